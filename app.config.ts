@@ -1,0 +1,15 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Twained',
+  slug: 'twained',
+  scheme: 'twained',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  ios: { bundleIdentifier: 'app.twained', supportsTablet: false },
+  android: { package: 'app.twained' },
+  web: { bundler: 'metro', output: 'single' },
+};
+
+export default config;
