@@ -12,6 +12,8 @@ module.exports = [
       'react-hooks/exhaustive-deps': 'error',
       'import/no-default-export': 'off',
       'no-console': 'error',
+      // The compiler reports real ones; a map of values and the type of its values share a name.
+      '@typescript-eslint/no-redeclare': 'off',
     },
   },
   { files: ['server/**', 'scripts/**', 'e2e/**', 'jest/**'], rules: { 'no-console': 'off' } },

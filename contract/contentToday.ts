@@ -1,0 +1,29 @@
+import type { ChallengeRecord } from './challenges';
+import type { CollectionRecord } from './contentCollections';
+import type { ConversationRecommendation } from './contentConversations';
+import type { TodayItemType } from './contentEnums';
+import type { ExerciseRecord } from './contentExercises';
+import type { CoupleGameRecord } from './contentGames';
+import type { QuestionPackRecord, QuestionRecord } from './contentQuestions';
+import type { QuizRecord } from './contentQuizzes';
+
+interface PayloadOfType {
+  [TodayItemType.Question]: QuestionRecord;
+  [TodayItemType.Quiz]: QuizRecord;
+  [TodayItemType.DailyTip]: ExerciseRecord;
+  [TodayItemType.Pack]: QuestionPackRecord;
+  [TodayItemType.Collection]: CollectionRecord;
+  [TodayItemType.CoupleGame]: CoupleGameRecord;
+  [TodayItemType.Challenge]: ChallengeRecord;
+  [TodayItemType.RecommendedForYou]: ConversationRecommendation;
+}
+
+/** One entry of the Today feed; the kinds without a payload carry null. */
+export type TodayItem = {
+  [Type in TodayItemType]: {
+    type: Type;
+    item: Type extends keyof PayloadOfType ? PayloadOfType[Type] : null;
+    /** Added by the Today tab: this is the entry at index 0. */
+    first?: boolean;
+  };
+}[TodayItemType];

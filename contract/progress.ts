@@ -1,0 +1,51 @@
+import type { TodayItem } from './contentToday';
+
+export interface TodayAnswer {
+  /** In display order. */
+  today: TodayItem[];
+}
+
+/** Counts of what each partner did; without `partnerQuestionCount` there are no partner figures. */
+export interface ActivitySummary {
+  userQuestionCount: number;
+  userQuizCount: number;
+  userGameCount: number;
+  userTipsCompletedCount?: number;
+  userTipsAnsweredCount?: number;
+  partnerQuestionCount?: number | null;
+  partnerQuizCount?: number;
+  partnerGameCount?: number;
+  partnerTipsCompletedCount?: number;
+  partnerTipsAnsweredCount?: number;
+  userCoupleGamesWon?: number;
+  partnerCoupleGamesWon?: number;
+}
+export interface SummaryAnswer {
+  summary: ActivitySummary;
+}
+
+export interface StreakResult {
+  success: boolean;
+  /** Absent when there is no open streak; the time is in milliseconds. */
+  streak?: { days: number; lastGoalUserTimestamp: number };
+}
+export interface OpenStreakAnswer {
+  streakResult: StreakResult;
+}
+
+export interface StreakDay {
+  marked: boolean;
+  start: boolean;
+  end: boolean;
+}
+export interface StreaksActivity {
+  /** From days as "yyyy-MM-dd" to both partners' marks. */
+  calendar: Record<string, { user?: StreakDay; partner?: StreakDay }>;
+  summary: {
+    currentStreak: { user: number; partner?: number };
+    longestStreak: { user: number };
+  };
+}
+export interface StreaksActivityAnswer {
+  streaksResult: { value: StreaksActivity };
+}

@@ -1,0 +1,104 @@
+import type { ProfileRecord } from './profile';
+import type { SupportedLanguages } from './profileEnums';
+
+export interface DeviceInfo {
+  uniqueId: string;
+  deviceId: string;
+  appVersion: string;
+  osVersion: string;
+  /** "none" when the messaging service gave no token in time. */
+  pushToken: string;
+  platform: string;
+  countryCode: string;
+  languageCode: string;
+}
+
+export interface ClientUserInfo {
+  userId: string;
+  email?: string | null;
+  /** IANA name. */
+  timezone: string;
+  /** Minutes, positive west of UTC. */
+  timezoneOffset: number;
+  adid?: string;
+  attribution?: object | null;
+  oneSignalId?: string;
+  idfa?: string;
+  androidId?: string;
+  facebookId?: string | null;
+  firebaseAppInstanceId?: string | null;
+}
+
+/** What this client can do. */
+export interface Capabilities {
+  hasCoupleGames: boolean;
+  hasChat: boolean;
+  hasNudges: boolean;
+  hasServerStreaks: boolean;
+  hasIterableSupport: boolean;
+  hasProfileUserInformationV2: boolean;
+  hasAmplitudeConversationAnsweredBackend: boolean;
+  hasChatWithinConversation: boolean;
+  hasConnectionMeter: boolean;
+  hasChallenges: boolean;
+  hasBrazeSdk: boolean;
+  hasBrazePushNotifications: boolean;
+  hasWelcomeBundle: boolean;
+  hasRecommendedForYou: boolean;
+  hasCoupleChatOnDiscuss: boolean;
+  hasGuidedConversations: boolean;
+  hasGuidedPacks: boolean;
+}
+
+/** The settings that the service keeps a copy of. */
+export interface MirroredSettings {
+  onboardingFinished?: boolean;
+  applicationRatingSubmitted?: boolean;
+  /** Milliseconds since the epoch. */
+  lastRatingShown?: number;
+}
+
+export interface RegisterRequest {
+  email: string | null;
+  locale: SupportedLanguages;
+  /** From each experiment's flag to the user's variant, "" without one. */
+  experiments: Record<string, string>;
+}
+export interface RegisterAnswer {
+  success: boolean;
+}
+
+export interface LogoutRequest {
+  deviceToken: string;
+}
+
+export interface RefreshSessionRequest {
+  device: DeviceInfo;
+  user: ClientUserInfo;
+}
+export interface InitUserRequest extends RefreshSessionRequest {
+  /** The app's whole settings record. */
+  settings: object;
+  capabilities: Capabilities;
+}
+export interface SessionAnswer {
+  profile: ProfileRecord;
+}
+
+export interface UserStatusAnswer {
+  /** The set-up of a new user is unfinished. */
+  initializationIsPending: boolean;
+}
+
+export interface UpdateSettingsRequest {
+  settings: MirroredSettings;
+}
+export interface ConsentRequest {
+  consent: boolean;
+}
+export interface UpdateCapabilitiesRequest {
+  capabilities: Capabilities;
+}
+export interface GeoLocalizationAnswer {
+  geoIp: { country: string; region: string };
+}
