@@ -7,7 +7,7 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: ['<rootDir>/jest/setup.ts'],
       transformIgnorePatterns: [
-        'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|lottie-react-native|react-redux|@reduxjs/.*|immer|firebase|@firebase/.*|swr|date-fns|stream-chat|standard-navigation)/)',
+        'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo[^/]*|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|lottie-react-native|react-redux|@reduxjs/.*|immer|firebase|@firebase/.*|swr|date-fns|stream-chat|standard-navigation)/)',
       ],
     },
     {

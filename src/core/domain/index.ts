@@ -1,0 +1,6 @@
+export * from './conversationTypes';
+export * from './equality';
+export * from './feedbackOptions';
+export * from './recommendations';
+export * from './sanitiseProfile';
+export * from './todayItems';
