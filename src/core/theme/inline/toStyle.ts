@@ -1,0 +1,52 @@
+import { dev } from '@/lib/config';
+
+import { keywords } from './keywords';
+import { scan, type Token } from './scan';
+import { shortKeys } from './shortKeys';
+
+export type ColorTable = { readonly [role: string]: string };
+export type AlphaFunction = (color: string | undefined, alpha: number) => string;
+
+const NUMBER = /^-?\d*\.?\d+$/;
+
+const report = (message: string, inline: unknown) => {
+  // eslint-disable-next-line no-console -- read by whoever writes the style, never by a user
+  if (dev()) console.error(message, inline);
+};
+
+/** Reads an inline text; a faulty token is left out and the rest still applies. */
+export const toStyle = (
+  text: string,
+  inline: unknown,
+  colors: ColorTable,
+  withAlpha: AlphaFunction,
+): object => {
+  const style: Record<string, unknown> = {};
+
+  const read = ({ value, isColor }: Token) => {
+    if (!isColor) return NUMBER.test(value) ? Number(value) : value;
+    if (value.indexOf('/', 1) === -1) return colors[value];
+    const [role = '', percent] = value.split('/');
+    return withAlpha(colors[role], Number(percent) / 100);
+  };
+
+  const applyKeyword = (keyword: string) => {
+    const properties = keywords[keyword];
+    if (properties) Object.assign(style, properties);
+    else report(`No handler found for keyword ${keyword}`, text);
+  };
+
+  scan(text, token => {
+    const { key, value, keyword, isKeyword } = token;
+    if (isKeyword) return applyKeyword(keyword);
+    if (!key) return report("A space was found but there's no key", text);
+    if (!value) return report(`A space was found but there's no value for ${key}`, inline);
+    const property = shortKeys[key];
+    if (!property) return report(`No style mapping found for ${key}`, text);
+    if (style[property]) {
+      report(`Duplicated style ${key} - ${property}. Will be overwritten.`, text);
+    }
+    style[property] = read(token);
+  });
+  return style;
+};

@@ -1,0 +1,62 @@
+import type { TextStyle } from 'react-native';
+
+import { android } from '@/lib/config';
+
+import { fontFamily, fontSize, letterSpacing, lineHeight } from './typeRules';
+
+type Preset = [
+  size: number,
+  weight: 'normal' | 'bold' | '500' | '600',
+  lineHeight: number,
+  letterSpacing?: number,
+  fontStyle?: 'italic',
+];
+
+const presets = {
+  largeTitle: [34, 'bold', 41, 0.4],
+  title1: [28, 'normal', 34, 0.38],
+  title1Bold: [28, 'bold', 34, 0.38],
+  title2: [22, 'normal', 28, 0.35],
+  title2Bold: [22, 'bold', 28, -0.26],
+  headline: [17, '600', 22, -0.43],
+  body: [17, 'normal', 22, -0.43],
+  bodyBold: [17, 'bold', 22, -0.43],
+  callout: [16, '600', 21, -0.31],
+  calloutSmall: [14, '600', 16, -0.15],
+  caption1: [14, 'normal', 16, -0.15],
+  caption1Bold: [14, '600', 16, -0.15],
+  caption1Italic: [14, 'normal', 16, -0.15, 'italic'],
+  caption2: [12, 'normal', 14],
+  caption2Semibold: [12, '600', 14],
+  caption2Italic: [12, 'normal', 14, undefined, 'italic'],
+  tabBar: [10, '500', 12, 0.12],
+  tabBarItalic: [10, 'normal', 12, 0.12, 'italic'],
+  androidHeadline: [16, '600', 20, -0.26],
+  iosFootnote: [13, 'normal', 18, -0.08],
+  videoTimestamp: [12, 'normal', 16, 0],
+} satisfies Record<string, Preset>;
+
+export type Typographies = keyof typeof presets;
+
+/** The names of the text presets, each under its own name. */
+export const Typographies = Object.fromEntries(Object.keys(presets).map(name => [name, name])) as {
+  readonly [Name in Typographies]: Name;
+};
+
+const toStyle = (color: string, [size, weight, height, spacing, fontStyle]: Preset): TextStyle => ({
+  fontStyle: fontStyle ?? 'normal',
+  color,
+  ...(android() && { includeFontPadding: false, backgroundColor: 'transparent' }),
+  fontSize: fontSize(size),
+  ...fontFamily(weight),
+  lineHeight: lineHeight(height),
+  ...(spacing !== undefined && { letterSpacing: letterSpacing(spacing) }),
+});
+
+export const Typography = (colors: { textColor: string }) =>
+  Object.fromEntries(
+    Object.entries<Preset>(presets).map(([name, preset]) => [
+      name,
+      toStyle(colors.textColor, preset),
+    ]),
+  ) as Record<Typographies, TextStyle>;

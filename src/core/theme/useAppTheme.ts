@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+
+import type { AppDimensions } from './appDimensions';
+import { darken, withAlpha } from './colorFunctions';
+import { Colors } from './colors';
+import { parseInline } from './inline/parseInline';
+import { Styles } from './styles';
+import { Typography } from './typography';
+import { useAppDimensions } from './useAppDimensions';
+
+const constants = {
+  colors: Colors,
+  typography: Typography(Colors),
+  styles: Styles,
+  withAlpha,
+  darken,
+  parseInline,
+};
+
+export type Theme = typeof constants & { dimensions: AppDimensions };
+
+/** The same record until the window or its insets change. */
+export const useAppTheme = (): Theme => {
+  const dimensions = useAppDimensions();
+  return useMemo(() => ({ ...constants, dimensions }), [dimensions]);
+};

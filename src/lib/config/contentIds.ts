@@ -1,0 +1,6 @@
+/** Items of the content system that the app knows by name; the content set must hold them. */
+export const GENERAL_TOPIC_ID = 'ctopicgeneral000000000001';
+export const D0_QUIZ_ID = 'cquizdayzero0000000000001';
+export const D0_COUPLE_GAME_ID = 'cgamedayzero0000000000001';
+export const ONBOARDING_QUESTION_ID = 'cquestiononboarding000001';
+export const QUESTION_PACK_COLLECTION_ID = 'packs';

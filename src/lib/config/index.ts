@@ -1,0 +1,5 @@
+export { buildSettings } from './buildSettings';
+export * from './contentIds';
+export { android, dev, ios } from './platform';
+export { API_URL } from './restAddress';
+export * from './serviceKeys';

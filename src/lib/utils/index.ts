@@ -1,0 +1,1 @@
+export { roundToDecimal } from './numbers';
