@@ -1,0 +1,36 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+
+import type { ModalScopeProps } from './modalScopeProps';
+import { PortalTarget } from './portalTarget';
+
+/**
+ * A layer over the whole host. While `active` it is the only part that can be used: the phone's way back asks
+ * to close it, and screen readers stay inside.
+ */
+export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
+  const addModal = useContext(PortalTarget)?.addModal;
+  const requestClose = useEffectEvent(() => onRequestClose?.());
+
+  useEffect(() => {
+    if (!active) return;
+    const reveal = addModal?.();
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      requestClose();
+      return true;
+    });
+    return () => {
+      subscription.remove();
+      reveal?.();
+    };
+  }, [active, addModal]);
+
+  return (
+    <View
+      {...props}
+      accessibilityViewIsModal={active}
+      onAccessibilityEscape={onRequestClose}
+      style={[StyleSheet.absoluteFill, style]}
+    />
+  );
+}

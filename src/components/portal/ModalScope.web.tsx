@@ -1,0 +1,48 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ModalScopeProps } from './modalScopeProps';
+import { blockBelow } from './blockBelow.web';
+import { PortalTarget } from './portalTarget.web';
+
+/** Keeps focus inside while `active`, closes with Escape, and gives the focus back afterwards. */
+export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
+  const ref = useRef<View>(null);
+  const host = useContext(PortalTarget);
+  const requestClose = useEffectEvent(() => onRequestClose?.());
+
+  useEffect(() => {
+    const layer = ref.current as unknown as HTMLElement | null;
+    if (!active || !layer) return;
+
+    const focusedBefore = document.activeElement;
+    const unblock = blockBelow(layer, host?.parentElement ?? layer.parentElement);
+    if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
+
+    const closeOnEscape = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented || layer.closest('[inert]')) return;
+      event.preventDefault();
+      requestClose();
+    };
+    document.addEventListener('keydown', closeOnEscape);
+
+    return () => {
+      document.removeEventListener('keydown', closeOnEscape);
+      unblock();
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+    };
+  }, [active, host]);
+
+  return (
+    <View
+      role="dialog"
+      aria-modal={active}
+      tabIndex={-1}
+      {...props}
+      ref={ref}
+      style={[StyleSheet.absoluteFill, styles.layer, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });

@@ -1,0 +1,3 @@
+export { ModalScope } from './ModalScope';
+export { Portal } from './Portal';
+export { PortalHost } from './PortalHost';

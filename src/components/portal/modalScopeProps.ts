@@ -1,0 +1,6 @@
+import type { ViewProps } from 'react-native';
+
+export interface ModalScopeProps extends ViewProps {
+  active: boolean;
+  onRequestClose?: () => void;
+}
