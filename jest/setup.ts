@@ -1,1 +1,3 @@
+jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
+
 export {};

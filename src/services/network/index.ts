@@ -1,0 +1,2 @@
+export { onReconnect } from './onReconnect';
+export { useIsConnected } from './useIsConnected';

@@ -1,0 +1,7 @@
+import { localPerformanceMetrics } from './localPerformanceMetrics';
+import type { PerformanceMetrics } from './performanceMetrics';
+
+export { measuredRequests } from './localPerformanceMetrics';
+export type { HttpMetric, PerformanceMetrics } from './performanceMetrics';
+
+export const performanceMetrics: PerformanceMetrics = localPerformanceMetrics;

@@ -1,0 +1,15 @@
+import type { MMKV } from 'react-native-mmkv';
+import type { KeyValueStore } from './keyValueStore';
+
+export const fromMmkv = (mmkv: MMKV): KeyValueStore => ({
+  getString: key => mmkv.getString(key),
+  set: (key, text) => mmkv.set(key, text),
+  remove: key => void mmkv.remove(key),
+  contains: key => mmkv.contains(key),
+  getAllKeys: () => mmkv.getAllKeys(),
+  clearAll: () => mmkv.clearAll(),
+  onChange(callback) {
+    const listener = mmkv.addOnValueChangedListener(callback);
+    return () => listener.remove();
+  },
+});
