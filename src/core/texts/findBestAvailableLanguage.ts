@@ -1,0 +1,9 @@
+import { SupportedLanguages } from '@contract/profile';
+
+import { getLanguageCode } from '@/lib/locale';
+
+export const findBestAvailableLanguage = (useDevice = true): SupportedLanguages => {
+  const code = useDevice && getLanguageCode();
+  const matching = code && Object.values(SupportedLanguages).find(tag => tag.includes(code));
+  return matching || SupportedLanguages.English;
+};

@@ -1,0 +1,44 @@
+import { act, render } from '@testing-library/react-native';
+import { getLocales } from 'expo-localization';
+import { Text } from 'react-native';
+
+import { findBestAvailableLanguage, getCurrentLocale, initI18n, switchTexts, t } from '.';
+import { useTranslation } from './useTranslation';
+
+jest.mock('expo-localization');
+jest.mock('./de-DE.json', () => ({ misc: { edit: 'Bearbeiten' } }));
+
+test('only the first start sets the language, and a switch redraws what is on screen', async () => {
+  expect(getCurrentLocale()).toBeUndefined();
+  await initI18n();
+  await initI18n('de-DE');
+  expect(getCurrentLocale()).toBe('en-US');
+
+  const functions = new Set<unknown>();
+  const Edit = () => {
+    const translate = useTranslation();
+    functions.add(translate);
+    return <Text>{translate('misc.edit')}</Text>;
+  };
+  const screen = render(<Edit />);
+  screen.getByText('Edit');
+  screen.rerender(<Edit />);
+  expect(functions.size).toBe(1);
+
+  act(() => switchTexts('de-DE'));
+  screen.getByText('Bearbeiten');
+  expect(functions.size).toBe(2);
+  expect(t('misc.edit')).toBe('Bearbeiten');
+  expect(t('misc.year')).toBe('Year');
+});
+
+test.each([
+  ['de', true, 'de-DE'],
+  ['de', false, 'en-US'],
+  ['fr', true, 'fr-FR'],
+  ['es', true, 'en-US'],
+  [null, true, 'en-US'],
+])('a device set to %s (used: %s) gets %s', (languageCode, useDevice, tag) => {
+  jest.mocked(getLocales).mockReturnValue([{ languageCode }] as ReturnType<typeof getLocales>);
+  expect(findBestAvailableLanguage(useDevice)).toBe(tag);
+});

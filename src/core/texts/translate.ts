@@ -1,0 +1,29 @@
+import { SupportedLanguages } from '@contract/profile';
+
+import type { TextTable } from './tables';
+import type { TextKey } from './textKeys';
+
+/** Values for the placeholders, by name; `count` also chooses between singular and plural. */
+export type TextOptions = {
+  readonly count?: number;
+  readonly [name: string]: string | number | null | undefined;
+};
+
+export type Translate = (key: TextKey, options?: TextOptions) => string;
+
+const isPlural = (count: number, language: string) =>
+  language === SupportedLanguages.French ? Math.abs(count) > 1 : Math.abs(count) !== 1;
+
+const PLACEHOLDER = /%\{([^}]+)\}/g;
+
+export const makeTranslate =
+  (language: string, tableOf: (language: string) => TextTable): Translate =>
+  (key, options = {}) => {
+    const find = (searched: string) => {
+      const table = tableOf(searched);
+      const plural = options.count !== undefined && isPlural(options.count, searched);
+      return (plural && table.get(`${key}_plural`)) || table.get(key);
+    };
+    const text = find(language) || find(SupportedLanguages.English) || key;
+    return text.replace(PLACEHOLDER, (_, name: string) => String(options[name] ?? ''));
+  };
