@@ -8,7 +8,7 @@ const useLocal = dev() && buildSettings.USE_LOCAL === 'true';
 
 export const API_URL: string | undefined = useLocal ? localRestAddress() : buildSettings.GCP_API;
 
-if (dev()) {
+if (dev() && process.env.NODE_ENV !== 'test') {
   const dateTimezoneOffset = new Date().getTimezoneOffset();
   const information = { API_URL, USE_LOCAL: useLocal, dateTimezoneOffset };
   // eslint-disable-next-line no-console -- which server a build talks to is the first thing to check

@@ -1,0 +1,20 @@
+/** Tells cache keys apart; no safeguard against anyone. */
+export const hashCode = (text: string): number => {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) {
+    hash = (Math.imul(31, hash) + text.charCodeAt(index)) | 0;
+  }
+  return hash;
+};
+
+/** At least six characters on one line, with a digit, a small and a capital letter among them. */
+export const validatePassword = (password: string): boolean =>
+  /^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z]).{6,}$/m.test(password);
+
+export const capitalise = <Text extends string | undefined>(text: Text): Text =>
+  (text && text.charAt(0).toUpperCase() + text.slice(1)) as Text;
+
+export const toStringMap = (record: object): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]: [string, unknown]) => [name, String(value ?? '')]),
+  );
