@@ -1,0 +1,14 @@
+import { drawIcons } from './icons/drawIcons';
+
+const tasks: Record<string, () => void | Promise<void>> = { icons: drawIcons };
+
+async function main() {
+  const wanted = process.argv.slice(2);
+  for (const [name, draw] of Object.entries(tasks)) {
+    if (wanted.length && !wanted.includes(name)) continue;
+    await draw();
+    console.log(`drew ${name}`);
+  }
+}
+
+void main();
