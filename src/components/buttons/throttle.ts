@@ -1,0 +1,46 @@
+type Callback<Args extends unknown[]> = (...args: Args) => void;
+
+/** Runs the first call, and the latest of those that follow it once the window has passed. */
+export function throttled<Args extends unknown[]>(callback: Callback<Args>, ms: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: Args | undefined;
+
+  const open = () => {
+    timer = setTimeout(() => {
+      timer = undefined;
+      if (!waiting) return;
+      const args = waiting;
+      waiting = undefined;
+      open();
+      callback(...args);
+    }, ms);
+  };
+
+  return (...args: Args) => {
+    if (timer) {
+      waiting = args;
+      return;
+    }
+    open();
+    callback(...args);
+  };
+}
+
+/** Answers yes to the first question and no to those that follow it within the window. */
+export function firstOfWindow(ms: number) {
+  let last = -Infinity;
+  return () => {
+    const now = performance.now();
+    if (now - last < ms) return false;
+    last = now;
+    return true;
+  };
+}
+
+/** Runs the first call and drops those that follow it within the window. */
+export function asThrottled<Args extends unknown[]>(callback: Callback<Args>, ms = 600) {
+  const isFirst = firstOfWindow(ms);
+  return (...args: Args) => {
+    if (isFirst()) callback(...args);
+  };
+}

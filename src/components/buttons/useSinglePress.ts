@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+import { firstOfWindow } from './throttle';
+
+/**
+ * A double tap is one press. The window outlives a redraw with a new handler, which is what the
+ * first press often brings about.
+ */
+export function useSinglePress<Args extends unknown[]>(onPress?: (...args: Args) => void) {
+  const [isFirst] = useState(() => firstOfWindow(250));
+  return (...args: Args) => {
+    if (isFirst()) onPress?.(...args);
+  };
+}

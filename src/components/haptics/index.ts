@@ -1,0 +1,7 @@
+export {
+  vibrateError,
+  vibrateLight,
+  vibrateMedium,
+  vibrateSuccess,
+  vibrateWarning,
+} from './haptics';

@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { parseInline } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import type { PressableProps } from '../buttons/Pressable';
+
+import { iconColor } from './iconColor';
+import type { IconColor } from './iconColor';
+import type { IconName } from './iconNames';
+import { ICONS } from './icons';
+import { PictureIcon } from './PictureIcon';
+import { useIconLabel } from './useIconLabel';
+
+export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disabled'> {
+  /** A name of the set, or the address of a picture that is drawn in the icon's colour. */
+  icon?: IconName | (string & {});
+  size?: number;
+  width?: number;
+  height?: number;
+  aspectRatio?: number;
+  /** Degrees, clockwise. */
+  rotate?: number;
+  color?: IconColor;
+  light?: boolean;
+  /** Without a colour: a picture keeps its own. */
+  original?: boolean;
+  disabled?: boolean;
+  /** Invisible, in its place. */
+  hidden?: boolean;
+}
+
+const isNamed = (icon: string): icon is IconName => icon in ICONS;
+
+export const ImageIcon = memo(function ImageIcon({
+  icon = '',
+  size = 24,
+  width = size,
+  height = size,
+  aspectRatio = 1,
+  rotate = 0,
+  color,
+  light,
+  original,
+  disabled,
+  hidden,
+  style,
+  inline,
+  onPress,
+  ...rest
+}: ImageIconProps) {
+  const name = useIconLabel(icon);
+  const Icon = isNamed(icon) ? ICONS[icon]() : PictureIcon;
+  const drawing = (
+    <Icon
+      icon={icon}
+      width={width}
+      height={(height || size) / aspectRatio}
+      opacity={disabled ? 0.2 : hidden ? 0 : 1}
+      rotate={rotate}
+      {...iconColor({ color, light, original })}
+    />
+  );
+  const look = [styles.centre, style, parseInline(inline)];
+
+  if (!onPress) {
+    return (
+      <View {...rest} style={look}>
+        {drawing}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityLabel={name}
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={20}
+      {...rest}
+      style={look}
+    >
+      {drawing}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({ centre: { alignItems: 'center', justifyContent: 'center' } });

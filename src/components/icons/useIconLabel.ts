@@ -1,0 +1,50 @@
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+
+import type { IconName } from './iconNames';
+
+/** What a control says that shows nothing but this icon. */
+const names: Partial<Record<IconName, TextKey>> = {
+  addIcon: 'accessibility.add',
+  addReactionIcon: 'daily-question.add_reaction',
+  backIcon: 'accessibility.back',
+  bookmarkIcon: 'packs.more_options_bookmark',
+  bookmarkedIcon: 'packs.more_options_unbookmark',
+  cameraIcon: 'accessibility.choose_photo',
+  chatIcon: 'accessibility.comments',
+  closeIcon: 'accessibility.close',
+  commentIcon: 'accessibility.comments',
+  copyIcon: 'accessibility.copy',
+  copyIdIcon: 'accessibility.copy',
+  editIcon: 'misc.edit',
+  ffrwIcon: 'accessibility.forward',
+  flattenShareIcon: 'sharing.share_generic_cta',
+  forwardIcon: 'accessibility.forward',
+  heartCameraIcon: 'accessibility.choose_photo',
+  infoIcon: 'accessibility.information',
+  infoWhiteIcon: 'accessibility.information',
+  likeIcon: 'accessibility.like',
+  likeOffIcon: 'accessibility.like',
+  likeOnIcon: 'accessibility.like',
+  moreIcon: 'accessibility.more',
+  notificationsIcon: 'accessibility.notifications',
+  overflowMenuIcon: 'accessibility.more',
+  pauseIcon: 'accessibility.pause',
+  pencilIcon: 'misc.edit',
+  pictureIcon: 'accessibility.choose_photo',
+  playIcon: 'guided-conversations.play',
+  replayIcon: 'guided-conversations.replay',
+  rewindIcon: 'accessibility.rewind',
+  sendMessageIcon: 'accessibility.send',
+  settingsIcon: 'accessibility.settings',
+  shareIcon: 'sharing.share_generic_cta',
+  thumbsDownIcon: 'accessibility.dislike',
+  thumbsUpIcon: 'accessibility.like',
+  unbookmarkedIcon: 'packs.more_options_bookmark',
+};
+
+export function useIconLabel(icon?: string) {
+  const translate = useTranslation();
+  const name = icon && names[icon as IconName];
+  return name ? translate(name) : undefined;
+}

@@ -1,0 +1,30 @@
+import { memo } from 'react';
+
+import { Colors, Styles, parseInline } from '@/core/theme';
+
+import { Image } from './Image';
+import type { ImageProps } from './Image';
+
+export interface AvatarProps extends ImageProps {
+  uri?: string;
+  size?: number;
+}
+
+export const Avatar = memo(function Avatar({
+  uri,
+  size = 24,
+  inline,
+  style,
+  ...rest
+}: AvatarProps) {
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const background = { backgroundColor: Colors.primaryColorLight };
+  return (
+    <Image
+      source={{ uri }}
+      placeholder={false}
+      {...rest}
+      style={[Styles.lowShadow, background, circle, parseInline(inline, style)]}
+    />
+  );
+});

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import type { TextProps } from 'react-native';
+
+import { useTranslation } from '@/core/texts';
+import type { TextKey, TextOptions } from '@/core/texts';
+
+import { labelStyle } from './labelStyle';
+import type { LabelLook } from './labelStyle';
+import { pseudolocalise } from './pseudolocalise';
+import { usePseudolocalisation } from './usePseudolocalisation';
+
+export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, LabelLook {
+  /** Key of the text to show, with the values to fill in; `children` are shown without it. */
+  tr?: TextKey;
+  trOptions?: TextOptions;
+  children?: ReactNode;
+}
+
+export const Label = memo(function Label(props: LabelProps) {
+  const { tr, trOptions, children, inline: _inline, style: _style, ...rest } = props;
+  const translate = useTranslation();
+  const isPseudolocalised = usePseudolocalisation();
+
+  const content = tr ? translate(tr, trOptions) : children;
+  const isText = typeof content === 'string';
+  if (!isText && typeof content !== 'number' && !Array.isArray(content)) return null;
+
+  return (
+    <Text
+      maxFontSizeMultiplier={1.3}
+      allowFontScaling={!props.largeTitle}
+      {...rest}
+      style={labelStyle(props)}
+    >
+      {isText && isPseudolocalised ? pseudolocalise(content) : content}
+    </Text>
+  );
+});
