@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { getLocales } from 'expo-localization';
+import { getLocales, type Locale } from 'expo-localization';
 import { Text } from 'react-native';
 
 import { findBestAvailableLanguage, getCurrentLocale, initI18n, switchTexts, t } from '.';
@@ -39,6 +39,6 @@ test.each([
   ['es', true, 'en-US'],
   [null, true, 'en-US'],
 ])('a device set to %s (used: %s) gets %s', (languageCode, useDevice, tag) => {
-  jest.mocked(getLocales).mockReturnValue([{ languageCode }] as ReturnType<typeof getLocales>);
+  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
   expect(findBestAvailableLanguage(useDevice)).toBe(tag);
 });

@@ -1,11 +1,10 @@
-import { roundToDecimal } from '@/lib/utils';
+import { roundToDecimal, STD_WIDTH } from '@/lib/utils';
 
-const NARROWEST = 375;
 const ratio = (width: number, height: number) => roundToDecimal(width / height, 4);
 
 /** Width over height of full-width elements whose height is fixed, for a window and its safe top. */
 export const appDimensions = (viewportWidth: number, top: number) => {
-  const width = Math.max(viewportWidth, NARROWEST);
+  const width = Math.max(viewportWidth, STD_WIDTH);
   return {
     cardRatio: ratio(width - 40, 220),
     tallCardRatio: ratio(width - 40, 300),

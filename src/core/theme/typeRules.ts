@@ -1,14 +1,13 @@
 import { Dimensions, PixelRatio, StatusBar, type TextStyle } from 'react-native';
 
 import { android } from '@/lib/config';
-
-const REFERENCE_HEIGHT = 667;
+import { STD_HEIGHT } from '@/lib/utils';
 
 /** How long the screen is beside the one the type was drawn for; read once, whatever the rotation. */
 const screenFactor = (() => {
   const { width, height } = Dimensions.get('window');
   const longSide = width > height ? width : height - (StatusBar.currentHeight ?? 0);
-  return longSide / REFERENCE_HEIGHT;
+  return longSide / STD_HEIGHT;
 })();
 
 /** Android phones are often short: type shrinks with them, but never grows. */

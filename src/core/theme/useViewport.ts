@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
-const REFERENCE_WIDTH = 375;
+import { STD_WIDTH } from '@/lib/utils';
 
 /** The window in whole points, and sizes drawn for the reference screen shrunk to a narrower one. */
 export const useViewport = () => {
@@ -10,7 +10,7 @@ export const useViewport = () => {
   const height = Math.ceil(frame.height);
   return useMemo(() => {
     const normalizeWidth = (x: number) =>
-      width < REFERENCE_WIDTH ? Math.floor((width * x) / REFERENCE_WIDTH) : x;
+      width < STD_WIDTH ? Math.floor((width * x) / STD_WIDTH) : x;
     return { width, height, normalizeWidth };
   }, [width, height]);
 };

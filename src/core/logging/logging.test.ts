@@ -1,0 +1,92 @@
+import { recordedCalls } from '@/services/recording';
+
+import { logError, logFirebaseError, logInfo, logNonFatal, logWarn } from '.';
+
+type Levels = 'error' | 'warn' | 'info' | 'log';
+const written = (['error', 'warn', 'info', 'log'] satisfies Levels[]).map(level =>
+  jest.spyOn(console, level).mockImplementation(),
+);
+
+/** What reached crash reporting, monitoring and the console because of `log`. */
+const effects = (log: () => void) => {
+  const before = recordedCalls().length;
+  written.forEach(spy => spy.mockClear());
+  log();
+  const calls = recordedCalls().slice(before);
+  return {
+    reports: calls.filter(call => call.service === 'crashReporting').map(call => call.inputs[0]),
+    entries: calls.filter(call => call.service === 'monitoring').map(call => call.inputs),
+    lines: written.reduce((sum, spy) => sum + spy.mock.calls.length, 0),
+  };
+};
+
+const refused = new Error('refused');
+
+test.each<[string, () => void, unknown[], unknown[]]>([
+  [
+    'an error with a place',
+    () => logError(refused, 'Could not save'),
+    [refused],
+    ['error', 'Could not save', { errorMessage: 'refused' }],
+  ],
+  [
+    'an error alone',
+    () => logError(refused),
+    [refused],
+    ['error', 'refused', { errorMessage: 'refused' }],
+  ],
+  [
+    'a lone text',
+    () => logError('offline'),
+    ['offline'],
+    ['error', 'Empty error message', { errorMessage: 'offline' }],
+  ],
+  [
+    'a record with a message',
+    () => logError({ message: 'status 500' }),
+    ['status 500'],
+    ['error', 'status 500', { errorMessage: undefined }],
+  ],
+  [
+    'a record without one',
+    () => logError({ status: 500 }),
+    [],
+    ['error', 'Empty error message', { errorMessage: undefined }],
+  ],
+  [
+    'nothing at all',
+    () => logError(undefined),
+    [],
+    ['error', 'Empty error message', { errorMessage: undefined }],
+  ],
+  [
+    'an empty note',
+    () => logNonFatal(''),
+    [new Error('')],
+    ['info', 'Empty error message', { errorMessage: '' }],
+  ],
+  [
+    'a failed sign-in',
+    () => logFirebaseError({ code: 'auth/user-disabled', message: 'disabled' }, 'Sign in'),
+    [new Error('disabled')],
+    ['error', 'Sign in', { errorMessage: 'disabled' }],
+  ],
+  [
+    'a warning about known noise',
+    () => logWarn('timeout of 9876ms exceeded'),
+    ['timeout of 9876ms exceeded'],
+    ['info', 'timeout of 9876ms exceeded', undefined],
+  ],
+  ['a note', () => logInfo('started'), ['started'], ['info', 'started', undefined]],
+])('%s reaches both services and the console', (_, log, reports, entry) => {
+  expect(effects(log)).toEqual({ reports, entries: [entry], lines: 1 });
+});
+
+test.each<[string, () => void]>([
+  ['a noisy error', () => logError(new Error('x: timeout of 9876ms exceeded'), 'Chat')],
+  ['a noisy place', () => logError(refused, 'initial WS connection could not be established')],
+  ['being offline', () => logFirebaseError({ code: 'auth/network-request-failed', message: '' })],
+  ['no failure', () => logFirebaseError(null)],
+])('%s reaches nobody', (_, log) => {
+  expect(effects(log)).toEqual({ reports: [], entries: [], lines: 0 });
+});

@@ -1,0 +1,9 @@
+import { recording } from '../recording';
+import type { CrashReporting } from './crashReporting';
+
+export const localCrashReporting: CrashReporting = recording('crashReporting', {
+  start() {},
+  report() {},
+  leaveBreadcrumb() {},
+  setUser() {},
+});

@@ -1,0 +1,10 @@
+import { recording } from '../recording';
+import type { Monitoring } from './monitoring';
+
+export const localMonitoring: Monitoring = recording('monitoring', {
+  async start() {},
+  setUser() {},
+  setAttributes() {},
+  log() {},
+  trackViews() {},
+});

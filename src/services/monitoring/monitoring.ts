@@ -1,0 +1,23 @@
+export type MonitoringConfiguration = {
+  clientToken: string;
+  environment: string;
+  applicationId: string;
+  trackInteractions: boolean;
+  trackResources: boolean;
+  trackErrors: boolean;
+  nativeCrashReportEnabled?: boolean;
+  serviceName?: string;
+  /** Per cent of the sessions. */
+  sessionSamplingRate?: number;
+  firstPartyHosts?: string[];
+};
+
+/** Keeps levelled logs and follows real sessions. Without `start` every call has no effect there. */
+export type Monitoring = {
+  start(configuration: MonitoringConfiguration): Promise<void>;
+  setUser(user: { id?: string }): void;
+  setAttributes(attributes: object): void;
+  log(level: 'info' | 'error', message: string, context?: object): void;
+  /** Takes the reference of the navigation container; every route it shows is a view. */
+  trackViews(navigation: unknown): void;
+};

@@ -1,0 +1,2 @@
+export { recordedCalls, type RecordedCall } from './recordedCalls';
+export { recording } from './recording';
