@@ -1,0 +1,38 @@
+import Svg, { Path } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
+
+import { parseInline } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+import { logoHalves } from './logoHalves';
+
+export interface LogoHalfProps extends SvgProps {
+  inline?: InlineStyle;
+}
+
+/** One half of the mark. Of width and height, the missing one follows the drawing's proportion. */
+export function LogoHalf({
+  side,
+  width,
+  height,
+  fill,
+  color,
+  inline,
+  style,
+  ...rest
+}: LogoHalfProps & { side: keyof typeof logoHalves }) {
+  const half = logoHalves[side];
+  const ratio = half.width / half.height;
+  const drawnHeight = height ?? (width === undefined ? half.height : Number(width) / ratio);
+  return (
+    <Svg
+      {...rest}
+      width={width ?? Number(drawnHeight) * ratio}
+      height={drawnHeight}
+      viewBox={`0 0 ${half.width} ${half.height}`}
+      style={[parseInline(inline), style]}
+    >
+      <Path d={half.d} fill={fill ?? color} />
+    </Svg>
+  );
+}
