@@ -1,5 +1,6 @@
 // The kit's one public entry. Each name loads its module when it is first used.
 export { Badge } from './badges/Badge';
+export { Button } from './buttons/Button';
 export { Pressable } from './buttons/Pressable';
 export { ImageIcon } from './icons/ImageIcon';
 export { Avatar } from './images/Avatar';

@@ -44,7 +44,7 @@ const base: ViewStyle = {
   minWidth: Math.min(Dimensions.get('screen').width * 0.42, 160),
 };
 
-function colours(look: ButtonLook) {
+export function buttonColours(look: ButtonLook) {
   const named = (Object.keys(schemes) as Scheme[]).find(name => look[name]) ?? 'primary';
   const { background, label, shadow } = schemes[named];
   const own = { background: look.color ?? background, label: look.textColor ?? label };
@@ -60,7 +60,7 @@ const growing = ({ height, minHeight = height, ...style }: FlatStyle): FlatStyle
 });
 
 export function extractStyle(look: ButtonLook, safeBottom: number) {
-  const { background, label, shadow } = colours(look);
+  const { background, label, shadow } = buttonColours(look);
   const computed: ViewStyle[] = [
     base,
     shadow,

@@ -6,9 +6,9 @@ import { firstOfWindow } from './throttle';
  * A double tap is one press. The window outlives a redraw with a new handler, which is what the
  * first press often brings about.
  */
-export function useSinglePress<Args extends unknown[]>(onPress?: (...args: Args) => void) {
+export function useSinglePress(onPress: () => void) {
   const [isFirst] = useState(() => firstOfWindow(250));
-  return (...args: Args) => {
-    if (isFirst()) onPress?.(...args);
+  return () => {
+    if (isFirst()) onPress();
   };
 }

@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { RectButton } from 'react-native-gesture-handler';
+
+import { useSafeDimensions } from '@/core/theme';
+import { android } from '@/lib/config';
+
+import { ButtonContent } from './ButtonContent';
+import type { ButtonProps } from './buttonProps';
+import { extractStyle } from './extractStyle';
+import { NativeButton } from './NativeButton';
+import { Pressable } from './Pressable';
+import { useSinglePress } from './useSinglePress';
+
+function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProps) {
+  const { style: _style, inline: _inline, children: _children, ...rest } = props;
+  const { bottom } = useSafeDimensions();
+  const { container, label, disabledLayer } = extractStyle(props, bottom);
+  const press = useSinglePress(onPress);
+  const isDisabled = !!(props.loading || props.disabled);
+
+  const content = (
+    <>
+      {disabledLayer && <View style={disabledLayer} />}
+      <ButtonContent {...props} color={label} />
+    </>
+  );
+  if (rect && android()) {
+    return (
+      <RectButton testID={testID} enabled={!isDisabled} onPress={press} style={container}>
+        {content}
+      </RectButton>
+    );
+  }
+  return (
+    <Pressable
+      {...rest}
+      button
+      testID={testID}
+      aria-busy={props.loading}
+      disabled={isDisabled}
+      onPress={press}
+      style={container}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+/** Its label is what a screen reader says; `testID` is for tests. */
+export const Button = memo(function Button(props: ButtonProps) {
+  return props.native ? <NativeButton {...props} /> : <FilledButton {...props} />;
+});

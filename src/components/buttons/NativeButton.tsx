@@ -1,0 +1,35 @@
+import { parseInline } from '@/core/theme';
+
+import { Label } from '../text/Label';
+
+import type { ButtonProps } from './buttonProps';
+import { buttonColours } from './extractStyle';
+import { Pressable } from './Pressable';
+import { useSinglePress } from './useSinglePress';
+
+export function NativeButton({
+  tr,
+  trOptions,
+  children,
+  onPress,
+  loading,
+  disabled,
+  style,
+  inline,
+  ...rest
+}: ButtonProps) {
+  const isDisabled = loading || disabled;
+  return (
+    <Pressable
+      testID="native_button"
+      {...rest}
+      disabled={isDisabled}
+      onPress={useSinglePress(onPress)}
+      style={[{ padding: 10 }, style, parseInline(inline), { opacity: isDisabled ? 0.4 : 1 }]}
+    >
+      <Label callout color={buttonColours(rest).label} tr={tr} trOptions={trOptions}>
+        {children}
+      </Label>
+    </Pressable>
+  );
+}
