@@ -1,6 +1,10 @@
 import { drawIcons } from './icons/drawIcons';
+import { drawWordMarks } from './logos/drawWordMarks';
 
-const tasks: Record<string, () => void | Promise<void>> = { icons: drawIcons };
+const tasks: Record<string, () => void | Promise<void>> = {
+  icons: drawIcons,
+  wordmarks: drawWordMarks,
+};
 
 async function main() {
   const wanted = process.argv.slice(2);

@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import opentype from 'opentype.js';
+import svgpath from 'svgpath';
+
+const typefaces = {
+  fredoka: ['@fontsource/fredoka', 'fredoka-latin-600-normal.woff'],
+  nunito: ['@fontsource/nunito', 'nunito-latin-800-normal.woff'],
+} as const;
+
+interface Frame {
+  left: number;
+  right: number;
+  /** Where the letters stand. */
+  baseline: number;
+  /** Extra room between letters, in parts of the type size. */
+  letterSpacing?: number;
+}
+
+/** The outlines of a text, as large as its frame is wide. */
+export function letters(text: string, typeface: keyof typeof typefaces, frame: Frame) {
+  const [family, file] = typefaces[typeface];
+  const folder = dirname(require.resolve(`${family}/package.json`));
+  const data = readFileSync(join(folder, 'files', file));
+  const font = opentype.parse(
+    data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength),
+  );
+  const options = { letterSpacing: frame.letterSpacing ?? 0 };
+  const box = font.getPath(text, 0, 0, 100, options).getBoundingBox();
+  const size = (100 * (frame.right - frame.left)) / (box.x2 - box.x1);
+  const path = font.getPath(
+    text,
+    frame.left - (box.x1 * size) / 100,
+    frame.baseline,
+    size,
+    options,
+  );
+  return svgpath(path.toPathData(3)).rel().round(2).toString();
+}

@@ -1,0 +1,39 @@
+import Svg, { G, Path } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
+
+import { title } from '@assets/wordmarks.json';
+
+import { logoHalves } from '../shapes/logoHalves';
+import { Colors } from '@/core/theme';
+
+interface TextLogoProps extends SvgProps {
+  height?: number;
+  /** The lettering and the left half of the mark. */
+  color1?: string;
+  /** The right half of the mark. */
+  color2?: string;
+}
+
+/** The mark and the product's name beside it. */
+export const TextLogo = ({
+  height = 40,
+  color1 = Colors.light,
+  color2 = Colors.secondaryColor,
+  ...rest
+}: TextLogoProps) => (
+  <Svg
+    width={height * 5.38}
+    height={height}
+    viewBox="0 0 215 40"
+    aria-label="Twained"
+    role="img"
+    {...rest}
+  >
+    <G fill="none" fillRule="evenodd">
+      <Path d="M0 0H215V40H0Z" />
+      <Path d={title} fill={color1} fillRule="nonzero" />
+      <Path d={logoHalves.right.d} fill={color2} transform="translate(20 2) scale(0.36)" />
+      <Path d={logoHalves.left.d} fill={color1} transform="translate(2 14.8) scale(0.19)" />
+    </G>
+  </Svg>
+);

@@ -1,0 +1,3 @@
+export { KindoraLogo } from './KindoraLogo';
+export { TwainedLogo } from './TwainedLogo';
+export { TextLogo } from './TextLogo';
