@@ -1,3 +1,4 @@
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
+jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
 
 export {};

@@ -1,7 +1,6 @@
 import { localPerformanceMetrics } from './localPerformanceMetrics';
 import type { PerformanceMetrics } from './performanceMetrics';
 
-export { measuredRequests } from './localPerformanceMetrics';
 export type { HttpMetric, PerformanceMetrics } from './performanceMetrics';
 
 export const performanceMetrics: PerformanceMetrics = localPerformanceMetrics;

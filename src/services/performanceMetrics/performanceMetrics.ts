@@ -1,9 +1,8 @@
 export type HttpMetric = {
-  start(): void;
   stop(outcome: { status?: number; contentType?: string }): void;
 };
 
 /** Measures how requests do in the field: how long they take and how they end. */
 export type PerformanceMetrics = {
-  httpMetric(path: string, method: string): HttpMetric;
+  startHttpMetric(path: string, method: string): HttpMetric;
 };

@@ -1,9 +1,7 @@
-import { createMMKV } from 'react-native-mmkv';
-import { fromMmkv } from './fromMmkv';
 import type { KeyValueStore } from './keyValueStore';
+import { openStore } from './openStore';
 
 let plainStore: KeyValueStore | undefined;
 
 /** The one store without encryption, for nothing that is private. */
-export const getPlainStore = () =>
-  (plainStore ??= fromMmkv(createMMKV({ id: 'twained-plain-storage' })));
+export const getPlainStore = () => (plainStore ??= openStore('twained-plain-storage'));

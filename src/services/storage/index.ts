@@ -1,4 +1,4 @@
-export { deleteMMKV as deleteStore } from 'react-native-mmkv';
+export { createMemoryStore } from './createMemoryStore';
 export { getPlainStore } from './getPlainStore';
 export type { KeyValueStore } from './keyValueStore';
 export { openEncryptedStore } from './openEncryptedStore';

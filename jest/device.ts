@@ -1,0 +1,17 @@
+import { createMemoryStore } from '@/services/storage/createMemoryStore';
+
+type Device = { stores: Map<string, Map<string, string>> };
+
+// Stays when the modules of a test are loaded afresh, as a device outlives its apps.
+const device = ((globalThis as { device?: Device }).device ??= { stores: new Map() });
+
+/** The texts that the store with this id holds on the device. */
+export function storedTexts(id: string): Map<string, string> {
+  const texts = device.stores.get(id) ?? new Map<string, string>();
+  device.stores.set(id, texts);
+  return texts;
+}
+
+export const wipeDevice = () => device.stores.forEach(texts => texts.clear());
+
+export const openStore = (id: string) => createMemoryStore(storedTexts(id));
