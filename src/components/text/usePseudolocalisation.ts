@@ -1,1 +1,7 @@
-export const usePseudolocalisation = () => false;
+import { useContext } from 'react';
+
+import { SettingsContext } from '@/core/settings';
+
+/** Texts show outside the settings' provider too, as on the screen after a crash. */
+export const usePseudolocalisation = () =>
+  !!useContext(SettingsContext)?.settings.pseudolocalizationEnabled;

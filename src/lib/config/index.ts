@@ -3,3 +3,4 @@ export * from './contentIds';
 export { android, dev, ios } from './platform';
 export { API_URL } from './restAddress';
 export * from './serviceKeys';
+export { storeLinks } from './storeLinks';

@@ -1,0 +1,110 @@
+import { memo } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { android } from '@/lib/config';
+
+import { Switch } from '../choices/Switch';
+import { ImageIcon } from '../icons/ImageIcon';
+import type { IconName } from '../icons/iconNames';
+import { Filler } from '../layout/Filler';
+import { Label } from '../text/Label';
+
+import { Pressable } from './Pressable';
+import type { PressableProps } from './Pressable';
+
+export interface IconButtonProps extends PressableProps {
+  icon?: IconName;
+  iconColor?: string;
+  tr?: TextKey;
+  /** The label, when `tr` is not given. */
+  children?: ReactNode;
+  dark?: boolean;
+  textColor?: string;
+  secondaryText?: string;
+  /** In place of the secondary text. */
+  secondary?: ReactElement;
+  toggle?: { toggled: boolean; onToggle: (toggled: boolean) => void; color?: string };
+  /** Shows the arrow although the press is handled around the row. */
+  pressable?: boolean;
+  /** Lines above and below, or below only. */
+  atBottom?: boolean;
+  onlyBottom?: boolean;
+}
+
+export const IconButton = memo(function IconButton({
+  icon,
+  iconColor = Colors.dark,
+  tr,
+  children,
+  dark = true,
+  textColor,
+  secondaryText,
+  secondary,
+  toggle,
+  onPress,
+  pressable,
+  disabled,
+  atBottom = true,
+  onlyBottom = false,
+  style,
+  ...rest
+}: IconButtonProps) {
+  const translate = useTranslation();
+  const text = tr ? translate(tr) : children;
+  const lines = {
+    borderTopWidth: onlyBottom ? 0 : 1,
+    borderBottomWidth: atBottom || onlyBottom ? 1 : 0,
+  };
+  return (
+    <Pressable
+      // With a switch in it, the row is only its frame: the switch is what one can reach.
+      accessible={!toggle}
+      tabIndex={toggle ? -1 : 0}
+      accessibilityRole={toggle ? 'none' : 'imagebutton'}
+      {...rest}
+      testID={`icon_cta_${icon ?? ''}`}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.row, lines, style]}
+    >
+      {icon && <ImageIcon icon={icon} color={iconColor} />}
+      <Label callout dark={dark} color={textColor} inline={icon ? 'mh:14' : 'f:1 pr:16'}>
+        {text}
+      </Label>
+      {secondaryText ? (
+        <Label callout lightest numberOfLines={1} inline="f:1.3">
+          {secondaryText}
+        </Label>
+      ) : (
+        (secondary ?? <Filler />)
+      )}
+      {toggle ? (
+        <Switch
+          isChecked={toggle.toggled}
+          onChange={toggle.onToggle}
+          color={toggle.color}
+          disabled={!!disabled}
+          accessibilityLabel={typeof text === 'string' ? text : undefined}
+        />
+      ) : (
+        !android() && <ImageIcon icon="arrowIconSmall" hidden={!onPress && !pressable} />
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.backgroundColor,
+    borderColor: Colors.line,
+    paddingHorizontal: 20,
+    paddingTop: 10,
+    paddingBottom: 12,
+  },
+});

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+
+import { Colors, parseInline } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import type { PressableProps } from '../buttons/Pressable';
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+
+export interface CheckboxProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+  checked?: boolean;
+  onChange?: () => void;
+  color?: string;
+  size?: number;
+  iconSize?: number;
+}
+
+export const Checkbox = memo(function Checkbox({
+  checked = false,
+  onChange,
+  color = Colors.primaryColor,
+  size = 24,
+  iconSize = size - 2,
+  inline,
+  ...rest
+}: CheckboxProps) {
+  const square = {
+    width: size,
+    height: size,
+    borderRadius: 4,
+    borderWidth: 2,
+    borderColor: checked ? color : Colors.textColorLightest,
+    backgroundColor: checked ? color : Colors.transparent,
+  };
+  return (
+    <Pressable
+      testID="toggle_button"
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      hitSlop={12}
+      {...rest}
+      onPress={onChange}
+    >
+      <Column inline="@center" style={[square, parseInline(inline)]}>
+        {checked && <ImageIcon icon="doneIcon" light size={iconSize} />}
+      </Column>
+    </Pressable>
+  );
+});

@@ -1,0 +1,52 @@
+import { memo, useMemo } from 'react';
+import type { ReactNode } from 'react';
+
+import type { TextKey } from '@/core/texts';
+import { Colors, parseInline } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import type { PressableProps } from '../buttons/Pressable';
+import { ImageIcon } from '../icons/ImageIcon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+
+export interface PillProps extends Omit<PressableProps, 'children'> {
+  tr?: TextKey;
+  /** The text, when `tr` is not given. */
+  children?: ReactNode;
+  selected?: boolean;
+  white?: boolean;
+  /** Shows a caret that points down. */
+  icon?: boolean;
+  /** Keeps a distance to the pills that follow beside it and below. */
+  autoMargin?: boolean;
+}
+
+export const Pill = memo(function Pill({
+  tr,
+  children,
+  selected,
+  white,
+  icon,
+  autoMargin = true,
+  inline,
+  ...rest
+}: PillProps) {
+  const chip = useMemo(() => {
+    const background = selected ? 'primaryColor' : white ? 'light' : 'primaryColorLight';
+    const margin = autoMargin ? 'mr:10 mb:10' : '';
+    return parseInline([`br:15 pv:5 ph:16 @center bg:@${background}`, margin], parseInline(inline));
+  }, [selected, white, autoMargin, inline]);
+  const color = selected ? Colors.light : Colors.dark;
+
+  return (
+    <Pressable aria-selected={selected} {...rest} button style={[chip, rest.style]}>
+      <Row>
+        <Label callout color={color} tr={tr}>
+          {children}
+        </Label>
+        {icon && <ImageIcon icon="caretIcon" size={16} rotate={270} color={color} inline="ml:4" />}
+      </Row>
+    </Pressable>
+  );
+});

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+
+import { parseInline } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+import type { ColumnProps } from '../layout/Column';
+
+export interface RadioButtonProps extends ColumnProps {
+  isChecked?: boolean;
+  onChange?: () => void;
+  disabled?: boolean;
+}
+
+export const RadioButton = memo(function RadioButton({
+  isChecked = false,
+  onChange,
+  disabled = false,
+  inline,
+  style,
+  accessibilityLabel,
+  ...rest
+}: RadioButtonProps) {
+  const look = isChecked ? 'bg:@primaryColor' : 'bw:2 bc:@lightGrey';
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={isChecked}
+      onPress={onChange}
+      disabled={disabled}
+    >
+      <Column
+        {...rest}
+        inline={`@center w:16 h:16 br:8 ${look}`}
+        style={[parseInline(inline), style]}
+      >
+        {isChecked && <ImageIcon icon="doneIcon" light size={16} />}
+      </Column>
+    </Pressable>
+  );
+});

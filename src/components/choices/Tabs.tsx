@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import type { ReactElement } from 'react';
+
+import { Colors } from '@/core/theme';
+
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import type { RowProps } from '../layout/Row';
+import { Separator } from '../layout/Separator';
+import { Label } from '../text/Label';
+
+import { Tab } from './Tab';
+
+export interface TabRecord {
+  /** The label, and the key. */
+  name: string;
+  /** Shown in a bubble after the label, 0 as well. */
+  counter?: number | string;
+  /** Draws the whole tab instead. */
+  render?: (isSelected: boolean, onSelected: () => void) => ReactElement;
+}
+
+export interface TabsProps extends RowProps {
+  tabs: TabRecord[];
+  selected?: number;
+  onSelected: (index: number) => void;
+  color?: string;
+  separator?: boolean;
+}
+
+const CounterBubble = ({ counter }: Pick<TabRecord, 'counter'>) => (
+  <Column inline="@center w:24 h:24 br:12 ml:6 bg:@highlight">
+    <Label callout semibold white>
+      {counter}
+    </Label>
+  </Column>
+);
+
+export const Tabs = memo(function Tabs(props: TabsProps) {
+  const { tabs, selected, onSelected, color = Colors.primaryColor, separator, ...rest } = props;
+  return (
+    <Row role="tablist" {...rest}>
+      {separator && <Separator color={Colors.lightGrey} inline="pos:absolute l:0 r:0 b:0" />}
+      {tabs.map(({ name, counter, render }, index) => {
+        const isSelected = index === selected;
+        const select = () => onSelected(index);
+        return (
+          <Column key={name} inline="f:1 ai:center">
+            {render?.(isSelected, select) ?? (
+              <Tab name={name} isSelected={isSelected} onPress={select} color={color}>
+                <Row inline="jc:center">
+                  <Label
+                    callout
+                    numberOfLines={1}
+                    color={isSelected ? Colors.textColor : Colors.textColorLight}
+                    weight={isSelected ? '600' : 'normal'}
+                  >
+                    {name}
+                  </Label>
+                  {counter !== undefined && <CounterBubble counter={counter} />}
+                </Row>
+              </Tab>
+            )}
+          </Column>
+        );
+      })}
+    </Row>
+  );
+});

@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { parseInline, useSafeDimensions } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+export interface GapProps {
+  /** As high as the safe area at the top of the screen. */
+  top?: boolean;
+  /** As high as the safe area at the bottom of the screen. */
+  bottom?: boolean;
+  height?: number;
+  inline?: InlineStyle;
+}
+
+export const Gap = memo(function Gap({ top, bottom, height = 0, inline }: GapProps) {
+  const safe = useSafeDimensions();
+  const size = { width: 1, height: top ? safe.top : bottom ? safe.bottom : height };
+  return <View style={[size, parseInline(inline)]} />;
+});

@@ -1,0 +1,14 @@
+import { openLink } from './openLink';
+import { Pressable } from '../buttons/Pressable';
+import { Label } from '../text/Label';
+import type { LabelProps } from '../text/Label';
+
+export interface LinkProps extends LabelProps {
+  url: string;
+}
+
+export const Link = ({ url, ...rest }: LinkProps) => (
+  <Pressable noFeedback accessibilityRole="link" onPress={() => openLink(url)}>
+    <Label underline {...rest} />
+  </Pressable>
+);
