@@ -59,7 +59,7 @@ export interface MirroredSettings {
 }
 
 export interface RegisterRequest {
-  email: string | null;
+  email?: string | null;
   locale: SupportedLanguages;
   /** From each experiment's flag to the user's variant, "" without one. */
   experiments: Record<string, string>;

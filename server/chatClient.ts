@@ -1,0 +1,55 @@
+import { makeChatToken } from './chat/chatToken';
+
+interface ChatClientSettings {
+  url: string;
+  apiKey: string;
+  secret: string;
+}
+
+interface Channel {
+  id: string;
+  members: string[];
+  /** Fields of our own. */
+  data?: Record<string, unknown>;
+}
+
+const WAIT_MS = 5_000;
+
+/** The chat service as the app's own servers use it: with the secret, so with every right. */
+export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
+  const post = async (path: string, body: object) => {
+    const answer = await fetch(`${url}${path}?api_key=${encodeURIComponent(apiKey)}`, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        authorization: makeChatToken(secret, { server: true }),
+        'stream-auth-type': 'jwt',
+      },
+      body: JSON.stringify(body),
+      signal: AbortSignal.timeout(WAIT_MS),
+    });
+    if (!answer.ok) throw new Error(`The chat service refused ${path} with ${answer.status}`);
+  };
+
+  return {
+    userToken: (userId: string) => makeChatToken(secret, { user_id: userId }),
+
+    /** Makes the channel unless it is there. */
+    openChannel: ({ id, members, data }: Channel) =>
+      post(`/channels/messaging/${id}/query`, {
+        data: { ...data, members, created_by_id: members[0] },
+        state: false,
+      }),
+
+    removeMembers: (channelId: string, userIds: string[]) =>
+      post(`/channels/messaging/${channelId}`, { remove_members: userIds }),
+
+    /** A message in one partner's name. */
+    write: (channelId: string, userId: string, message: object) =>
+      post(`/channels/messaging/${channelId}/message`, {
+        message: { ...message, user_id: userId },
+      }),
+  };
+}
+
+export type ChatClient = ReturnType<typeof chatClient>;

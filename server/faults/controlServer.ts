@@ -1,0 +1,50 @@
+import { createServer } from 'node:http';
+import { json } from 'node:stream/consumers';
+
+import type { OrderedFaults } from './faults';
+import type { ServiceState } from '../state/ServiceState';
+
+export interface Controls {
+  faults: OrderedFaults;
+  state: ServiceState;
+  /** Puts other records in the place of the present ones. */
+  fill: (state: Partial<ServiceState>) => void;
+  reset: () => void;
+}
+
+type Action = (controls: Controls, body: never) => unknown;
+
+const ACTIONS: Record<string, Action> = {
+  'POST /faults': ({ faults }, order) => faults.order(order),
+  'DELETE /faults': ({ faults }) => faults.clear(),
+  'PUT /clock': ({ faults }, { days, user }: { days: number; user?: string }) =>
+    faults.moveClock(days, user),
+  'GET /state': ({ state }) => state,
+  'PUT /state': ({ fill }, state) => fill(state),
+  'DELETE /state': ({ reset }) => reset(),
+};
+
+/**
+ * A second port, for tests and developers only. Web pages can't use it: it answers no preflight,
+ * and a page can't send JSON without one.
+ */
+export const controlServer = (controls: Controls) =>
+  createServer(async (request, response) => {
+    const reply = (status: number, answer: unknown) => {
+      response.writeHead(status, { 'content-type': 'application/json' });
+      response.end(JSON.stringify(answer ?? {}));
+    };
+    const action = ACTIONS[`${request.method} ${request.url}`];
+    const isJson = request.headers['content-type'] === 'application/json';
+    if (!action || !isJson) {
+      reply(404, { message: `One of these, as JSON: ${Object.keys(ACTIONS).join(', ')}` });
+      return;
+    }
+    try {
+      const body =
+        request.method === 'GET' || request.method === 'DELETE' ? {} : await json(request);
+      reply(200, action(controls, body as never));
+    } catch (failure) {
+      reply(400, { message: String(failure) });
+    }
+  });

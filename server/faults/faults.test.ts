@@ -1,0 +1,44 @@
+import { useService } from '../testing/useService';
+import { member, visitor } from '../testing/visitor';
+
+const service = useService({ controlPort: 0 });
+
+const rename = (one: ReturnType<typeof visitor>, name: string) =>
+  one.call('PATCH', '/profile', { name });
+
+const control = async (method: string, path: string, body?: object) =>
+  fetch(`http://127.0.0.1:${service().controlPort}${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+
+test('an ordered status comes as often as ordered, to the one it is meant for', async () => {
+  const [ann, ben] = [await member(service(), 'ann'), await member(service(), 'ben')];
+  await control('POST', '/faults', { path: '/profile', status: 503, times: 2, user: 'ann' });
+  const statuses = [];
+  for (const one of [ben, ann, ann, ann]) statuses.push((await one.call('GET', '/profile')).status);
+  expect(statuses).toEqual([200, 503, 503, 200]);
+});
+
+test('a lost answer leaves the work done, a cut connection leaves it undone', async () => {
+  const cleo = await member(service(), 'cleo');
+  service().faults.order({ path: '/profile', method: 'PATCH', cut: true });
+  await expect(rename(cleo, 'Cut')).rejects.toThrow();
+  expect((await cleo.profile()).name).toBe('cleo');
+  service().faults.order({ path: '/profile', method: 'PATCH', loseAnswer: true });
+  await expect(rename(cleo, 'Lost')).rejects.toThrow();
+  expect((await cleo.profile()).name).toBe('Lost');
+});
+
+test('the clock moves for one user', async () => {
+  await control('PUT', '/clock', { days: 2, user: 'dora' });
+  const created = async (userId: string) =>
+    Date.parse((await visitor(service(), userId).profile()).created);
+  expect((await created('dora')) - (await created('emil'))).toBeGreaterThan(1.9 * 86_400_000);
+});
+
+test('a fault that would never happen is refused', async () => {
+  const answer = await control('POST', '/faults', { path: '/profile', statsu: 503 });
+  expect(answer.status).toBe(400);
+});

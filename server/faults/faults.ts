@@ -1,0 +1,77 @@
+import { z } from 'zod';
+
+import type { Identity } from '../identity/readToken';
+
+const ANYTHING = '*';
+
+/** What is to go wrong, and for whom. */
+export const Fault = z.strictObject({
+  /** As it is sent, or as its route is written ("/profile/code/{code}"), or "*". */
+  path: z.string(),
+  method: z.string().toUpperCase().optional(),
+  /** Only requests of this user id or e-mail address. */
+  user: z.string().optional(),
+  times: z.number().int().positive().default(1),
+  /** Waits this long first. */
+  delayMs: z.number().nonnegative().optional(),
+  /** Answers with this status and does nothing; 401 is what an expired token gets. */
+  status: z.number().int().min(400).max(599).optional(),
+  /** Cuts the connection before anything is done. */
+  cut: z.boolean().optional(),
+  /** Does the work, then cuts the connection instead of answering. */
+  loseAnswer: z.boolean().optional(),
+});
+export type Fault = z.output<typeof Fault>;
+export type FaultOrder = z.input<typeof Fault>;
+
+interface Occasion {
+  method: string;
+  /** The path as it was sent, and as the route is written. */
+  paths: (string | undefined)[];
+  identity?: Identity;
+}
+
+const isMeant = (user: string | undefined, identity: Identity | undefined) =>
+  user === undefined || user === identity?.userId || user === identity?.email;
+
+const fits = ({ path, method, user }: Fault, occasion: Occasion) =>
+  (path === ANYTHING || occasion.paths.includes(path)) &&
+  (method ?? occasion.method) === occasion.method &&
+  isMeant(user, occasion.identity);
+
+/** The faults that a test or a developer has ordered, and how far the service's clock is ahead. */
+export function orderedFaults() {
+  let faults: Fault[] = [];
+  let shifts: { user?: string; ms: number }[] = [];
+
+  return {
+    order: (order: FaultOrder) => {
+      faults.push(Fault.parse(order));
+    },
+
+    /** The oldest one that fits; it counts as having happened. */
+    take: (occasion: Occasion): Fault | undefined => {
+      const fault = faults.find(one => fits(one, occasion));
+      if (fault && --fault.times === 0) faults = faults.filter(one => one !== fault);
+      return fault;
+    },
+
+    /** Moves the clock for one user, or for everybody. */
+    moveClock: (days: number, user?: string) => {
+      shifts = [...shifts.filter(shift => shift.user !== user), { user, ms: days * 86_400_000 }];
+    },
+
+    nowFor: (identity: Identity | undefined): number => {
+      const own = shifts.find(({ user }) => user !== undefined && isMeant(user, identity));
+      const shift = own ?? shifts.find(({ user }) => user === undefined);
+      return Date.now() + (shift?.ms ?? 0);
+    },
+
+    clear: () => {
+      faults = [];
+      shifts = [];
+    },
+  };
+}
+
+export type OrderedFaults = ReturnType<typeof orderedFaults>;

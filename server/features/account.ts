@@ -1,0 +1,16 @@
+import { closeCoupleChat } from './coupleChat';
+import { EmptyAnswer, route } from '../http/route';
+import { separatePartners } from '../state/linkPartners';
+import { forget } from '../state/ServiceState';
+
+export const accountRoutes = [
+  /** Accepted rather than done: nobody has to wait until everything is gone. */
+  route('DELETE', '/authV2/account', async ({ service, me, partner }) => {
+    const { userId } = me.profile;
+    if (partner) separatePartners(me, partner);
+    forget(service.state, userId).forEach(service.pictures.remove);
+    if (partner) await closeCoupleChat(service, me, partner);
+    await service.accounts.remove(userId);
+    return new EmptyAnswer(202);
+  }),
+];

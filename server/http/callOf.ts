@@ -1,0 +1,47 @@
+import type { IncomingMessage } from 'node:http';
+
+import { SupportedLanguages } from '../../contract/profileEnums';
+import type { Identity } from '../identity/readToken';
+import type { Service } from '../Service';
+import type { Call } from './Call';
+import type { Person } from '../state/Person';
+import { coupleOf, partnerOf, personOf } from '../state/ServiceState';
+
+const HOUR = 3_600_000;
+
+const languageOf = ({ profile }: Person, accepted: string | undefined): SupportedLanguages =>
+  profile.locale?.languageTag ??
+  Object.values(SupportedLanguages).find(language => language === accepted) ??
+  SupportedLanguages.English;
+
+/** The header gives the hours as they are west of UTC. */
+const dayAt = (now: number, hoursWest: string | undefined) =>
+  new Date(now - (Number(hoursWest) || 0) * HOUR).toISOString().slice(0, 10);
+
+interface Received {
+  request: IncomingMessage;
+  identity: Identity;
+  parameters: Record<string, string>;
+  query: URLSearchParams;
+  now: number;
+}
+
+export function callOf(
+  service: Service,
+  { request, identity, parameters, query, now }: Received,
+): Call {
+  const { headers } = request;
+  const me = personOf(service.state, identity.userId, now);
+  return {
+    service,
+    me,
+    partner: partnerOf(service.state, me),
+    couple: coupleOf(service.state, me),
+    parameters,
+    query,
+    language: languageOf(me, headers['accept-language']),
+    now,
+    day: dayAt(now, headers['x-timezone-offset']?.toString()),
+    origin: `http://${headers.host}`,
+  };
+}

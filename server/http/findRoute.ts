@@ -1,0 +1,38 @@
+import type { Route } from './route';
+
+const isParameter = (segment: string) => segment.startsWith('{');
+
+const decode = (segment: string) => {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+};
+
+function match(path: string, segments: string[]): Record<string, string> | undefined {
+  const parameters: Record<string, string> = {};
+  const expected = path.split('/');
+  if (expected.length !== segments.length) return undefined;
+  for (const [index, name] of expected.entries()) {
+    const segment = segments[index] ?? '';
+    if (isParameter(name) && segment) parameters[name.slice(1, -1)] = decode(segment);
+    else if (name !== segment) return undefined;
+  }
+  return parameters;
+}
+
+const countParameters = ({ path }: Route) => path.split('/').filter(isParameter).length;
+
+/** Where several paths fit, the one with the fewest parameters counts. */
+export function routeFinder(routes: Route[]) {
+  const ordered = [...routes].sort((a, b) => countParameters(a) - countParameters(b));
+  return (method: string, path: string) => {
+    const segments = path.split('/');
+    for (const route of ordered) {
+      const parameters = route.method === method && match(route.path, segments);
+      if (parameters) return { route, parameters };
+    }
+    return undefined;
+  };
+}

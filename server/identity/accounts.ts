@@ -1,0 +1,54 @@
+import { Refusal } from '../http/Refusal';
+import { readToken, type Identity } from './readToken';
+
+export interface AccountsSettings {
+  projectId: string;
+  /** Where the accounts run; without it a token's own claims are enough, and no account changes. */
+  url?: string;
+}
+
+/** The accounts of everyone who may use the service, as the app's own servers see them. */
+export function accountsClient({ projectId, url }: AccountsSettings) {
+  const call = (operation: string, body: object, headers: Record<string, string> = {}) =>
+    fetch(`${url}/identitytoolkit.googleapis.com/v1/${operation}?key=local`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...headers },
+      body: JSON.stringify(body),
+    }).catch(() => {
+      throw new Refusal(503, 'The accounts do not answer');
+    });
+
+  /** The emulator takes this word for the project's own credentials. */
+  const callAsOwner = (operation: string, body: object) =>
+    call(`projects/${projectId}/${operation}`, body, { authorization: 'Bearer owner' });
+
+  /** A token outlives its account: only the accounts know who was deleted or signed out. */
+  const isStillValid = async (idToken: string) => {
+    const answer = await call('accounts:lookup', { idToken });
+    return answer.ok;
+  };
+
+  return {
+    /** Who sends a request; refused with status 401 when its header doesn't prove it. */
+    async identify(authorization: string | undefined): Promise<Identity> {
+      const [, token] = /^Bearer (\S+)$/.exec(authorization ?? '') ?? [];
+      if (!token) throw new Refusal(401, 'The request has no identity token');
+      const identity = readToken(token, projectId);
+      if (url && !(await isStillValid(token)))
+        throw new Refusal(401, 'The account is gone or its session was ended');
+      return identity;
+    },
+
+    async remove(userId: string) {
+      if (url) await callAsOwner('accounts:delete', { localId: userId });
+    },
+
+    /** A disabled account is signed out wherever it is in use. */
+    async disable(userId: string, disableUser: boolean) {
+      if (url)
+        await callAsOwner('accounts:update', { localId: userId, disableUser });
+    },
+  };
+}
+
+export type Accounts = ReturnType<typeof accountsClient>;

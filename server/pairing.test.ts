@@ -1,0 +1,83 @@
+import { useService } from './testing/useService';
+import { member } from './testing/visitor';
+
+const service = useService();
+
+type Member = Awaited<ReturnType<typeof member>>;
+const pair = (me: Member, pairingCode: string) => me.call('POST', '/pairing', { pairingCode });
+
+let count = 0;
+const members = (names: string[]) => {
+  count += 1;
+  return Promise.all(names.map(name => member(service(), `${name}${count}`, name)));
+};
+
+test('both pair at once, and one of them twice: they are one couple', async () => {
+  const [ann, ben] = (await members(['Ann', 'Ben'])) as [Member, Member];
+  const answers = await Promise.all([
+    pair(ann, ben.pairingCode.toLowerCase()),
+    pair(ben, ann.pairingCode),
+    pair(ann, ben.pairingCode),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
+  expect(answers[1]?.data).toEqual({
+    partnerName: 'Ann',
+    partnerUserId: ann.userId,
+    completed: true,
+  });
+  expect(await ann.profile()).toMatchObject({ pairingCompleted: true, partnerName: 'Ben' });
+  expect(await ben.profile()).toMatchObject({ pairingCompleted: true, partnerName: 'Ann' });
+});
+
+test('two who want the same partner at once: one gets through', async () => {
+  const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
+  const answers = await Promise.all([pair(ann, cleo.pairingCode), pair(ben, cleo.pairingCode)]);
+  expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
+  const profiles = await Promise.all([ann, ben].map(one => one.profile()));
+  expect(profiles.filter(({ pairingCompleted }) => pairingCompleted)).toHaveLength(1);
+});
+
+test('the texts by which the app tells refusals apart', async () => {
+  const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
+  await pair(ann, ben.pairingCode);
+  const refusals = await Promise.all([
+    pair(ann, 'XXX-000'),
+    pair(cleo, cleo.pairingCode),
+    pair(cleo, ben.pairingCode),
+  ]);
+  expect(refusals).toEqual([
+    { status: 404, data: { message: expect.stringContaining('Partner Profile') } },
+    { status: 400, data: { message: expect.stringContaining('pair with himself') } },
+    { status: 409, data: { message: expect.stringContaining('already twained') } },
+  ]);
+});
+
+test('what was shared ends for both with the pairing, and stays hidden from the next partner', async () => {
+  const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
+  await pair(ann, ben.pairingCode);
+  await ann.call('PUT', '/profile/aboutYourRelationship/married', { married: 'Engaged' });
+  expect((await ben.profile()).userInfo?.aboutYourRelationship).toEqual({ married: 'Engaged' });
+
+  const unpair = () => ben.call('DELETE', '/pairing', { reason: 'wrong_person' });
+  expect([(await unpair()).status, (await unpair()).status]).toEqual([200, 200]);
+  const alone = await ann.profile();
+  expect(alone).toMatchObject({ pairingCompleted: false, partnerUserId: null });
+  expect(alone.partnerName).toBeUndefined();
+
+  await pair(ann, cleo.pairingCode);
+  expect((await cleo.profile()).userInfo?.aboutYourRelationship).toEqual({});
+  await ann.call('DELETE', '/pairing', { reason: 'unknown' });
+  await pair(ben, ann.pairingCode);
+  expect((await ben.profile()).userInfo?.aboutYourRelationship).toEqual({ married: 'Engaged' });
+});
+
+test('a code shows a stranger the name behind it and nothing more', async () => {
+  const [ann, ben] = (await members(['Ann', 'Ben'])) as [Member, Member];
+  const { data } = await ben.call('GET', `/profile/code/${ann.pairingCode}`);
+  expect(data).toEqual({
+    name: 'Ann',
+    pairingCode: ann.pairingCode,
+    pairingCompleted: false,
+  });
+  expect((await ben.call('GET', '/profile/code/XXX-000')).status).toBe(404);
+});

@@ -1,0 +1,4 @@
+export interface StoredPicture {
+  fileName: string;
+  blurHash: string;
+}

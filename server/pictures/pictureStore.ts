@@ -1,0 +1,53 @@
+import { randomUUID } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { encode } from 'blurhash';
+import sharp, { type Sharp } from 'sharp';
+
+import type { StoredPicture } from './StoredPicture';
+import { Refusal } from '../http/Refusal';
+
+const BLUR_HASH_WIDTH = 32;
+
+async function blurHashOf(picture: Sharp): Promise<string> {
+  const { data, info } = await picture
+    .clone()
+    .resize(BLUR_HASH_WIDTH)
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return encode(new Uint8ClampedArray(data), info.width, info.height, 4, 3);
+}
+
+/** The photos that people upload. Their names can't be guessed, for they are served to whoever asks. */
+export function pictureStore(folder: string) {
+  const pathOf = ({ fileName }: StoredPicture) => join(folder, fileName);
+  return {
+    async add(content: Buffer): Promise<StoredPicture> {
+      const picture = sharp(content).rotate();
+      const jpeg = await picture
+        .clone()
+        .jpeg()
+        .toBuffer()
+        .catch(() => {
+          throw new Refusal(415, 'The file is no picture');
+        });
+      const stored = { fileName: `${randomUUID()}.jpg`, blurHash: await blurHashOf(picture) };
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(pathOf(stored), jpeg);
+      return stored;
+    },
+
+    remove: (picture: StoredPicture | undefined) => {
+      if (picture) rmSync(pathOf(picture), { force: true });
+    },
+
+    read: (fileName: string): Buffer | undefined => {
+      const path = join(folder, fileName);
+      return /^[\w-]+\.jpg$/.test(fileName) && existsSync(path) ? readFileSync(path) : undefined;
+    },
+  };
+}
+
+export type PictureStore = ReturnType<typeof pictureStore>;

@@ -1,0 +1,77 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import sharp from 'sharp';
+
+import { startService } from './startService';
+import { identityToken } from './testing/identityToken';
+import { useService } from './testing/useService';
+import { member, visitor } from './testing/visitor';
+
+const service = useService({ controlPort: 0 });
+
+const seconds = () => Math.floor(Date.now() / 1000);
+
+test.each([
+  ['no token', 'null'],
+  ['an expired one', identityToken('eve', { exp: seconds() - 1 })],
+  ['one of another project', identityToken('eve', { aud: 'other' })],
+  ['one of another issuer', identityToken('eve', { iss: 'https://evil.example/demo-twained' })],
+  ['one without a user', identityToken('')],
+  [
+    'one that claims to be signed',
+    `${Buffer.from('{"alg":"HS256"}').toString('base64url')}.${identityToken('eve').split('.')[1]}.x`,
+  ],
+])('%s gets status 401', async (_, token) => {
+  expect((await visitor(service(), 'eve', token).call('GET', '/profile')).status).toBe(401);
+});
+
+test('the user is the one of the token, whatever the body says', async () => {
+  const ann = await member(service(), 'ann');
+  await ann.call('PATCH', '/profile', { userId: 'ben', pairingCompleted: true, name: 'Anna' });
+  expect(await ann.profile()).toMatchObject({ userId: 'ann', pairingCompleted: false });
+  expect((await visitor(service(), 'ben').profile()).name).toBeUndefined();
+});
+
+test('what makes no sense is refused with a reason', async () => {
+  const ann = visitor(service(), 'ann');
+  const answers = await Promise.all([
+    ann.call('PUT', '/profile/locale', { locale: 'xx' }),
+    ann.call('PUT', '/profile/locale'),
+    ann.call('GET', '/nothing/here'),
+  ]);
+  expect(answers).toEqual([
+    { status: 400, data: { message: expect.stringContaining('locale') } },
+    { status: 400, data: { message: expect.any(String) } },
+    { status: 404, data: { message: expect.any(String) } },
+  ]);
+});
+
+test('state and photos are there after a restart', async () => {
+  const stateDir = mkdtempSync(join(tmpdir(), 'restart-'));
+  const before = await startService({ stateDir });
+  const ann = await member(before, 'ann');
+  const form = new FormData();
+  const photo = await sharp({
+    create: { width: 60, height: 60, channels: 3, background: '#f05' },
+  })
+    .png()
+    .toBuffer();
+  form.append('profileImage', new Blob([photo]) as unknown as Blob, 'me.png');
+  const upload = await fetch(`${before.apiUrl}/userImages/profile`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${identityToken('ann')}` },
+    body: form,
+  });
+  expect(await upload.json()).toEqual({ url: expect.any(String), blurHash: expect.any(String) });
+  await before.close();
+
+  const after = await startService({ stateDir });
+  const profile = await visitor(after, 'ann').profile();
+  expect(profile).toMatchObject({ name: 'ann', pairingCode: ann.pairingCode });
+  const stored = await fetch(profile.userImg!.url);
+  expect(stored.headers.get('content-type')).toBe('image/jpeg');
+  await after.close();
+  rmSync(stateDir, { recursive: true });
+});

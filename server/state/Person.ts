@@ -1,0 +1,60 @@
+import type { AboutYou, ProfileLocale, ProfileRecord } from '../../contract/profile';
+import type { SupportedLanguages } from '../../contract/profileEnums';
+import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
+import type { StoredPicture } from '../pictures/StoredPicture';
+
+/** The fields of the profile that are a person's own and travel as they are kept. */
+export type OwnProfile = Pick<
+  ProfileRecord,
+  | 'userId'
+  | 'name'
+  | 'created'
+  | 'pairingCode'
+  | 'locale'
+  | 'completedProfileChecklist'
+  | 'topics'
+  | 'situations'
+  | 'attribution'
+  | 'interests'
+  | 'geoLocation'
+  | 'firstTimeZone'
+  | 'firstTimeZoneInMinutes'
+>;
+
+export interface Person {
+  profile: OwnProfile;
+  aboutYou: AboutYou;
+  picture?: StoredPicture;
+  partnerId?: string;
+  /** The app has introduced the person; until then the set-up counts as unfinished. */
+  isInitialized: boolean;
+  device?: DeviceInfo;
+  settings: MirroredSettings;
+  capabilities?: Capabilities;
+  experiments: Record<string, string>;
+  marketingConsent?: boolean;
+  /** The message types that the person doesn't want. */
+  unsubscribed: string[];
+  /** From each day with a finished activity, as "yyyy-MM-dd", to the time of the last one. */
+  activeDays: Record<string, number>;
+}
+
+export const newPerson = (userId: string, now: number): Person => ({
+  profile: {
+    userId,
+    created: new Date(now).toISOString(),
+    pairingCode: '',
+    completedProfileChecklist: [],
+  },
+  aboutYou: {},
+  isInitialized: false,
+  settings: {},
+  experiments: {},
+  unsubscribed: [],
+  activeDays: {},
+});
+
+export const localeOf = (languageTag: SupportedLanguages): ProfileLocale => ({
+  languageTag,
+  languageISO: languageTag.slice(0, 2),
+});

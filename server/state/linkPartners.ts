@@ -1,0 +1,30 @@
+import type { Couple } from './Couple';
+import type { Person } from './Person';
+import { coupleOf, type ServiceState } from './ServiceState';
+
+/** What someone had put in alone comes along, wherever the couple has nothing of its own yet. */
+function takeOver(couple: Couple, alone: Couple) {
+  couple.picture ??= alone.picture && { ...alone.picture };
+  couple.startedDating ??= alone.startedDating;
+  couple.aboutYourRelationship = {
+    ...alone.aboutYourRelationship,
+    ...couple.aboutYourRelationship,
+  };
+  const known = new Set(couple.specialDates.map(({ id }) => id));
+  couple.specialDates.push(...alone.specialDates.filter(({ id }) => !known.has(id)));
+  for (const [conversation, answers] of Object.entries(alone.answers))
+    couple.answers[conversation] = { ...answers, ...couple.answers[conversation] };
+}
+
+export function linkPartners(state: ServiceState, a: Person, b: Person) {
+  const alone = [a, b].map(person => coupleOf(state, person));
+  a.partnerId = b.profile.userId;
+  b.partnerId = a.profile.userId;
+  const couple = coupleOf(state, a);
+  alone.forEach(one => takeOver(couple, structuredClone(one)));
+}
+
+export function separatePartners(a: Person, b: Person) {
+  delete a.partnerId;
+  delete b.partnerId;
+}

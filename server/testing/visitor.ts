@@ -1,0 +1,48 @@
+import { identityToken } from './identityToken';
+import type { InitUserRequest } from '../../contract/user';
+import type { ProfileRecord } from '../../contract/profile';
+import type { RunningService } from '../startService';
+
+interface Reply<T> {
+  status: number;
+  data: T;
+}
+
+/** Somebody who calls the service as the app does. */
+export function visitor(service: RunningService, userId: string, token = identityToken(userId)) {
+  const call = async <T>(method: string, path: string, body?: unknown): Promise<Reply<T>> => {
+    const answer = await fetch(`${service.apiUrl}${path}`, {
+      method,
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await answer.text();
+    return { status: answer.status, data: (text ? JSON.parse(text) : undefined) as T };
+  };
+  return { userId, call, profile: async () => (await call<ProfileRecord>('GET', '/profile')).data };
+}
+
+const session = (userId: string): InitUserRequest => ({
+  device: {
+    uniqueId: 'u',
+    deviceId: 'd',
+    appVersion: '1.0.0',
+    osVersion: '1',
+    pushToken: 'none',
+    platform: 'ios',
+    countryCode: 'DE',
+    languageCode: 'de',
+  },
+  user: { userId, timezone: 'Europe/Berlin', timezoneOffset: -60 },
+  settings: {},
+  capabilities: {} as InitUserRequest['capabilities'],
+});
+
+/** Somebody who has just signed up, with a name and a pairing code. */
+export async function member(service: RunningService, userId: string, name = userId) {
+  const one = visitor(service, userId);
+  await one.call('POST', '/user/init', session(userId));
+  await one.call('POST', '/pairing/init', { name });
+  const { pairingCode } = await one.profile();
+  return { ...one, pairingCode };
+}
