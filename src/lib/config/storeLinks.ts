@@ -1,0 +1,7 @@
+import { buildSettings } from './buildSettings';
+
+/** The app's own page in each store; a browser has none. */
+export const storeLinks: { readonly [os: string]: string | undefined } = {
+  android: 'market://details?id=app.twained',
+  ios: `itms-apps://apps.apple.com/app/id${buildSettings.APP_STORE_ID ?? ''}`,
+};
