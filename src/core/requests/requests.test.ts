@@ -1,0 +1,221 @@
+import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+type Received = { method: string; url: string; headers: IncomingHttpHeaders; body: string };
+type Reply = { status: number; body?: unknown } | 'cut the connection';
+
+let server: Server;
+let received: Received[];
+let reply: (request: Received) => Reply | Promise<Reply>;
+
+const mockConfig = { API_URL: '', development: true };
+jest.mock('@/lib/config', () => ({
+  ...jest.requireActual('@/lib/config'),
+  get API_URL() {
+    return mockConfig.API_URL;
+  },
+  dev: () => mockConfig.development,
+}));
+
+beforeAll(async () => {
+  server = createServer(async (request, response) => {
+    let body = '';
+    for await (const part of request) body += part;
+    const { method = '', url = '', headers } = request;
+    received.push({ method, url, headers, body });
+    const answer = await reply({ method, url, headers, body });
+    if (answer === 'cut the connection') return request.socket.destroy();
+    response.writeHead(answer.status, { 'content-type': 'application/json' });
+    return response.end(answer.body === undefined ? '' : JSON.stringify(answer.body));
+  });
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
+  mockConfig.API_URL = `http://127.0.0.1:${(server.address() as AddressInfo).port}/v1`;
+});
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+
+/** The requests of an app that has just started. */
+function start({ development = true } = {}) {
+  mockConfig.development = development;
+  received = [];
+  reply = () => ({ status: 200, body: {} });
+  jest.resetModules();
+  return jest.requireActual<typeof import('.')>('.');
+}
+
+const sent = () => received.map(({ method, url }) => `${method} ${url}`);
+
+/** A service that accepts one token, and an identity whose kept token has run out. */
+function expiredSession() {
+  let token = 'old';
+  const refreshes: string[] = [];
+  reply = ({ headers }) =>
+    headers.authorization === 'Bearer new'
+      ? { status: 200, body: { fine: true } }
+      : { status: 401 };
+  const tokenSource = async (forceRefresh?: boolean) => {
+    if (!forceRefresh) return token;
+    refreshes.push(`after ${received.length} requests`);
+    await new Promise(resolve => setTimeout(resolve, 50));
+    return (token = 'new');
+  };
+  return { refreshes, tokenSource };
+}
+
+describe('what an answer becomes', () => {
+  test.each<[string, Reply, object]>([
+    ['200', { status: 200, body: { name: 'Ada' } }, { data: { name: 'Ada' } }],
+    ['204', { status: 204 }, {}],
+    [
+      '404',
+      { status: 404, body: { message: 'Partner Profile missing' } },
+      { notFound: true, status: 404, message: 'Partner Profile missing' },
+    ],
+    ['400', { status: 400 }, { notFound: false, status: 400 }],
+    ['no answer', 'cut the connection', { notFound: false, status: undefined }],
+  ])('%s', async (_, answer, expected) => {
+    const { post } = start();
+    reply = () => answer;
+    const result = await post('/pairing');
+    expect(result).toMatchObject(expected);
+    expect(result.error === undefined).toBe(!('notFound' in expected));
+  });
+});
+
+test('a lost answer is asked for again, but nothing that could count twice is sent again', async () => {
+  const { apiDelete, get, patch, post } = start();
+  reply = () => (received.length < 3 ? 'cut the connection' : { status: 200, body: 'at last' });
+  expect(await get('/today')).toEqual({ data: 'at last' });
+
+  received = [];
+  reply = () => ({ status: 503 });
+  await Promise.all([
+    post('/questions'),
+    patch('/profile'),
+    get('/crm', undefined, { retries: 0 }),
+    apiDelete('/pairing'),
+  ]);
+  expect(sent().sort()).toEqual([
+    'DELETE /v1/pairing',
+    'DELETE /v1/pairing',
+    'DELETE /v1/pairing',
+    'GET /v1/crm',
+    'PATCH /v1/profile',
+    'POST /v1/questions',
+  ]);
+});
+
+describe('an expired token', () => {
+  test('is refreshed once for all who are refused, while new requests wait', async () => {
+    const { get, post, setHeaderGenerator } = start();
+    const { refreshes, tokenSource } = expiredSession();
+    await setHeaderGenerator(tokenSource);
+
+    const refused = [get('/today'), post('/questions', { message: 'Hi' })];
+    while (refreshes.length === 0) await new Promise(resolve => setTimeout(resolve, 1));
+    const late = get('/summary');
+
+    expect(await Promise.all([...refused, late])).toEqual(Array(3).fill({ data: { fine: true } }));
+    expect(refreshes).toHaveLength(1);
+    expect(sent().filter(request => request.endsWith('/summary'))).toHaveLength(1);
+    expect(sent()).toHaveLength(5);
+    expect(received.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
+      '{"message":"Hi"}',
+      '{"message":"Hi"}',
+    ]);
+  });
+
+  test('that stays refused ends as a failure after one replay, and the next one tries anew', async () => {
+    const { get, setHeaderGenerator } = start();
+    const { refreshes, tokenSource } = expiredSession();
+    reply = () => ({ status: 401 });
+    await setHeaderGenerator(tokenSource);
+
+    expect(await get('/today')).toMatchObject({ status: 401 });
+    expect(refreshes).toEqual(['after 1 requests']);
+    expect(await get('/today')).toMatchObject({ status: 401 });
+    expect(refreshes).toEqual(['after 1 requests', 'after 3 requests']);
+  });
+
+  test('is looked at only after the retries, and every try is measured', async () => {
+    const { get, path, setHeaderGenerator } = start({ development: false });
+    const { tokenSource } = expiredSession();
+    const usual = reply;
+    reply = request => (received.length === 1 ? { status: 502 } : usual(request));
+    await setHeaderGenerator(tokenSource);
+
+    expect(await get(path('/profile/code/{code}', { code: 'A B' }))).toMatchObject({ data: {} });
+    const { recordedCalls } =
+      jest.requireActual<typeof import('@/services/recording')>('@/services/recording');
+    const metrics = recordedCalls('performanceMetrics').map(({ inputs }) => inputs);
+    const started = ['/profile/code/{code}', 'GET'];
+    const stopped = (status: number) => [{ status, contentType: 'application/json' }];
+    expect(metrics).toEqual([502, 401, 200].flatMap(status => [started, stopped(status)]));
+  });
+});
+
+describe('headers', () => {
+  const headersOf = async (prepare: (requests: typeof import('.')) => unknown) => {
+    const requests = start();
+    prepare(requests);
+    await requests.get('/today');
+    return received[0]!.headers;
+  };
+
+  test('before anybody is known only the device is told', async () => {
+    const headers = await headersOf(() => undefined);
+    expect(headers).toMatchObject({ accept: 'application/json', 'x-platform-os': 'ios' });
+    expect(headers).not.toHaveProperty('authorization');
+  });
+
+  test('the token is sent even when there is none, a preview moves the day', async () => {
+    const headers = await headersOf(({ setHeaderGenerator }) =>
+      setHeaderGenerator(async () => null, 3),
+    );
+    expect(headers).toMatchObject({
+      authorization: 'Bearer null',
+      'x-timezone-offset': '-72',
+      'x-twained-preview': '1',
+    });
+  });
+
+  test('the language is the one of the profile at the start', async () => {
+    const headers = await headersOf(({ setHeaderGenerator }) => {
+      const { ProfileActions, store } =
+        jest.requireActual<typeof import('@/core/store')>('@/core/store');
+      const speak = (languageTag: 'de-DE' | 'fr-FR') =>
+        store.dispatch({
+          type: ProfileActions.UPDATE_PROFILE,
+          payload: { locale: { languageTag } },
+        });
+      speak('de-DE');
+      setHeaderGenerator(async () => 'token');
+      speak('fr-FR');
+    });
+    expect(headers['accept-language']).toBe('de-DE');
+  });
+});
+
+test.each([
+  ['AB12-c_d~.', '/v1/profile/code/AB12-c_d~.'],
+  ['../pairing?x=1', '/v1/profile/code/..%2Fpairing%3Fx%3D1'],
+  ["it's (me)!*", '/v1/profile/code/it%27s%20%28me%29%21%2A'],
+  ['..', undefined],
+  ['.', undefined],
+  ['', undefined],
+])('the path parameter "%s" fills one segment or nothing is sent', async (code, url) => {
+  const { get, path } = start();
+  const result = await get(path('/profile/code/{code}', { code }));
+  expect(received.map(request => request.url)).toEqual(url ? [url] : []);
+  expect(result.error === undefined).toBe(url !== undefined);
+});
+
+test('a body goes with a DELETE only as data, and the options win over the parameters', async () => {
+  const { apiDelete, get } = start();
+  await apiDelete('/bookmarks', { data: { source: 'today' } });
+  await get('/share', { from: 'argument' }, { params: { from: 'options' } });
+  expect(received[0]).toMatchObject({ method: 'DELETE', body: '{"source":"today"}' });
+  expect(received[1]).toMatchObject({ url: '/v1/share?from=options' });
+});

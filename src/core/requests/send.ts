@@ -1,0 +1,59 @@
+import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
+import { API_URL } from '@/lib/config';
+import { toFailure, toSuccess, type ApiResult } from './apiResult';
+import { currentUserHeaders, deviceHeaders } from './headers';
+import { measure } from './measure';
+import { toFilledPath, type RequestPath } from './path';
+import { DEFAULT_RETRIES, withRetries } from './retry';
+import { replayWithFreshToken } from './tokenRefresh';
+import { getTokenSource } from './tokenSource';
+
+const TIMEOUT_MS = 12_000;
+
+export type RequestOptions = {
+  /** Becomes the query text. */
+  params?: Record<string, unknown>;
+  /** Sent as the body, a record as JSON. */
+  data?: unknown;
+  headers?: Record<string, string>;
+  /** How often a failed request may be sent again; 2 times unless given. */
+  retries?: number;
+};
+
+type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
+
+let client: AxiosInstance | undefined;
+
+const getClient = () =>
+  (client ??= create({ baseURL: API_URL, timeout: TIMEOUT_MS, headers: deviceHeaders() }));
+
+const isUnauthorized = (failure: unknown) =>
+  isAxiosError(failure) && failure.response?.status === 401;
+
+/** Sends a request and turns whatever comes of it into a result; it never throws. */
+export async function send<T>(
+  method: Method,
+  requestPath: RequestPath,
+  { params, data, headers, retries = DEFAULT_RETRIES }: RequestOptions,
+): Promise<ApiResult<T>> {
+  const { template, filled } = toFilledPath(requestPath);
+  if (!filled) return toFailure(`A parameter of ${template} can't be part of a path`);
+
+  const sendOnce = async (): Promise<AxiosResponse<T>> => {
+    const allHeaders = { ...headers, ...(await currentUserHeaders()) };
+    const request = { method, url: filled, params, data, headers: allHeaders };
+    return measure(template, method, () => getClient().request<T>(request));
+  };
+  const sendAgainOnFailure = () => withRetries(method, retries, sendOnce);
+
+  try {
+    return toSuccess(await sendAgainOnFailure());
+  } catch (failure) {
+    if (!isUnauthorized(failure) || !getTokenSource()) return toFailure(failure);
+  }
+  try {
+    return toSuccess(await replayWithFreshToken(sendAgainOnFailure));
+  } catch (failure) {
+    return toFailure(failure);
+  }
+}

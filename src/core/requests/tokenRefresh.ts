@@ -1,0 +1,26 @@
+import { getTokenSource } from './tokenSource';
+
+type Episode = { refreshed: Promise<unknown>; openReplays: number };
+
+let episode: Episode | undefined;
+
+/** Rejects when the refresh that it waits for fails. */
+export const runningTokenRefresh = async () => {
+  await episode?.refreshed;
+};
+
+/**
+ * Sends a request that was refused with status 401 once more, with a fresh token. All that are
+ * refused before the last replay has settled share one refresh.
+ */
+export async function replayWithFreshToken<T>(replay: () => Promise<T>): Promise<T> {
+  const own = (episode ??= { refreshed: getTokenSource()!(true), openReplays: 0 });
+  own.openReplays += 1;
+  try {
+    await own.refreshed;
+    return await replay();
+  } finally {
+    own.openReplays -= 1;
+    if (own.openReplays === 0) episode = undefined;
+  }
+}

@@ -1,0 +1,15 @@
+import { createContext, useMemo, useState, type ReactNode } from 'react';
+import type { AppSettings } from './appSettings';
+import { loadSettings } from './loadSettings';
+
+type SettingsState = { settings: AppSettings; setSettings: (settings: AppSettings) => void };
+
+export const SettingsContext = createContext<SettingsState | undefined>(undefined);
+
+type SettingsProviderProps = { children: ReactNode; initialState?: AppSettings };
+
+export function SettingsProvider({ children, initialState }: SettingsProviderProps) {
+  const [settings, setSettings] = useState(() => initialState ?? loadSettings());
+  const state = useMemo(() => ({ settings, setSettings }), [settings]);
+  return <SettingsContext.Provider value={state}>{children}</SettingsContext.Provider>;
+}

@@ -1,0 +1,10 @@
+import type { MirroredSettings } from '@contract/user';
+import { UserApi } from '@/core/api';
+
+const MIRRORED = ['onboardingFinished', 'applicationRatingSubmitted', 'lastRatingShown'] as const;
+
+/** Tells the service about the changes that it keeps a copy of; nobody waits for its answer. */
+export function mirrorSettings(changes: MirroredSettings) {
+  const mirrored = MIRRORED.filter(key => key in changes).map(key => [key, changes[key]]);
+  if (mirrored.length > 0) void UserApi.updateSettings(Object.fromEntries(mirrored));
+}

@@ -1,0 +1,16 @@
+export const DeferredActionType = { SetData: 'deferred/SetData' } as const;
+
+/** What an invitation link brought along. */
+export type DeferredState = {
+  /** The code of the partner who invited the user. */
+  partnerPairingCode?: string;
+  /** The user declined; links that ask to pair are ignored. */
+  shouldIgnore?: boolean;
+};
+
+export type DeferredAction = { type: typeof DeferredActionType.SetData; payload: DeferredState };
+
+const initialState: DeferredState = {};
+
+export const deferredSlice = (state = initialState, action: DeferredAction): DeferredState =>
+  action.type === DeferredActionType.SetData ? { ...state, ...action.payload } : state;

@@ -1,0 +1,12 @@
+export { createPersistedStore } from './createPersistedStore';
+export { DeferredActionType, type DeferredState } from './deferredSlice';
+export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
+export { ReduxActions, type ModalManagerState } from './modalManagerSlice';
+export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './modalQueue';
+export { NavigationOptionsActionType, type NavigationOptionsState } from './navigationOptionsSlice';
+export { ProfileActions } from './profileSlice';
+export { QuestionsDraftsActionType, type QuestionsDraftsState } from './questionsDraftsSlice';
+export { RatingsActions, type RatingsState } from './ratingsSlice';
+export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
+export { clearReduxStorage, persistor, store, type AppDispatch } from './store';
+export { StreakLocalActions, streakInitialState, type StreakLocalState } from './streaksSlice';

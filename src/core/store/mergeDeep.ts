@@ -1,0 +1,13 @@
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Lays the changes over a copy of the record, records within by the same rule. */
+export function mergeDeep<T extends object>(record: T, changes: Partial<T>): T {
+  const merged = { ...record };
+  for (const key of Object.keys(changes) as (keyof T)[]) {
+    const [old, changed] = [record[key], changes[key]];
+    if (changed === undefined) continue;
+    merged[key] = isRecord(old) && isRecord(changed) ? mergeDeep(old, changed) : changed;
+  }
+  return merged;
+}

@@ -1,0 +1,37 @@
+import { enqueue, type ModalQueueItem, type QueuedModal } from './modalQueue';
+
+export const ReduxActions = {
+  EnqueueAction: 'modalManager/EnqueueAction',
+  PopAction: 'modalManager/PopAction',
+  UpdateProcessing: 'modalManager/UpdateProcessing',
+} as const;
+
+export type ModalManagerAction =
+  | { type: typeof ReduxActions.EnqueueAction; payload: QueuedModal }
+  | { type: typeof ReduxActions.PopAction }
+  | { type: typeof ReduxActions.UpdateProcessing; payload: { processing: boolean } };
+
+export type ModalManagerState = {
+  /** The first one is on screen or next to show. */
+  actionQueue: ModalQueueItem[];
+  /** A completion is being processed: nothing is shown until all that follows from it is queued. */
+  processing: boolean;
+};
+
+const initialState: ModalManagerState = { actionQueue: [], processing: false };
+
+export function modalManagerSlice(
+  state = initialState,
+  action: ModalManagerAction,
+): ModalManagerState {
+  switch (action.type) {
+    case ReduxActions.EnqueueAction:
+      return { ...state, actionQueue: enqueue(state.actionQueue, action.payload, Date.now()) };
+    case ReduxActions.PopAction:
+      return { ...state, actionQueue: state.actionQueue.slice(1) };
+    case ReduxActions.UpdateProcessing:
+      return { ...state, processing: action.payload.processing };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,46 @@
+import type { ProfileRecord, UserInfo } from '@contract/profile';
+import { mergeDeep } from './mergeDeep';
+
+export const ProfileActions = {
+  UPDATE_PROFILE: 'PROFILE.UPDATE_PROFILE',
+  REPLACE_PROFILE: 'PROFILE.REPLACE_PROFILE',
+  PAIRING_COMPLETED: 'PROFILE.PAIRING_COMPLETED',
+  REMOVE_PAIRING: 'PROFILE.REMOVE_PAIRING',
+  UPDATE_USER_INFO: 'PROFILE.UPDATE_USER_INFO',
+} as const;
+
+export type ProfileAction =
+  /** A field given as undefined ends absent. */
+  | { type: typeof ProfileActions.UPDATE_PROFILE; payload: Partial<ProfileRecord> }
+  | { type: typeof ProfileActions.REPLACE_PROFILE; payload: ProfileRecord }
+  | { type: typeof ProfileActions.PAIRING_COMPLETED; payload: { partnerUserId: string } }
+  | { type: typeof ProfileActions.REMOVE_PAIRING }
+  /** Changes the answers given and keeps the others. */
+  | { type: typeof ProfileActions.UPDATE_USER_INFO; payload: UserInfo };
+
+const initialState: ProfileRecord = {
+  pairingCompleted: false,
+  pairingCode: '',
+  userId: '',
+  created: '',
+  completedProfileChecklist: [],
+  specialDates: [],
+  locale: {},
+};
+
+export function profileSlice(state = initialState, action: ProfileAction): ProfileRecord {
+  switch (action.type) {
+    case ProfileActions.UPDATE_PROFILE:
+      return { ...state, ...action.payload };
+    case ProfileActions.REPLACE_PROFILE:
+      return { ...action.payload };
+    case ProfileActions.PAIRING_COMPLETED:
+      return { ...state, pairingCompleted: true, partnerUserId: action.payload.partnerUserId };
+    case ProfileActions.REMOVE_PAIRING:
+      return { ...state, pairingCompleted: false, partnerUserId: null };
+    case ProfileActions.UPDATE_USER_INFO:
+      return { ...state, userInfo: mergeDeep(state.userInfo ?? {}, action.payload) };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,27 @@
+import { buildSettings } from '@/lib/config';
+import { getPlainStore, openEncryptedStore, type KeyValueStore } from '@/services/storage';
+
+let encryptedStore: KeyValueStore | undefined;
+
+const getEncryptedStore = () =>
+  (encryptedStore ??= openEncryptedStore('twained-redux-storage', buildSettings.GLOBAL_STORE_KEY));
+
+/** Older versions kept the state in the plain store; it moves on the first read. */
+function moveFromPlainStore(key: string) {
+  const text = getPlainStore().getString(key);
+  if (text) {
+    getEncryptedStore().set(key, text);
+    getPlainStore().remove(key);
+  }
+  return text;
+}
+
+export const reduxStorage = {
+  setItem(key: string, text: string) {
+    getEncryptedStore().set(key, text);
+    return true;
+  },
+  getItem: (key: string) => getEncryptedStore().getString(key) || moveFromPlainStore(key),
+  removeItem: (key: string) => getEncryptedStore().remove(key),
+  clear: () => getEncryptedStore().clearAll(),
+};

@@ -1,0 +1,36 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { deferredSlice } from './deferredSlice';
+import { modalManagerSlice } from './modalManagerSlice';
+import { navigationOptionsSlice } from './navigationOptionsSlice';
+import { profileSlice } from './profileSlice';
+import { questionsDraftsSlice } from './questionsDraftsSlice';
+import { ratingsSlice } from './ratingsSlice';
+import { streaksSlice } from './streaksSlice';
+
+const slices = combineReducers({
+  profile: profileSlice,
+  ratings: ratingsSlice,
+  modalManager: modalManagerSlice,
+  deferred: deferredSlice,
+  navigationOptions: navigationOptionsSlice,
+  streaks: streaksSlice,
+  questionsDrafts: questionsDraftsSlice,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+type SliceAction = Parameters<typeof slices>[1];
+
+// Every slice answers an action that it doesn't know with its initial state.
+export const initialState = slices(undefined, { type: 'store/start' } as unknown as SliceAction);
+
+/** Somebody else signed in: what the user before left goes, what belongs to the device stays. */
+export const FORGET_USER = 'store/forgetUser';
+
+export type RootAction = SliceAction | { type: typeof FORGET_USER };
+
+export function rootReducer(state = initialState, action: RootAction): RootState {
+  if (action.type !== FORGET_USER) return slices(state, action);
+  const { deferred, navigationOptions } = state;
+  return { ...initialState, deferred, navigationOptions };
+}
