@@ -1,7 +1,7 @@
-import { useService } from './testing/useService';
+import { testService } from './testing/testService';
 import { member } from './testing/visitor';
 
-const service = useService();
+const service = testService();
 
 type Member = Awaited<ReturnType<typeof member>>;
 const pair = (me: Member, pairingCode: string) => me.call('POST', '/pairing', { pairingCode });

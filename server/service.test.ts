@@ -6,10 +6,10 @@ import sharp from 'sharp';
 
 import { startService } from './startService';
 import { identityToken } from './testing/identityToken';
-import { useService } from './testing/useService';
+import { testService } from './testing/testService';
 import { member, visitor } from './testing/visitor';
 
-const service = useService({ controlPort: 0 });
+const service = testService({ controlPort: 0 });
 
 const seconds = () => Math.floor(Date.now() / 1000);
 

@@ -1,7 +1,7 @@
-import { useService } from '../testing/useService';
+import { testService } from '../testing/testService';
 import { member, visitor } from '../testing/visitor';
 
-const service = useService({ controlPort: 0 });
+const service = testService({ controlPort: 0 });
 
 const rename = (one: ReturnType<typeof visitor>, name: string) =>
   one.call('PATCH', '/profile', { name });
