@@ -1,0 +1,60 @@
+import { addDays } from 'date-fns/addDays';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { enUS } from 'date-fns/locale/en-US';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subYears } from 'date-fns/subYears';
+
+/** An instant, or its milliseconds since the epoch. */
+export type DateInput = Date | number;
+
+const MINIMUM_AGE = 17;
+
+export const nowDate = (): Date => new Date();
+
+/** Whole calendar days from the date to now; positive when it lies in the past. */
+export const daysToNow = (date: DateInput): number => differenceInDays(nowDate(), date);
+
+/** The latest birth date that the app accepts. */
+export const minimumUserDate = (): Date => subYears(nowDate(), MINIMUM_AGE);
+
+export const countDownToTomorrow = (): number => {
+  const now = nowDate();
+  return differenceInSeconds(startOfDay(addDays(now, 1)), now);
+};
+
+export const formatDate = (date: DateInput): string => format(date, 'yyyy-MM-dd');
+
+/**
+ * A day that somebody picks travels as UTC midnight of that day. Back here its fields are read as
+ * local ones: adding the offset instead would miss the day when the clocks change at midnight.
+ */
+export const compensateOffset = (date: DateInput): Date => {
+  const utc = new Date(date);
+  return new Date(
+    utc.getUTCFullYear(),
+    utc.getUTCMonth(),
+    utc.getUTCDate(),
+    utc.getUTCHours(),
+    utc.getUTCMinutes(),
+    utc.getUTCSeconds(),
+    utc.getUTCMilliseconds(),
+  );
+};
+
+/** The way out: UTC midnight of the day that the date has here. */
+export const normaliseDateWithoutHours = (date: DateInput): Date => {
+  const local = new Date(date);
+  return new Date(Date.UTC(local.getFullYear(), local.getMonth(), local.getDate()));
+};
+
+export const isSameDayRegardlessOfTimezone = (
+  date: DateInput,
+  other: DateInput = nowDate(),
+): boolean => isSameDay(compensateOffset(date), other);
+
+/** In English and by UTC, whatever the user's language. */
+export const getMonthAbbreviation = (date: DateInput): string =>
+  format(compensateOffset(date), 'MMM', { locale: enUS });

@@ -1,0 +1,93 @@
+import { renderHook } from '@testing-library/react-native';
+import { getLocales, type Locale } from 'expo-localization';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { ProfileLocale } from '@contract/profile';
+
+import { logError } from '@/core/logging';
+import { setItem } from '@/core/settings';
+import { ProfileActions, store } from '@/core/store';
+
+import { setTimeZone } from '../../../jest/timeZone';
+import {
+  DateFormat,
+  distanceFromNow,
+  getTimezoneOffsetInMinutes,
+  useDateFormat,
+  useFormatDayMonth,
+  useUserLocale,
+} from '.';
+
+jest.mock('expo-localization');
+jest.mock('@/core/logging');
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+const withLocale = <Result,>(locale: ProfileLocale | undefined, useResult: () => Result) => {
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { locale } });
+  return renderHook(useResult, { wrapper }).result.current;
+};
+
+const date = new Date(2026, 11, 17, 9, 5);
+
+test.each<[ProfileLocale | undefined, string[]]>([
+  [undefined, ['Dec 17, 2026', 'December 17th, 2026', 'December ‘26', '09:05', '17 Dec']],
+  [{}, ['Dec 17, 2026', 'December 17th, 2026', 'December ‘26', '09:05', '17 Dec']],
+  [
+    { languageTag: 'de-DE' },
+    ['17. Dez. 2026', '17. Dezember 2026', 'Dezember ‘26', '09:05', '17 Dez.'],
+  ],
+  [
+    { languageTag: 'fr-FR' },
+    ['17 déc. 2026', '17 décembre 2026', 'décembre ‘26', '09:05', '17 déc.'],
+  ],
+])('a profile with the locale %j reads %j', (locale, texts) => {
+  const format = withLocale(locale, useDateFormat);
+  const formatDayMonth = withLocale(locale, useFormatDayMonth);
+  expect([
+    format(DateFormat.ShortDayMonthFormat, date),
+    format(DateFormat.DayMonthYearFormat, date),
+    format(DateFormat.MonthShortYearFormat, date),
+    format('HH:mm', date),
+    formatDayMonth(date),
+  ]).toEqual(texts);
+});
+
+test('a language that the app does not speak is logged and written in English', () => {
+  const unknown = { languageTag: 'es-ES' } as unknown as ProfileLocale;
+  expect(withLocale(unknown, useFormatDayMonth)(date)).toBe('Thu Dec 17 2026');
+  expect(logError).toHaveBeenCalledWith(expect.any(Error), 'could not formate day month');
+});
+
+test('a profile without a locale counts as English, by one shared record', () => {
+  const first = withLocale(undefined, useUserLocale);
+  expect(first).toEqual({ languageISO: 'en', languageTag: 'en-US' });
+  expect(withLocale(undefined, useUserLocale)).toBe(first);
+});
+
+test.each([
+  ['en', 72, 'In 3 days'],
+  ['en', 60, 'In 3 days'],
+  ['en', 59, 'In 2 days'],
+  ['en', -72, '3 days ago'],
+  ['es', 72, 'In 3 days'],
+  ['de', 72, 'In 3 Tagen'],
+  ['fr', -24, 'Il y a 1 jour'],
+])('on a device set to %s, a day %d hours away reads %s', (languageCode, hours, text) => {
+  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
+  setTimeZone('America/New_York');
+  const localMidnight = new Date(2026, 11, 17).getTime();
+  expect(distanceFromNow(Date.UTC(2026, 11, 17), localMidnight - hours * 3_600_000)).toBe(text);
+});
+
+test('the preview of later days moves the reported offset', () => {
+  setTimeZone('Europe/Berlin');
+  jest.useFakeTimers({ now: Date.UTC(2026, 6, 1) });
+  expect(getTimezoneOffsetInMinutes()).toBe(-120);
+  setItem('SETTINGS_KEY', { previewConversationsOffset: 7 });
+  expect(getTimezoneOffsetInMinutes()).toBe(-10_080);
+  jest.useRealTimers();
+});

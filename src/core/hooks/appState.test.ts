@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '.';
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+});
+
+const moveTo = (...states: AppStateStatus[]) =>
+  states.forEach(state =>
+    act(() => {
+      AppState.currentState = state;
+      listeners.forEach(listener => listener(state));
+    }),
+  );
+
+beforeEach(() => {
+  AppState.currentState = 'active';
+});
+
+const away: AppStateStatus[] = ['inactive', 'background'];
+
+test('leaving the foreground is told at every step of the way out', () => {
+  const onLeave = jest.fn();
+  const { unmount } = renderHook(() => useOnBackground(onLeave));
+  moveTo(...away);
+  expect(onLeave).toHaveBeenCalledTimes(2);
+  moveTo('active');
+  expect(onLeave).toHaveBeenCalledTimes(2);
+  unmount();
+  expect(listeners.size).toBe(0);
+});
+
+test('it is told too where the app was not in front when the component came', () => {
+  AppState.currentState = 'background';
+  const onLeave = jest.fn();
+  renderHook(() => useOnBackground(onLeave));
+  moveTo('inactive');
+  expect(onLeave).not.toHaveBeenCalled();
+  moveTo('active', 'background');
+  expect(onLeave).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, ['front', 'back', 'front', 'back', 'front']],
+  [true, ['back', 'front', 'back', 'front']],
+])('coming and going is told once each (without the first time: %s)', (skipFirst, expected) => {
+  const events: string[] = [];
+  renderHook(() =>
+    useOnLifecycleEvents({
+      onForeground: () => events.push('front'),
+      onBackground: () => events.push('back'),
+      options: { skipFirst },
+    }),
+  );
+  moveTo(...away, 'active', 'inactive', 'active');
+  expect(events).toEqual(expected);
+});
+
+test.each([
+  [true, 2],
+  [false, 1],
+])('a restart is a return to the foreground (and the first render: %s)', (runOnMount, times) => {
+  const fn = jest.fn();
+  renderHook(() => useOnRestart(fn, runOnMount));
+  moveTo('background', 'inactive', 'background', 'active');
+  expect(fn).toHaveBeenCalledTimes(times);
+});
+
+test('a new day counts once the app comes or goes, not at midnight', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-17T23:59') });
+  const onDay = jest.fn();
+  const { rerender } = renderHook(() => useOnDayChange(onDay));
+  jest.setSystemTime(new Date('2026-12-18T00:01'));
+  rerender({});
+  expect(onDay).not.toHaveBeenCalled();
+  moveTo('inactive', 'active');
+  expect(onDay.mock.calls).toEqual([['2026-12-18', '2026-12-17']]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,49 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { renderHook } from '@testing-library/react-native';
+
+import { useEmailValidator, usePasswordValidator, useShowActionSheet } from '.';
+
+jest.mock('@expo/react-native-action-sheet', () => ({ useActionSheet: jest.fn() }));
+
+test('an action sheet shows what applies, ends with a way out, and runs what is chosen', () => {
+  const showActionSheetWithOptions = jest.fn();
+  jest.mocked(useActionSheet).mockReturnValue({ showActionSheetWithOptions });
+  const [take, choose, remove] = [jest.fn(), jest.fn(), jest.fn()];
+
+  renderHook(useShowActionSheet).result.current({
+    title: 'Photo',
+    options: [
+      { title: 'Take', onPress: take },
+      { title: 'Choose', onPress: choose, show: false },
+      { title: 'Remove', onPress: remove, destructive: true },
+    ],
+  });
+  const [sheet, onChoice] = showActionSheetWithOptions.mock.lastCall;
+  expect(sheet).toEqual({
+    title: 'Photo',
+    options: ['Take', 'Remove', 'Cancel'],
+    cancelButtonIndex: 2,
+    destructiveButtonIndex: 1,
+  });
+  [2, undefined, 1].forEach(onChoice);
+  expect([take, choose, remove].map(fn => fn.mock.calls.length)).toEqual([0, 0, 1]);
+});
+
+test.each([
+  ['ann@example.org', true],
+  ["o'neil+twained@mail.example.co.uk", true],
+  ['ann@example', false],
+  ['ann example@example.org', false],
+  ['ann@-example.org', false],
+  ['@example.org', false],
+  ['ann@example.org ', false],
+  ['', false],
+  [undefined, false],
+])('the address %j is acceptable: %s', (email, isAcceptable) => {
+  expect(renderHook(() => useEmailValidator(email)).result.current).toBe(isAcceptable);
+});
+
+test('no password is no password', () => {
+  expect(usePasswordValidator(undefined)).toBe(false);
+  expect(usePasswordValidator('Abc123')).toBe(true);
+});

@@ -1,0 +1,17 @@
+export { useSafeDimensions, useViewport } from '@/core/theme';
+export { sleep as timeout } from '@/lib/utils';
+export { onReconnect, useIsConnected } from '@/services/network';
+export { useClipboard } from './useClipboard';
+export { useHideSplash } from './useHideSplash';
+export { useKeyboardShowing } from './useKeyboardShowing';
+export { useOnBackground } from './useOnBackground';
+export { useOnce } from './useOnce';
+export { useOnChange } from './useOnChange';
+export { useOnDayChange } from './useOnDayChange';
+export { useOnLifecycleEvents } from './useOnLifecycleEvents';
+export { useOnRestart } from './useOnRestart';
+export { usePrevious } from './usePrevious';
+export { useShowActionSheet, type ActionSheet, type ActionSheetOption } from './useShowActionSheet';
+export { useSkipFirstRenderEffect } from './useSkipFirstRenderEffect';
+export { useToday } from './useToday';
+export { useEmailValidator, usePasswordValidator } from './validators';

@@ -1,0 +1,10 @@
+import { useOnce } from './useOnce';
+import { useOnLifecycleEvents } from './useOnLifecycleEvents';
+
+/** Runs at every return to the foreground and, if wanted, once after the first render. */
+export const useOnRestart = (fn: () => void, runOnMount = false): void => {
+  useOnLifecycleEvents({ onForeground: fn, options: { skipFirst: true } });
+  useOnce(() => {
+    if (runOnMount) fn();
+  });
+};

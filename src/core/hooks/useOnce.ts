@@ -1,0 +1,7 @@
+import { useEffect, useEffectEvent, type EffectCallback } from 'react';
+
+/** Runs after the first render; what `fn` returns, when the component goes away. */
+export const useOnce = (fn: EffectCallback): void => {
+  const run = useEffectEvent(fn);
+  useEffect(() => run(), []);
+};

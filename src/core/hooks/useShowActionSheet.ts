@@ -1,0 +1,37 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useCallback } from 'react';
+
+import { useTranslation } from '@/core/texts';
+
+export type ActionSheetOption = {
+  title: string;
+  onPress: () => void;
+  destructive?: boolean;
+  /** Left out when false. */
+  show?: boolean;
+};
+
+export type ActionSheet = { title?: string; options: ActionSheetOption[] };
+
+export const useShowActionSheet = () => {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const translate = useTranslation();
+  return useCallback(
+    ({ title, options }: ActionSheet): void => {
+      const shown = options.filter(({ show }) => show !== false);
+      const destructive = shown.findIndex(option => option.destructive);
+      showActionSheetWithOptions(
+        {
+          title,
+          options: [...shown.map(option => option.title), translate('us.photo_cancel')],
+          cancelButtonIndex: shown.length,
+          destructiveButtonIndex: destructive === -1 ? undefined : destructive,
+        },
+        position => {
+          if (position !== undefined) shown[position]?.onPress();
+        },
+      );
+    },
+    [showActionSheetWithOptions, translate],
+  );
+};
