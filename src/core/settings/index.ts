@@ -7,3 +7,4 @@ export { usePersistedState } from './usePersistedState';
 export { Deferred, usePromise } from './usePromise';
 export { useGetSettings, useSettings } from './useSettings';
 export { sleep as wait } from '@/lib/utils';
+export { forgottenUserSettings, ItemKeys } from './perUser';

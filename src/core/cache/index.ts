@@ -1,0 +1,21 @@
+export { ApiConfig } from './ApiConfig';
+export {
+  unpaginateKey,
+  unpaginateKeys,
+  type ApiCacheKey,
+  type PrefetchDescriptor,
+} from './cacheKeys';
+export { useApi, type ApiKey, type ApiOptions, type ApiState } from './useApi';
+export { useApiCache, useGetFromApiCache } from './useApiCache';
+export { useApiImmutable } from './useApiImmutable';
+export { useApiMutate, useApiPreload } from './useApiMutate';
+export { useCachedApi } from './useCachedApi';
+export { useMutatePaginatedApi } from './useMutatePaginatedApi';
+export { usePaginatedApi } from './usePaginatedApi';
+export { DefaultOptions, useRevalidateOnEvents } from './useRevalidateOnEvents';
+export {
+  useCacheClear,
+  useCacheInvalidate,
+  useCacheKeys,
+  useFilterAndInvalidateCache,
+} from './useWholeCache';

@@ -1,0 +1,50 @@
+import type { ProfileRecord, UserInfo } from '@contract/profile';
+import { ProfileApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import type { ApiResult } from '@/core/requests';
+import { ProfileActions, store } from '@/core/store';
+import { getIdentity } from './identity';
+
+type Sent = Promise<ApiResult>;
+
+const change = (payload: Partial<ProfileRecord>) =>
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload });
+
+/** Stores a whole profile; nothing of the one before stays. */
+export function setProfile(profile: ProfileRecord) {
+  const { hasAccount, getIsEmailUser } = getIdentity();
+  const payload = { ...profile, hasAccount: hasAccount(), isSsoUser: !getIsEmailUser() };
+  store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
+}
+
+/** Changes the stored profile at once, and the service's too when asked; false when that failed. */
+export async function updateProfile(changes: Partial<ProfileRecord>, persist = false) {
+  change(changes);
+  if (!persist) return true;
+  const { error } = await ProfileApi.update(changes);
+  if (error) logError(error, 'Error updating profile');
+  return !error;
+}
+
+/** Changes answers about the user at once; they stay when the service refuses them. */
+export async function changeUserInfo(userInfo: UserInfo, send: () => Sent, name = 'user info') {
+  store.dispatch({ type: ProfileActions.UPDATE_USER_INFO, payload: userInfo });
+  const { error } = await send();
+  if (error) logError(error, `Error setting ${name}`);
+}
+
+/**
+ * Changes a field at once and puts the old value back when the service refuses, unless the field
+ * has changed again meanwhile. Answers the service's error.
+ */
+export async function changeUnlessRefused<Field extends keyof ProfileRecord>(
+  field: Field,
+  value: ProfileRecord[Field],
+  send: () => Sent,
+) {
+  const before = store.getState().profile[field];
+  change({ [field]: value });
+  const { error } = await send();
+  if (error && store.getState().profile[field] === value) change({ [field]: before });
+  return error;
+}

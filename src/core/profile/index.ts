@@ -1,0 +1,8 @@
+export { toCoupleIdFromUserIds } from './coupleId';
+export { getIdentity, setIdentity, type Identity } from './identity';
+export { CHECKLIST_ITEMS, type ProfileCheckList } from './profileCheckList';
+export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
+export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
+export { useForgetOtherUser } from './useForgetOtherUser';
+export { useProfile } from './useProfile';
+export { useProfileRefresh } from './useProfileRefresh';

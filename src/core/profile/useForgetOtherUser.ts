@@ -1,0 +1,25 @@
+import { useCallback } from 'react';
+import { useCacheClear } from '@/core/cache';
+import { forgottenUserSettings, ItemKeys, removeItem, useSettings } from '@/core/settings';
+import { FORGET_USER, store } from '@/core/store';
+
+/**
+ * To be called at every sign-in, before anything is stored for the new user. When somebody else was
+ * here before, as after an expired session, all that was theirs goes; the answer tells whether.
+ */
+export function useForgetOtherUser() {
+  const clearCache = useCacheClear();
+  const { saveSettings } = useSettings();
+  return useCallback(
+    async (userId: string) => {
+      const before = store.getState().profile.userId;
+      if (!before || !userId || before === userId) return false;
+      store.dispatch({ type: FORGET_USER });
+      Object.values(ItemKeys).forEach(removeItem);
+      await saveSettings(forgottenUserSettings);
+      clearCache({ revalidate: true });
+      return true;
+    },
+    [clearCache, saveSettings],
+  );
+}

@@ -1,0 +1,17 @@
+import type { AppSettings } from './appSettings';
+
+/** Single values that features keep beside the settings. All of them are about one user. */
+export const ItemKeys = {
+  /** The features last reported to the service. */
+  reportedFeatures: 'stored_features_and_experiments',
+  /** The experiments last handed to the messaging side of the service. */
+  mirroredExperiments: 'persisted_experiments_before_crm',
+  /** The onboarding question was answered before pairing, and its follow-up is still to come. */
+  conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
+} as const;
+
+/** Lays the settings that are about one user back to their defaults. */
+export const forgottenUserSettings: Partial<AppSettings> = {
+  coupleBackfillData: undefined,
+  zendeskEmail: undefined,
+};
