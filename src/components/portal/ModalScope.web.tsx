@@ -45,4 +45,4 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
   );
 }
 
-const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });
+const styles = StyleSheet.create({ layer: { outlineStyle: 'solid', outlineWidth: 0 } });

@@ -1,0 +1,35 @@
+import { memo } from 'react';
+
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { FadeInComponent as FadeIn } from '../motion/FadeInComponent';
+import { Label } from '../text/Label';
+import type { LabelProps } from '../text/Label';
+
+import { Colors } from '@/core/theme';
+
+export interface InputLabelProps {
+  visible?: boolean;
+  error?: boolean;
+  tr?: LabelProps['tr'];
+}
+
+/** The hint under a field; its line stays reserved, so that nothing moves when it appears. */
+export const InputLabel = memo(function InputLabel({
+  visible,
+  error,
+  tr = 'accounts.wrong_password_format',
+}: InputLabelProps) {
+  const color = error ? 'highlight' : 'primaryColor';
+  return (
+    <Column inline="mnh:20 jc:flex-end" accessibilityLiveRegion="polite">
+      <FadeIn visible={visible}>
+        <Row>
+          <ImageIcon icon="infoWhiteIcon" size={14} color={color} />
+          <Label tabBar tr={tr} color={Colors[color]} inline="ml:4" />
+        </Row>
+      </FadeIn>
+    </Column>
+  );
+});

@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { KeyboardAvoidingView as PlatformView, Platform } from 'react-native';
+import type { KeyboardAvoidingViewProps as PlatformProps } from 'react-native';
+
+import { parseInline } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+export interface KeyboardAvoidingViewProps extends PlatformProps {
+  inline?: InlineStyle;
+}
+
+export const KeyboardAvoidingView = memo(function KeyboardAvoidingView({
+  inline,
+  style,
+  ...view
+}: KeyboardAvoidingViewProps) {
+  return (
+    <PlatformView
+      behavior={Platform.OS === 'ios' ? 'position' : undefined}
+      {...view}
+      style={parseInline(inline, style)}
+    />
+  );
+});

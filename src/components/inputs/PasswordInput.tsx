@@ -1,0 +1,82 @@
+import { memo, useImperativeHandle, useRef, useState } from 'react';
+import type { Ref, RefObject } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import type { TextInputProps } from 'react-native';
+
+import { Colors, Typography, parseInline } from '@/core/theme';
+
+import { Row } from '../layout/Row';
+
+import { InputLabel } from './InputLabel';
+import { PasswordIcon } from './PasswordIcon';
+import { toNextField } from './nextField';
+import type { Focusable } from './nextField';
+
+export interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
+  /** The caller's verdict on the password rule. */
+  valid?: boolean;
+  error?: boolean;
+  disableWarning?: boolean;
+  textColor?: string;
+  separatorColor?: string;
+  /** The field that the return key goes on to. */
+  next?: RefObject<Focusable | null>;
+  ref?: Ref<Focusable>;
+}
+
+export const PasswordInput = memo(function PasswordInput({
+  valid,
+  error,
+  disableWarning,
+  textColor = Colors.dark,
+  placeholderTextColor = Colors.textColorLightest,
+  separatorColor,
+  next,
+  ref,
+  ...input
+}: PasswordInputProps) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
+  const [hidden, setHidden] = useState(true);
+
+  const accent = separatorColor ?? (error ? Colors.highlight : Colors.primaryColor);
+  const isNew = input.textContentType === 'newPassword';
+
+  return (
+    <>
+      <Row style={{ borderBottomWidth: 1, borderColor: accent }}>
+        <TextInput
+          accessibilityLabel={input.placeholder}
+          aria-invalid={error}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete={isNew ? 'new-password' : 'current-password'}
+          returnKeyType="done"
+          {...input}
+          {...(next && toNextField(next, input.onSubmitEditing))}
+          ref={field}
+          secureTextEntry={hidden}
+          selectionColor={accent}
+          placeholderTextColor={placeholderTextColor}
+          style={[styles.input, { color: textColor }]}
+        />
+        <PasswordIcon
+          error={error}
+          color={accent}
+          hidden={hidden}
+          onToggle={input.value ? () => setHidden(!hidden) : undefined}
+        />
+      </Row>
+      {disableWarning ? null : <InputLabel error visible={Boolean(input.value) && !valid} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  input: {
+    ...Typography(Colors).title2,
+    ...parseInline('fg:1 fs:1 mnw:0 mnh:28 pv:10'),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,78 @@
+import { memo, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import type { TextInputProps } from 'react-native';
+
+import { Colors, Typography } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+import { ImageIcon } from '../icons/ImageIcon';
+import { Row } from '../layout/Row';
+
+import { ClearButton } from './ClearButton';
+import { useDebounced } from './useDebounced';
+
+export interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {
+  /** Called 400 ms after the last change. */
+  onSearch: (text: string) => void;
+  onClear?: () => void;
+  inline?: InlineStyle;
+}
+
+export const SearchTextInput = memo(function SearchTextInput({
+  onSearch,
+  onClear,
+  defaultValue = '',
+  inline,
+  onChangeText,
+  ...input
+}: SearchTextInputProps) {
+  const [text, setText] = useState(defaultValue);
+  const search = useDebounced(onSearch, 400);
+
+  const [lastDefault, setLastDefault] = useState(defaultValue);
+  if (defaultValue !== lastDefault) {
+    setLastDefault(defaultValue);
+    if (defaultValue) setText(defaultValue);
+  }
+
+  const change = (changed: string) => {
+    setText(changed);
+    search.call(changed);
+    onChangeText?.(changed);
+  };
+  const clear = () => {
+    search.cancel();
+    setText('');
+    onClear?.();
+  };
+
+  return (
+    <Row inline={['br:20 bg:@primaryColorLight mnh:40 ph:8', inline]}>
+      <ImageIcon icon="exploreIcon" />
+      <TextInput
+        accessibilityLabel={input.placeholder}
+        placeholderTextColor={Colors.textColorLightest}
+        inputMode="search"
+        autoCapitalize="none"
+        returnKeyType="search"
+        {...input}
+        value={text}
+        onChangeText={change}
+        style={styles.input}
+      />
+      {text ? <ClearButton onPress={clear} /> : null}
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  input: {
+    ...Typography(Colors).callout,
+    flex: 1,
+    minWidth: 0,
+    marginLeft: 8,
+    textAlignVertical: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

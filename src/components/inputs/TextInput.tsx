@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import type { Ref, RefObject } from 'react';
+import type { TextInput as PlatformTextInput, TextInputProps as PlatformProps } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { Separator } from '../layout/Separator';
+
+import { FieldIcon } from './FieldIcon';
+import type { FieldIconProps } from './FieldIcon';
+import { InputLabel } from './InputLabel';
+import { MaskedTextInput } from './MaskedTextInput';
+import { toNextField } from './nextField';
+import type { Focusable } from './nextField';
+import { schemeColors, textInputStyle } from './textInputStyle';
+import type { TextInputLook } from './textInputStyle';
+import { useBaseTextInputComponent } from './useBaseTextInputComponent';
+
+export interface TextInputProps
+  extends
+    Omit<PlatformProps, 'style'>,
+    TextInputLook,
+    Pick<FieldIconProps, 'copy' | 'onCopy' | 'hideIcon' | 'errorTr'> {
+  separatorColor?: string;
+  iconColor?: string;
+  /** Keeps a line for `errorTr` free under the field. */
+  showInputLabel?: boolean;
+  /** Such as "[___]{-}[___]": see `applyMask`. */
+  mask?: string;
+  /** The field that the return key goes on to. */
+  next?: RefObject<Focusable | null>;
+  ref?: Ref<PlatformTextInput>;
+}
+
+export const TextInput = memo(function TextInput({
+  large,
+  small,
+  light,
+  dark,
+  style,
+  inline,
+  separatorColor,
+  iconColor,
+  copy,
+  onCopy,
+  hideIcon,
+  errorTr,
+  showInputLabel,
+  mask,
+  next,
+  ...input
+}: TextInputProps) {
+  const BaseInput = useBaseTextInputComponent();
+  const look = textInputStyle({ large, small, light, dark, style, inline });
+  const colors = schemeColors({ light, dark });
+  const props = {
+    accessibilityLabel: input.placeholder,
+    'aria-invalid': Boolean(errorTr),
+    ...input,
+    ...(next && toNextField(next, input.onSubmitEditing)),
+    selectionColor: colors.selection ?? input.selectionColor,
+    placeholderTextColor:
+      colors.placeholder ?? input.placeholderTextColor ?? Colors.textColorLightest,
+  };
+
+  return (
+    <Column style={look.container}>
+      <Row>
+        {mask ? (
+          <MaskedTextInput {...props} mask={mask} style={[look.text, { minHeight: 28 }]} />
+        ) : (
+          <BaseInput {...props} style={look.text} />
+        )}
+        <FieldIcon
+          copy={copy}
+          onCopy={onCopy}
+          hideIcon={hideIcon}
+          errorTr={errorTr}
+          value={input.value}
+          color={iconColor ?? colors.icon}
+        />
+      </Row>
+      <Separator color={separatorColor ?? colors.separator} />
+      {showInputLabel ? <InputLabel error tr={errorTr} visible={Boolean(errorTr)} /> : null}
+    </Column>
+  );
+});

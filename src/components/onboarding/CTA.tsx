@@ -1,0 +1,23 @@
+import { Colors } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
+import { Label } from '../text/Label';
+import type { LabelProps } from '../text/Label';
+
+export interface CTAProps {
+  tr?: LabelProps['tr'];
+  icon?: IconName;
+  onPress?: () => void;
+}
+
+/** A small text link that asks for an action. */
+export function CTA({ tr, icon, onPress }: CTAProps) {
+  return (
+    <Pressable onPress={onPress} hitSlop={10} inline="fd:row ai:center">
+      {icon ? <ImageIcon icon={icon} color="primaryColor" inline="mr:6" /> : null}
+      <Label callout tr={tr} color={Colors.primaryColor} />
+    </Pressable>
+  );
+}

@@ -1,3 +1,0 @@
-export { ModalScope } from './ModalScope';
-export { Portal } from './Portal';
-export { PortalHost } from './PortalHost';

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+
+import { parseInline } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+import { ModalLayer } from './ModalLayer';
+import type { ModalLayerProps } from './ModalLayer';
+
+export interface ModalProps extends Omit<ModalLayerProps, 'visible'> {
+  visible?: boolean;
+  /** Called on the way back, on a press beside the content, and once more when the dialog has gone. */
+  onDismiss?: () => void;
+  atBottom?: boolean;
+  atop?: boolean;
+  inline?: InlineStyle;
+}
+
+export const Modal = memo(function Modal({
+  visible = false,
+  onDismiss,
+  atBottom,
+  atop,
+  inline,
+  style,
+  ...layer
+}: ModalProps) {
+  const place = atop ? 'jc:flex-start' : atBottom && 'jc:flex-end m:0';
+  return (
+    <ModalLayer
+      backdropOpacity={0.4}
+      onBackButtonPress={onDismiss}
+      onBackdropPress={onDismiss}
+      onHidden={onDismiss}
+      {...layer}
+      visible={visible}
+      style={[style, parseInline(place), parseInline(inline)]}
+    />
+  );
+});

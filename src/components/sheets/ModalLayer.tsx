@@ -1,0 +1,128 @@
+import { useCallback, useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useViewport } from '@/core/theme';
+
+import { ModalScope } from '../portal/ModalScope';
+import { Portal } from '../portal/Portal';
+
+import { ModalBackdrop } from './ModalBackdrop';
+import { modalMotion } from './modalMotion';
+import type { ModalAnimation } from './modalMotion';
+import type { SwipeDirection } from './swipe';
+import { useShown } from './useShown';
+import { useSwipeToClose } from './useSwipeToClose';
+import type { InnerScroll } from './useSwipeToClose';
+
+export interface ModalLayerProps {
+  visible: boolean;
+  children?: ReactNode;
+  /** Places the content; it stands in the middle, a little away from the edges, unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  /** Over everything its host holds; without it, only over the parent. */
+  coverScreen?: boolean;
+  backdropOpacity?: number;
+  animationIn?: ModalAnimation;
+  animationOut?: ModalAnimation;
+  /** In milliseconds. */
+  animationInTiming?: number;
+  animationOutTiming?: number;
+  onBackdropPress?: () => void;
+  /** The phone's way back, or Escape. */
+  onBackButtonPress?: () => void;
+  swipeDirection?: SwipeDirection | SwipeDirection[];
+  swipeThreshold?: number;
+  onSwipeComplete?: () => void;
+  /** A scroll view in the content that goes before the swipe. */
+  scroll?: InnerScroll;
+  /** Called when the content has left the screen. */
+  onHidden?: () => void;
+  accessibilityLabel?: string;
+}
+
+/** A dialog over a dimmed screen. It never hides itself: it reports, and its caller changes `visible`. */
+export function ModalLayer({
+  visible,
+  children,
+  style,
+  coverScreen = true,
+  backdropOpacity = 0.7,
+  animationIn = 'slideInUp',
+  animationOut = 'slideOutDown',
+  animationInTiming = 300,
+  animationOutTiming = 300,
+  onBackdropPress,
+  onBackButtonPress,
+  swipeDirection,
+  swipeThreshold = 100,
+  onSwipeComplete,
+  scroll,
+  onHidden,
+  accessibilityLabel,
+}: ModalLayerProps) {
+  const { width, height } = useViewport();
+  const { mounted, shown } = useShown({
+    visible,
+    enter: animationInTiming,
+    leave: animationOutTiming,
+    onHidden,
+  });
+  const { gesture, x, y } = useSwipeToClose({
+    direction: swipeDirection,
+    threshold: swipeThreshold,
+    onSwipe: useCallback(() => onSwipeComplete?.(), [onSwipeComplete]),
+    scroll,
+  });
+  useEffect(() => {
+    if (!mounted) [x, y].forEach(moved => moved.set(0));
+  }, [mounted, x, y]);
+
+  const animation = visible ? animationIn : animationOut;
+  const place = useAnimatedStyle(() => {
+    const motion = modalMotion(animation, shown.get(), width, height);
+    return {
+      opacity: motion.opacity,
+      transform: [{ translateX: motion.x + x.get() }, { translateY: motion.y + y.get() }],
+    };
+  });
+
+  if (!mounted) return null;
+
+  const content = (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.content, { margin: width * 0.05 }, style, place]}
+    >
+      {children}
+    </Animated.View>
+  );
+  const layer = (
+    <ModalScope
+      active={visible}
+      onRequestClose={onBackButtonPress}
+      accessibilityLabel={accessibilityLabel}
+      style={{ pointerEvents: visible ? 'auto' : 'none' }}
+    >
+      {/* The dimming goes at once, so that the screen below feels free again. */}
+      {visible ? (
+        <ModalBackdrop opacity={backdropOpacity} shown={shown} onPress={onBackdropPress} />
+      ) : null}
+      {swipeDirection ? (
+        <GestureDetector gesture={gesture} userSelect="auto">
+          {content}
+        </GestureDetector>
+      ) : (
+        content
+      )}
+    </ModalScope>
+  );
+  return coverScreen ? <Portal>{layer}</Portal> : layer;
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'center' },
+});

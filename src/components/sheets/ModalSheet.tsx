@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useSafeDimensions } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+import { Column } from '../layout/Column';
+import { Container } from '../scrolling/Container';
+import { ScrollableContainer } from '../scrolling/ScrollableContainer';
+
+import { Modal } from './Modal';
+
+export interface ModalSheetProps {
+  expanded?: boolean;
+  dismiss?: () => void;
+  /** How far below the status area the sheet begins. */
+  top?: number;
+  padding?: number;
+  containerInline?: InlineStyle;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn over the top of the sheet. */
+  header?: ReactNode;
+  /** The content doesn't scroll then. */
+  swipeDownToDismiss?: boolean;
+  children?: ReactNode;
+}
+
+/** A sheet over the full width that leaves a strip of the screen to be seen above it. */
+export const ModalSheet = memo(function ModalSheet({
+  expanded = false,
+  dismiss,
+  top = 0,
+  padding = 20,
+  containerInline,
+  style,
+  header,
+  swipeDownToDismiss,
+  children,
+}: ModalSheetProps) {
+  const distance = useSafeDimensions().top + top;
+  const Body = swipeDownToDismiss ? Container : ScrollableContainer;
+
+  return (
+    <Modal
+      visible={expanded}
+      animationInTiming={400}
+      animationOutTiming={200}
+      onBackdropPress={dismiss}
+      onBackButtonPress={dismiss}
+      onHidden={undefined}
+      swipeDirection={swipeDownToDismiss ? 'down' : undefined}
+      onSwipeComplete={dismiss}
+      style={[{ margin: 0 }, style]}
+    >
+      <Body
+        fill
+        inline={[
+          `pt:${padding} ph:${padding} pb:0 mt:${distance} bg:@backgroundColor btlr:10 btrr:10`,
+          containerInline,
+        ]}
+      >
+        {children}
+      </Body>
+      {header ? (
+        <Column inline={`@top mt:${distance} btlr:10 btrr:10 ov:hidden`}>{header}</Column>
+      ) : null}
+    </Modal>
+  );
+});
