@@ -1,6 +1,12 @@
-import type { Experiments } from './experiments';
+import type { ExperimentService } from './experimentService';
 import { localExperiments } from './localExperiments';
 
-export type { Experiments, ExperimentUser, Variants } from './experiments';
+export type { ExperimentService, ExperimentUser, Variants } from './experimentService';
+export {
+  DefaultExperimentsValues,
+  Experiments,
+  type ExperimentFeature,
+  type ExperimentFeatures,
+} from './experimentsTable';
 
-export const experiments: Experiments = localExperiments;
+export const experiments: ExperimentService = localExperiments;

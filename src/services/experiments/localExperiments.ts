@@ -1,6 +1,6 @@
 import { recording } from '../recording';
 import { getPlainStore } from '../storage';
-import type { Experiments, Variants } from './experiments';
+import type { ExperimentService, Variants } from './experimentService';
 
 /** Everything that a user can open is on; of two designs of the same thing the settled one shows. */
 const assigned: Variants = {
@@ -20,7 +20,7 @@ const readVariants = (): Variants => {
   }
 };
 
-export const localExperiments: Experiments = recording('experiments', {
+export const localExperiments: ExperimentService = recording('experiments', {
   start() {},
   async fetch() {
     getPlainStore().set(KEY, JSON.stringify(assigned));

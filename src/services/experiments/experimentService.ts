@@ -4,7 +4,7 @@ export type Variants = { readonly [flag: string]: { readonly value?: string } | 
 export type ExperimentUser = { user_id: string | null; user_properties: object };
 
 /** Assigns users to variants; what was fetched last is there again after a restart. */
-export type Experiments = {
+export type ExperimentService = {
   start(settings: { deploymentKey: string; serverUrl?: string }): void;
   fetch(user: ExperimentUser): Promise<void>;
   all(): Variants;

@@ -1,0 +1,13 @@
+export { analytics, type Analytics } from './Analytics';
+export { followEvents, type EventFollower } from './eventFollowers';
+export { getActiveExperiments, getExperimentsVariants } from './experimentVariants';
+export { firebaseAnalytics } from './firebaseAnalytics';
+export { mapVariantsToFeatures } from './mapVariantsToFeatures';
+export {
+  useAnalytics,
+  useTrackClose,
+  useTrackOnVisible,
+  useTrackOpen,
+  useTrackOpenOnData,
+  useTrackScreenView,
+} from './trackingHooks';

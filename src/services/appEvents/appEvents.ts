@@ -1,0 +1,10 @@
+/** Tells an advertising network which installs became users. */
+export type AppEvents = {
+  start(): void;
+  /** Only where the user allowed tracking. */
+  enableAdvertiserTracking(): Promise<void>;
+  setUserId(userId: string): void;
+  clearUserId(): void;
+  setUserData(data: { email: string }): void;
+  getAnonymousId(): Promise<string>;
+};

@@ -1,0 +1,10 @@
+/** Counts screens and users. What isn't waited for is sent in the service's own time. */
+export type UsageAnalytics = {
+  setCollectionEnabled(isEnabled: boolean): Promise<void>;
+  /** Null forgets the user. */
+  setUserId(userId: string | null): void;
+  setUserProperties(properties: Record<string, string>): Promise<void>;
+  logScreenView(parameters: { screen_name: string }): void;
+  resetData(): void;
+  getAppInstanceId(): Promise<string | null>;
+};
