@@ -16,7 +16,7 @@ import { pictureStore } from './pictures/pictureStore';
 import { servePicture } from './pictures/servePicture';
 import { savedState } from './savedState';
 import type { Service } from './Service';
-import { emptyState, type ServiceState } from './state/ServiceState';
+import { completeRecords, emptyState, type ServiceState } from './state/ServiceState';
 
 const BASE_PATH = '/v1';
 
@@ -47,6 +47,7 @@ export async function startService({
 }: ServiceOptions = {}) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'service-'));
   const saved = savedState<ServiceState>(stateDir && join(stateDir, 'service.json'), emptyState);
+  completeRecords(saved.value);
   const faults = orderedFaults();
   const service: Service = {
     state: saved.value,
@@ -72,6 +73,7 @@ export async function startService({
 
   const fill = (state: Partial<ServiceState>) => {
     Object.assign(saved.value, state);
+    completeRecords(saved.value);
     saved.save();
   };
   const reset = () => {

@@ -35,6 +35,12 @@ export interface Person {
   marketingConsent?: boolean;
   /** The message types that the person doesn't want. */
   unsubscribed: string[];
+  /** On which areas to recommend conversations; absent until chosen. */
+  preferredAreas?: string[];
+  /** How often another recommendation was asked for. */
+  shuffles: number;
+  /** By conversation, as "question:id": whether it brought the two together. */
+  ratings: Record<string, boolean>;
   /** From each day with a finished activity, as "yyyy-MM-dd", to the time of the last one. */
   activeDays: Record<string, number>;
 }
@@ -51,6 +57,8 @@ export const newPerson = (userId: string, now: number): Person => ({
   settings: {},
   experiments: {},
   unsubscribed: [],
+  ratings: {},
+  shuffles: 0,
   activeDays: {},
 });
 

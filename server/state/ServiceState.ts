@@ -10,6 +10,13 @@ export interface ServiceState {
 
 export const emptyState = (): ServiceState => ({ people: {}, couples: {} });
 
+/** Gives records from an earlier version, or from a test, the fields that they lack. */
+export function completeRecords({ people, couples }: ServiceState) {
+  for (const [id, person] of Object.entries(people))
+    people[id] = { ...newPerson(id, Date.now()), ...person };
+  for (const [id, couple] of Object.entries(couples)) couples[id] = { ...newCouple(id), ...couple };
+}
+
 /** A valid identity token is all that it takes to be known here. */
 export const personOf = (state: ServiceState, userId: string, now: number): Person =>
   (state.people[userId] ??= newPerson(userId, now));

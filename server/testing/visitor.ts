@@ -46,3 +46,19 @@ export async function member(service: RunningService, userId: string, name = use
   const { pairingCode } = await one.profile();
   return { ...one, pairingCode };
 }
+
+let couples = 0;
+
+/** Two members who are linked; what each does before that comes first. */
+export async function couple(
+  service: RunningService,
+  { before }: { before?: (one: Awaited<ReturnType<typeof member>>) => Promise<void> } = {},
+) {
+  couples += 1;
+  const ann = await member(service, `ann-${couples}`, 'Ann');
+  const ben = await member(service, `ben-${couples}`, 'Ben');
+  await before?.(ann);
+  await before?.(ben);
+  await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });
+  return { ann, ben };
+}

@@ -1,0 +1,61 @@
+import { z } from 'zod';
+
+import type {
+  OnboardingData,
+  OnboardingOption,
+  ProfileInterests,
+  SetInterestsRequest,
+} from '../../contract/profileRequests';
+import { areasIn } from '../content/areas';
+import { onboardingOptions, onboardingTexts } from '../content/onboarding';
+import type { Call } from '../http/Call';
+import { route, routeWithBody } from '../http/route';
+import { contentImage } from '../pictures/contentImage';
+
+const Interests: z.ZodType<SetInterestsRequest> = z.object({ interests: z.array(z.string()) });
+
+const option = (
+  call: Call,
+  { id, name, color = '' }: { id: string; name?: string; color?: string },
+  folder: string,
+): OnboardingOption => ({
+  id,
+  name: name ?? id,
+  trackingName: id,
+  color,
+  image: contentImage(call, `${folder}/${id}`),
+});
+
+export const onboardingRoutes = [
+  route('GET', '/profile/onboarding', (call): OnboardingData => {
+    const { attribution, situations } = onboardingTexts[call.language];
+    return {
+      needsMarketingConsent: call.me.marketingConsent === undefined,
+      attributionOptions: onboardingOptions.attribution.map(id =>
+        option(call, { id, name: attribution[id] }, 'attribution'),
+      ),
+      contentTopics: areasIn(call.language).map(area => option(call, area, 'areas')),
+      situationOptions: onboardingOptions.situations.map(({ id, color }) =>
+        option(call, { id, name: situations[id], color }, 'situations'),
+      ),
+    };
+  }),
+
+  route('GET', '/profile/interests', ({ me, language }): ProfileInterests => {
+    const { interestGroups, stressors } = onboardingTexts[language];
+    return {
+      options: {
+        [interestGroups.areas]: areasIn(language).map(({ id, name }) => ({ id, name })),
+        [interestGroups.stressors]: onboardingOptions.stressors.map(id => ({
+          id,
+          name: stressors[id] ?? id,
+        })),
+      },
+      interests: me.profile.interests ?? [],
+    };
+  }),
+
+  routeWithBody('PUT', '/profile/interests', Interests, ({ me }, { interests }) => {
+    me.profile.interests = interests;
+  }),
+];

@@ -1,0 +1,80 @@
+import type { BadgeRecord } from '../../contract/challenges';
+import type { ConnectionMeterAnswer } from '../../contract/connectionMeter';
+import { ConversationType } from '../../contract/contentEnums';
+import type {
+  OpenStreakAnswer,
+  StreaksActivityAnswer,
+  SummaryAnswer,
+} from '../../contract/progress';
+import type { Call } from '../http/Call';
+import { route } from '../http/route';
+import type { Person } from '../state/Person';
+import { currentStreak, lastActivity, longestStreak, streakCalendar } from '../state/streaks';
+
+/** How many conversations of a kind somebody has answered with the present partner. */
+const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationType) =>
+  Object.entries(couple.answers).filter(
+    ([key, answers]) => key.startsWith(`${type}:`) && profile.userId in answers,
+  ).length;
+
+function calendar(me: Person, partner: Person | undefined) {
+  const mine = streakCalendar(me);
+  const theirs = partner ? streakCalendar(partner) : {};
+  const days = [...new Set([...Object.keys(mine), ...Object.keys(theirs)])].sort();
+  return Object.fromEntries(days.map(day => [day, { user: mine[day], partner: theirs[day] }]));
+}
+
+/** Five active days in a row fill the meter. */
+const meterOf = (person: Person | undefined, day: string) => ({
+  userId: person?.profile.userId ?? '',
+  score: person ? Math.min(100, 20 * currentStreak(person, day)) : 0,
+});
+
+export const progressRoutes = [
+  route('GET', '/summary', (call): SummaryAnswer => {
+    const { me, partner } = call;
+    const { question, quiz, game, tip } = ConversationType;
+    return {
+      summary: {
+        userQuestionCount: countAnswers(call, me, question),
+        userQuizCount: countAnswers(call, me, quiz),
+        userGameCount: countAnswers(call, me, game),
+        userTipsAnsweredCount: countAnswers(call, me, tip),
+        ...(partner && {
+          partnerQuestionCount: countAnswers(call, partner, question),
+          partnerQuizCount: countAnswers(call, partner, quiz),
+          partnerGameCount: countAnswers(call, partner, game),
+          partnerTipsAnsweredCount: countAnswers(call, partner, tip),
+        }),
+      },
+    };
+  }),
+
+  route('GET', '/streaks/open', ({ me, day }): OpenStreakAnswer => {
+    const days = currentStreak(me, day);
+    const streak = days ? { days, lastGoalUserTimestamp: lastActivity(me) } : undefined;
+    return { streakResult: { success: true, streak } };
+  }),
+
+  route('GET', '/streaks/activity', ({ me, partner, day }): StreaksActivityAnswer => ({
+    streaksResult: {
+      value: {
+        calendar: calendar(me, partner),
+        summary: {
+          currentStreak: {
+            user: currentStreak(me, day),
+            partner: partner && currentStreak(partner, day),
+          },
+          longestStreak: { user: longestStreak(me) },
+        },
+      },
+    },
+  })),
+
+  route('GET', '/connectionMeter', ({ me, partner, day }): ConnectionMeterAnswer => ({
+    userConnectionMeter: meterOf(me, day),
+    partnerConnectionMeter: meterOf(partner, day),
+  })),
+
+  route('GET', '/badges/couple', (): BadgeRecord[] => []),
+];

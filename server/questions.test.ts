@@ -1,0 +1,107 @@
+import type { QuestionRecord } from '../contract/contentQuestions';
+import type { TodaysConversationsAnswer } from '../contract/conversations';
+import type { OpenStreakAnswer, StreaksActivityAnswer, SummaryAnswer } from '../contract/progress';
+import daily from './content/questions/daily.json';
+import { testService } from './testing/testService';
+import { couple, member, visitor } from './testing/visitor';
+
+const service = testService();
+
+type Visitor = ReturnType<typeof visitor>;
+
+const todaysQuestion = async (one: Visitor) =>
+  (await one.call<TodaysConversationsAnswer>('GET', '/conversations/today')).data
+    .question as QuestionRecord;
+const answer = (one: Visitor, questionId: string, message: string) =>
+  one.call('POST', '/questions', { questionId, message });
+
+test('a partner’s answer stays locked until one’s own is there', async () => {
+  const { ann, ben } = await couple(service());
+  const { id } = await todaysQuestion(ann);
+  await answer(ben, id, 'Your laugh');
+  expect(await todaysQuestion(ann)).toMatchObject({
+    hasPartnerAnswer: true,
+    hasNonViewedAnswer: false,
+    messages: [{ text: '', fromUser: false }],
+  });
+
+  await answer(ann, id, 'Our walks');
+  expect(await todaysQuestion(ann)).toMatchObject({
+    hasUserAnswer: true,
+    hasNonViewedAnswer: true,
+    messages: [
+      { text: 'Your laugh', fromUser: false },
+      { text: 'Our walks', fromUser: true },
+    ],
+  });
+
+  await ann.call('PATCH', `/questions/${id}`, { viewed: true });
+  await ann.call('PUT', '/questions/reaction', { questionId: id, reaction: '😍' });
+  expect((await todaysQuestion(ann)).hasNonViewedAnswer).toBe(false);
+  expect((await todaysQuestion(ben)).messages[0]).toMatchObject({ viewed: true, reaction: '😍' });
+});
+
+test('both answer at once, and one sends it twice: there are two answers', async () => {
+  const { ann, ben } = await couple(service());
+  const { id } = await todaysQuestion(ann);
+  await Promise.all([answer(ann, id, 'A'), answer(ben, id, 'B'), answer(ann, id, 'A')]);
+  expect((await todaysQuestion(ben)).messages.map(({ text }) => text).sort()).toEqual(['A', 'B']);
+  const { data } = await ann.call<SummaryAnswer>('GET', '/summary');
+  expect(data.summary).toMatchObject({ userQuestionCount: 1, partnerQuestionCount: 1 });
+});
+
+test('what was answered before pairing is there for the partner', async () => {
+  const { ann, ben } = await couple(service(), {
+    before: async one => {
+      await answer(one, (await todaysQuestion(one)).id, one.userId);
+    },
+  });
+  expect((await todaysQuestion(ann)).messages.map(({ text }) => text).sort()).toEqual(
+    [ann.userId, ben.userId].sort(),
+  );
+});
+
+test('questions come in the language of the profile', async () => {
+  const ann = await member(service(), 'speaker');
+  const texts = new Set<string>();
+  for (const locale of ['en-US', 'de-DE', 'fr-FR']) {
+    await ann.call('PUT', '/profile/locale', { locale });
+    const { question, invariantQuestion } = await todaysQuestion(ann);
+    texts.add(question);
+    texts.add(invariantQuestion);
+  }
+  expect(texts.size).toBe(3);
+});
+
+test('another day brings another question, and the streak grows or breaks', async () => {
+  const { ann } = await couple(service());
+  const seen = [];
+  for (const days of [0, 1, 3]) {
+    service().faults.moveClock(days, ann.userId);
+    const { id } = await todaysQuestion(ann);
+    await answer(ann, id, 'Yes');
+    const { data } = await ann.call<OpenStreakAnswer>('GET', '/streaks/open');
+    seen.push([id, data.streakResult.streak?.days]);
+  }
+  expect(new Set(seen.map(([id]) => id)).size).toBe(3);
+  expect(seen.map(([, days]) => days)).toEqual([1, 2, 1]);
+  const { data } = await ann.call<StreaksActivityAnswer>('GET', '/streaks/activity');
+  const { calendar, summary } = data.streaksResult.value;
+  expect(Object.values(calendar).map(({ user }) => [user?.start, user?.end])).toEqual([
+    [true, false],
+    [false, true],
+    [true, true],
+  ]);
+  expect(summary.longestStreak.user).toBe(2);
+});
+
+test('every question has its texts in all three languages', async () => {
+  const ann = await member(service(), 'reader');
+  for (const locale of ['en-US', 'de-DE', 'fr-FR']) {
+    await ann.call('PUT', '/profile/locale', { locale });
+    for (const { id } of daily) {
+      const { data } = await ann.call<QuestionRecord>('GET', `/conversations/question/${id}`);
+      expect([data.question, data.hint, data.evidence].every(Boolean)).toBe(true);
+    }
+  }
+});

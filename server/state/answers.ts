@@ -1,0 +1,24 @@
+import type { ConversationType } from '../../contract/contentEnums';
+import type { Answer, Couple } from './Couple';
+import type { Person } from './Person';
+import type { Call } from '../http/Call';
+
+export const conversationKey = (type: ConversationType, id: string) => `${type}:${id}`;
+
+/** Makes the place for them where nobody has answered yet. */
+const answersTo = ({ answers }: Couple, key: string) => (answers[key] ??= {});
+
+export interface Answers {
+  mine?: Answer;
+  theirs?: Answer;
+}
+
+export function answersOf({ me, partner, couple }: Call, key: string): Answers {
+  const answers = couple.answers[key] ?? {};
+  return { mine: answers[me.profile.userId], theirs: partner && answers[partner.profile.userId] };
+}
+
+/** Somebody's one answer to a conversation; sent again, it takes the place of the first. */
+export function setAnswer(couple: Couple, { profile }: Person, key: string, answer: Answer) {
+  answersTo(couple, key)[profile.userId] = answer;
+}
