@@ -1,0 +1,48 @@
+import type {
+  ConversationIdentity,
+  ConversationRecommendation,
+  ConversationType,
+  QuestionRecord,
+  QuizRecord,
+} from '@contract/content';
+import type {
+  ConversationsAnswer,
+  FetchConversationsRequest,
+  RateConversationRequest,
+  TodaysConversationsAnswer,
+} from '@contract/conversations';
+import { get, head, path, post, put } from '@/core/requests';
+
+const ratingOf = (type: ConversationType, id: string) =>
+  path('/conversations/{type}/{id}/ratings/bringsUsTogether', { type, id });
+
+export const ConversationsApi = {
+  today: () => get<TodaysConversationsAnswer>('/conversations/today'),
+
+  question: (id: string) => get<QuestionRecord>(path('/conversations/question/{id}', { id })),
+
+  quiz: (id: string) => get<QuizRecord>(path('/conversations/quiz/{id}', { id })),
+
+  rate: (
+    type: ConversationType,
+    id: string,
+    bringsUsTogether: boolean,
+    feedback: RateConversationRequest['feedback'],
+  ) => put(ratingOf(type, id), { bringsUsTogether, feedback } satisfies RateConversationRequest),
+
+  /** `notFound` when the user has not rated this conversation yet. */
+  fetchRating: (type: ConversationType, id: string) => head(ratingOf(type, id)),
+
+  fetchConversations: (identities: ConversationIdentity[]) =>
+    post<ConversationsAnswer>('/conversations', {
+      identities,
+    } satisfies FetchConversationsRequest),
+
+  /** Pages count from 0. */
+  getLatest: (pageIndex: number, pageSize: number) =>
+    get<ConversationsAnswer>('/conversations/latest', { pageSize, pageIndex }),
+
+  getRecommendation: () => get<ConversationRecommendation>('/conversations/recommendations'),
+
+  shuffleRecommendation: () => post('/conversations/recommendations'),
+};

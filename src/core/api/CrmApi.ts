@@ -1,0 +1,25 @@
+import type {
+  MarketingChannelsAnswer,
+  UpdateExperimentsRequest,
+  UserSubscriptionsAnswer,
+} from '@contract/crm';
+import { apiDelete, get, path, put } from '@/core/requests';
+
+export const CrmApi = {
+  /** One try only: whoever waits for the list is told at once that it can't be had. */
+  userSubscriptions: () =>
+    get<UserSubscriptionsAnswer>('/crm/userSubscriptions', undefined, { retries: 0 }),
+
+  marketingChannelsMapping: () => get<MarketingChannelsAnswer>('/crm/marketingChannelsMapping'),
+
+  subscribeToMessageType: (type: string) =>
+    put(path('/crm/userSubscriptions/{type}/subscribe', { type })),
+
+  unsubscribeFromMessageType: (type: string) =>
+    apiDelete(path('/crm/userSubscriptions/{type}/unsubscribe', { type })),
+
+  /** Nobody waits for it: the next change of the experiments sends them all again. */
+  updateExperiments: (experiments: Record<string, string>): void => {
+    void put('/crm/experiments', { experiments } satisfies UpdateExperimentsRequest);
+  },
+};

@@ -1,0 +1,14 @@
+import type { SetConversationRatingRequest } from '@contract/conversations';
+import { get, path, post } from '@/core/requests';
+
+export const RatingsApi = {
+  get: (conversationId: string) =>
+    get(path('/conversation-ratings/{conversationId}', { conversationId })),
+
+  set: (conversationId: string, rating: number, categories: string[] = []) =>
+    post('/conversation-ratings/', {
+      conversationId,
+      rating,
+      categories,
+    } satisfies SetConversationRatingRequest),
+};

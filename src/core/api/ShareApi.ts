@@ -1,0 +1,19 @@
+import type { StickerBackgroundAnswer } from '@contract/feedback';
+import { get, path } from '@/core/requests';
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+export const ShareApi = {
+  /** Takes the image's address percent-encoded. */
+  backgroundImage: (imageUrl: string, imageSource = 'cms') =>
+    get<StickerBackgroundAnswer>(
+      path('/share/sticker-background/{imageUrl}', { imageUrl: decoded(imageUrl) }),
+      { imageSource },
+    ),
+};
