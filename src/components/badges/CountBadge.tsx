@@ -1,0 +1,32 @@
+import { memo } from 'react';
+
+import type { InlineStyle } from '@/core/theme';
+
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+
+export interface CountBadgeProps {
+  count?: number;
+  /** A dot without the number. */
+  small?: boolean;
+  inline?: InlineStyle;
+}
+
+export const CountBadge = memo(function CountBadge({ count = 1, small, inline }: CountBadgeProps) {
+  const side = small ? 12 : 20;
+  return (
+    <Row inline={inline}>
+      <Column
+        inline="@center bg:@fandango bw:2 bc:@light"
+        style={{ width: side, height: side, borderRadius: side / 2 }}
+      >
+        {!small && (
+          <Label caption2Semibold white inline="mt:-1">
+            {count}
+          </Label>
+        )}
+      </Column>
+    </Row>
+  );
+});

@@ -1,0 +1,52 @@
+import { memo } from 'react';
+
+import { Styles, parseInline } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import type { PressableProps } from '../buttons/Pressable';
+import { Column } from '../layout/Column';
+
+export interface CardProps extends Omit<PressableProps, 'vibrate'> {
+  vibrate?: boolean;
+  shadow?: boolean;
+}
+
+export const Card = memo(function Card({
+  onPress,
+  disabled,
+  vibrate,
+  testID,
+  accessibilityLabel,
+  shadow = true,
+  style,
+  inline,
+  children,
+  ...rest
+}: CardProps) {
+  const look = [
+    shadow && Styles.cardShadow,
+    parseInline('br:4 bg:@backgroundColor'),
+    style,
+    parseInline(inline),
+  ];
+  if (disabled || !onPress) {
+    return (
+      <Column {...rest} testID={testID} style={look}>
+        {children}
+      </Column>
+    );
+  }
+  return (
+    <Pressable
+      {...rest}
+      resize
+      onPress={onPress}
+      vibrate={vibrate ? 'medium' : 'none'}
+      testID={testID ?? 'card'}
+      accessibilityLabel={accessibilityLabel}
+      style={look}
+    >
+      {children}
+    </Pressable>
+  );
+});

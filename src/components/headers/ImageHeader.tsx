@@ -1,0 +1,74 @@
+import { isValidElement, memo } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { Colors, withAlpha } from '@/core/theme';
+
+import { Gradient } from '../images/Gradient';
+import { ImageBackground } from '../images/ImageBackground';
+import { Filler } from '../layout/Filler';
+
+import { pictureHeight, pictureShift } from './headerMotion';
+
+/** What a screen says of the picture at the top of its content. */
+export interface ImageHeaderFields {
+  imageUri?: string;
+  imageBlurHash?: string;
+  /** Darkens the picture, so that white texts can be read on it. */
+  gradient?: boolean;
+  /** Width to height, unless the height is given. */
+  aspectRatio?: number;
+  imageHeight?: number;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+  disableParallax?: boolean;
+}
+
+export interface ImageHeaderProps extends ImageHeaderFields {
+  /** Scroll offset of the content it stands in. */
+  y: SharedValue<number>;
+  Header?: ReactElement | ComponentType | null;
+}
+
+const shade = [withAlpha(Colors.dark, 0.5), withAlpha(Colors.dark, 0.75)] as const;
+
+export const ImageHeader = memo(function ImageHeader({
+  y,
+  imageUri,
+  imageBlurHash,
+  gradient,
+  aspectRatio = 1,
+  imageHeight,
+  children,
+  disableParallax,
+  Header,
+}: ImageHeaderProps) {
+  const { width } = useWindowDimensions();
+  const height = imageHeight || Math.round(width / aspectRatio);
+
+  const moving = useAnimatedStyle(() => ({
+    height: pictureHeight(y.get(), height),
+    transform: [{ translateY: pictureShift(y.get(), height, !disableParallax) }],
+  }));
+  const layer = [StyleSheet.absoluteFill, moving];
+
+  return (
+    <>
+      <Filler height={height} />
+      <Animated.View style={[styles.picture, { width }, moving]}>
+        {!!imageUri && <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />}
+      </Animated.View>
+      {gradient && (
+        <Animated.View style={layer}>
+          <Gradient overlay colors={shade} />
+        </Animated.View>
+      )}
+      {children && <Animated.View style={layer}>{children}</Animated.View>}
+      {Header && (isValidElement(Header) ? Header : <Header />)}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ picture: { position: 'absolute', top: 0, left: 0 } });

@@ -1,0 +1,94 @@
+import { memo, useState } from 'react';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { TextKey } from '@/core/texts';
+import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+import { android } from '@/lib/config';
+
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+import { Filler } from '../layout/Filler';
+import { Row } from '../layout/Row';
+import { StatusBar } from '../system/StatusBar';
+import { fitted } from '../text/fitted';
+import { Label } from '../text/Label';
+
+import { ToolbarEnd } from './ToolbarEnd';
+import type { ToolbarActions } from './ToolbarEnd';
+
+export interface ToolbarProps extends ToolbarActions {
+  title?: string;
+  /** The title's key, when `title` is not given. */
+  tr?: TextKey;
+  back?: () => void;
+  transparent?: boolean;
+  borderColor?: string;
+  /** Whether the height includes the status area; its padding is there in any case. */
+  safe?: boolean;
+  inline?: InlineStyle;
+  style?: StyleProp<ViewStyle>;
+  /** The middle of the bar when there is no title. */
+  children?: ReactNode;
+}
+
+export const Toolbar = memo(function Toolbar({
+  title,
+  tr,
+  back,
+  transparent = false,
+  borderColor = Colors.borderColor,
+  safe = true,
+  inline,
+  style,
+  children,
+  ...actions
+}: ToolbarProps) {
+  const { top, headerHeight } = useSafeDimensions();
+  const [endWidth, setEndWidth] = useState(24);
+  const hasEnd = !!(actions.close || actions.right || actions.rightComponent);
+  // The title stands in the middle where both ends are equally wide; Android has it at the start.
+  const isCentred = !android();
+
+  const bar: ViewStyle = {
+    height: headerHeight + (safe ? top : 0),
+    paddingTop: top,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: transparent ? Colors.transparent : borderColor,
+    backgroundColor: transparent ? Colors.transparent : Colors.backgroundColor,
+  };
+
+  return (
+    <Row style={[bar, parseInline(inline), style]}>
+      <StatusBar dark />
+      {back ? (
+        <Column style={{ width: endWidth, alignItems: 'flex-start' }}>
+          <ImageIcon icon="backIcon" onPress={back} />
+        </Column>
+      ) : (
+        isCentred && hasEnd && <Filler width={endWidth} />
+      )}
+      {title || tr ? (
+        <Label
+          headline
+          accessibilityRole="header"
+          {...fitted}
+          center={isCentred}
+          inline={back ? 'f:1 ph:20' : 'f:1'}
+          tr={title ? undefined : tr}
+        >
+          {title}
+        </Label>
+      ) : (
+        (children ?? <Filler />)
+      )}
+      {hasEnd ? (
+        <ToolbarEnd {...actions} onWidth={setEndWidth} />
+      ) : (
+        back && <Filler width={endWidth} />
+      )}
+    </Row>
+  );
+});

@@ -1,0 +1,28 @@
+import LottieView from 'lottie-react-native';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { PlayerProps } from './playerProps';
+
+export function Player({ onEnd, ref, ...rest }: PlayerProps) {
+  const view = useRef<LottieView>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      reset: () => view.current?.reset(),
+      play: (startFrame, endFrame) => view.current?.play(startFrame, endFrame),
+    }),
+    [],
+  );
+
+  return (
+    <LottieView
+      ref={view}
+      {...rest}
+      // A reset reports an end as well, as a cancelled one.
+      onAnimationFinish={isCancelled => !isCancelled && onEnd?.()}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { DotLottieReact } from '@lottiefiles/dotlottie-react';
+import type { DotLottie } from '@lottiefiles/dotlottie-react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+
+import '../animations/engine';
+
+import type { PlayerProps } from './playerProps';
+
+type Command = (player: DotLottie) => void;
+
+/** The engine takes a moment to load: what is asked of the player before is done then. */
+export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerProps) {
+  const [player, setPlayer] = useState<DotLottie | null>(null);
+  const waiting = useRef<Command>(undefined);
+
+  const run = (command: Command) => {
+    if (player?.isLoaded) command(player);
+    else waiting.current = command;
+  };
+  const finish = useEffectEvent(() => onEnd?.());
+
+  useEffect(() => {
+    if (!player) return;
+    const begin = () => waiting.current?.(player);
+    const end = () => finish();
+    player.addEventListener('load', begin);
+    player.addEventListener('complete', end);
+    return () => {
+      player.removeEventListener('load', begin);
+      player.removeEventListener('complete', end);
+    };
+  }, [player]);
+
+  const show = useEffectEvent((position: number) =>
+    run(ready => ready.setFrame(position * (ready.totalFrames - 1))),
+  );
+  useEffect(() => {
+    if (progress !== undefined) show(progress);
+  }, [progress, player]);
+
+  useImperativeHandle(ref, () => ({
+    reset: () => run(ready => ready.stop()),
+    play: (startFrame, endFrame) =>
+      run(ready => {
+        ready.setSegment(startFrame, endFrame);
+        ready.setFrame(startFrame);
+        ready.play();
+      }),
+  }));
+
+  return (
+    <DotLottieReact
+      data={source as unknown as Record<string, unknown>}
+      autoplay={autoPlay}
+      loop={loop}
+      dotLottieRefCallback={setPlayer}
+    />
+  );
+}

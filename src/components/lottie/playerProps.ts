@@ -1,0 +1,21 @@
+import type { AnimationObject } from 'lottie-react-native';
+import type { Ref } from 'react';
+
+export type LottieDocument = AnimationObject;
+
+export interface LottieHandle {
+  /** Back to the first frame, stopped. */
+  reset: () => void;
+  /** From one frame to another, where it stays. */
+  play: (startFrame: number, endFrame: number) => void;
+}
+
+export interface PlayerProps {
+  source: LottieDocument;
+  autoPlay: boolean;
+  loop: boolean;
+  /** Shown position, from 0 to 1, of an animation that doesn't play. */
+  progress?: number;
+  onEnd?: () => void;
+  ref?: Ref<LottieHandle>;
+}

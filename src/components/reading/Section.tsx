@@ -1,0 +1,94 @@
+import { memo } from 'react';
+
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+
+import { Pressable } from '../buttons/Pressable';
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+import { Filler } from '../layout/Filler';
+import { Row } from '../layout/Row';
+import { fitted } from '../text/fitted';
+import { Label } from '../text/Label';
+import type { LabelProps } from '../text/Label';
+
+import { HeartBackground } from './HeartBackground';
+
+export interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> {
+  title?: string;
+  titleTr?: TextKey;
+  subtitle?: string;
+  subtitleTr?: TextKey;
+  /** Shows the link to everything the section has. */
+  onPress?: () => void;
+  /** How many there are, shown in that link. */
+  count?: number;
+  onShare?: () => void;
+  /** Margins above and below the heading. */
+  mt?: number;
+  mb?: number;
+  /** Around the body. */
+  padding?: number;
+  /** The first of a feed: the half heart stands behind it. */
+  first?: boolean;
+}
+
+export const Section = memo(function Section({
+  title: givenTitle,
+  titleTr,
+  subtitle: givenSubtitle,
+  subtitleTr,
+  onPress,
+  count,
+  onShare,
+  mt = 10,
+  mb = 20,
+  padding = 0,
+  first = false,
+  children,
+  ...heading
+}: SectionProps) {
+  const translate = useTranslation();
+  const title = givenTitle ?? (titleTr && translate(titleTr));
+  const subtitle = givenSubtitle ?? (subtitleTr && translate(subtitleTr));
+  const marginBelow = padding > 0 ? 0 : givenSubtitle ? 20 : mb;
+
+  return (
+    <Column>
+      <Row inline={`mh:20 mt:${mt} mb:${marginBelow}`}>
+        <Label
+          title2
+          accessibilityRole="header"
+          {...fitted}
+          {...heading}
+        >
+          {title}
+        </Label>
+        <Filler min={4} />
+        {onPress && (
+          <Pressable onPress={onPress}>
+            <Label
+              callout
+              numberOfLines={1}
+              color={Colors.primaryColor}
+              tr={count ? 'home.see_all_count' : 'home.see_all'}
+              trOptions={{ count }}
+            />
+          </Pressable>
+        )}
+        {onShare && <ImageIcon icon="shareIcon" onPress={onShare} />}
+      </Row>
+      {!!subtitle && (
+        <Row inline={`mh:20 mb:${first ? 10 : mb}`}>
+          <Label caption1 {...fitted}>
+            {subtitle}
+          </Label>
+        </Row>
+      )}
+      <Column inline={`ph:${padding} pb:${padding} pt:${first ? 0 : padding}`}>
+        {first ? <HeartBackground>{children}</HeartBackground> : children}
+      </Column>
+    </Column>
+  );
+});

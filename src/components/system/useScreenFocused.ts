@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** Whether the screen around is the one in front; true where there is no screen around. */
+export function useScreenFocused() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const stops = (['focus', 'blur'] as const).map(name =>
+        navigation?.addListener(name, listener),
+      );
+      return () => stops.forEach(stop => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
