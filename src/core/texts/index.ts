@@ -1,5 +1,5 @@
 export { findBestAvailableLanguage } from './findBestAvailableLanguage';
-export { getCurrentLocale, initI18n, switchTexts } from './language';
+export { changeLanguage, followLanguage, getCurrentLocale, initI18n } from './language';
 export { t } from './t';
 export type { TextKey } from './textKeys';
 export type { TextOptions, Translate } from './translate';

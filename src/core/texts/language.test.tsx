@@ -2,7 +2,14 @@ import { act, render } from '@testing-library/react-native';
 import { getLocales, type Locale } from 'expo-localization';
 import { Text } from 'react-native';
 
-import { findBestAvailableLanguage, getCurrentLocale, initI18n, switchTexts, t } from '.';
+import {
+  changeLanguage,
+  findBestAvailableLanguage,
+  getCurrentLocale,
+  followLanguage,
+  initI18n,
+  t,
+} from '.';
 import { useTranslation } from './useTranslation';
 
 jest.mock('expo-localization');
@@ -25,11 +32,23 @@ test('only the first start sets the language, and a switch redraws what is on sc
   screen.rerender(<Edit />);
   expect(functions.size).toBe(1);
 
-  act(() => switchTexts('de-DE'));
+  await act(() => changeLanguage('de-DE'));
   screen.getByText('Bearbeiten');
   expect(functions.size).toBe(2);
   expect(t('misc.edit')).toBe('Bearbeiten');
   expect(t('misc.year')).toBe('Year');
+});
+
+test('services that follow the language hear of it even when one of them fails', async () => {
+  const [failing, following] = [jest.fn().mockRejectedValue(new Error('refused')), jest.fn()];
+  const ends = [failing, following].map(followLanguage);
+  await expect(changeLanguage('fr-FR')).rejects.toThrow('refused');
+  expect(following).toHaveBeenCalledWith('fr-FR');
+  expect(getCurrentLocale()).toBe('fr-FR');
+
+  ends.forEach(end => end());
+  await changeLanguage('en-US');
+  expect(following).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -17,8 +17,7 @@ export const onLanguageSwitch = (listener: () => void): (() => void) => {
   return () => listeners.delete(listener);
 };
 
-/** Redraws every component that shows texts. The outside services follow in `changeLanguage`. */
-export const switchTexts = (language: SupportedLanguages): void => {
+const switchTexts = (language: SupportedLanguages) => {
   if (language === current) return;
   current = language;
   translate = makeTranslate(language, textTable);
@@ -30,4 +29,26 @@ export const initI18n = async (
   language: SupportedLanguages = SupportedLanguages.English,
 ): Promise<void> => {
   if (!current) switchTexts(language);
+};
+
+type LanguageFollower = (language: SupportedLanguages) => unknown;
+
+const followers = new Set<LanguageFollower>();
+
+/**
+ * For outside services that speak to the user themselves, as messages and the help centre do: they
+ * are registered at start-up. Returns what ends it.
+ */
+export const followLanguage = (follower: LanguageFollower): (() => void) => {
+  followers.add(follower);
+  return () => followers.delete(follower);
+};
+
+/**
+ * Redraws every component that shows texts, then waits for the followers. When one of them fails,
+ * so does this, but the texts and the other followers have switched.
+ */
+export const changeLanguage = async (language: SupportedLanguages): Promise<void> => {
+  switchTexts(language);
+  await Promise.all([...followers].map(async follower => follower(language)));
 };
