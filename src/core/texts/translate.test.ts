@@ -1,6 +1,3 @@
-import { SupportedLanguages } from '@contract/profile';
-
-import { textTable } from './tables';
 import { makeTranslate, type TextOptions } from './translate';
 import type { TextKey } from './textKeys';
 
@@ -42,21 +39,3 @@ test.each<[string, string, TextOptions | undefined, string]>([
 ])('%s %s %j reads %s', (language, key, options, text) => {
   expect(translate(language, key, options)).toBe(text);
 });
-
-const placeholders = (text = '') => (text.match(/%\{[^}]+\}|<\/?\w+>/g) ?? []).sort().join(' ');
-
-test.each([SupportedLanguages.German, SupportedLanguages.French])(
-  'the texts in %s have the keys, placeholders and markup of the English ones',
-  language => {
-    const english = textTable(SupportedLanguages.English);
-    const table = textTable(language);
-    expect([...table.keys()].sort()).toEqual([...english.keys()].sort());
-    const differing = [...english].filter(
-      ([key, text]) => placeholders(text) !== placeholders(table.get(key)),
-    );
-    // German says "this conversation" in these three without naming its kind.
-    const unnamed =
-      language === SupportedLanguages.German ? /^discuss\..*this_conversation$/ : /^$/;
-    expect(differing.map(([key]) => key).filter(key => !unnamed.test(key))).toEqual([]);
-  },
-);

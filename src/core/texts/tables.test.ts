@@ -1,0 +1,83 @@
+import { SupportedLanguages } from '@contract/profile';
+
+import { textTable } from './tables';
+
+const { English, French, German } = SupportedLanguages;
+const english = textTable(English);
+
+const PLACEHOLDER = /%\{\w+\}/g;
+const CHAT_KIT_PLACEHOLDER = /\{\{ \w+ \}\}/g;
+const TAGGED = /<([bu])>[^<>]+<\/\1>/g;
+
+/** The placeholders and tags of a text, in any order: a translation may turn its sentence round. */
+const marks = (text = '') =>
+  (text.match(/%\{\w+\}|\{\{ \w+ \}\}|<\/?\w+>/g) ?? []).sort().join(' ');
+
+/** The texts of a language that break a rule, so that a failure shows them. */
+const faults = (language: string, isFault: (text: string, key: string) => boolean) =>
+  [...textTable(language)].filter(([key, text]) => isFault(text, key));
+
+describe.each([English, French, German])('the texts in %s', language => {
+  test('are never empty', () => {
+    expect(faults(language, text => !text.trim())).toEqual([]);
+  });
+
+  test('close what they open, and leave the chat kit its own braces', () => {
+    const isBroken = (text: string, key: string) => {
+      const placeholder = key.startsWith('stream.') ? CHAT_KIT_PLACEHOLDER : PLACEHOLDER;
+      return /[{}<>]/.test(text.replace(placeholder, 'x').replace(TAGGED, 'x'));
+    };
+    expect(faults(language, isBroken)).toEqual([]);
+  });
+
+  test.each([
+    ['onboarding.welcome_disclaimer', 'onboarding.welcome_disclaimer_terms'],
+    ['onboarding.welcome_disclaimer', 'onboarding.welcome_disclaimer_privacy'],
+    ['misc.privacy_disclaimer', 'misc.privacy_disclaimer_link'],
+    ['chat.privacy_disclaimer', 'misc.privacy_disclaimer_link'],
+    ['game.start_title', 'game.start_title_highlight'],
+  ])('%s contains the words that %s sets off', (sentence, part) => {
+    expect(textTable(language).get(sentence)).toContain(textTable(language).get(part));
+  });
+});
+
+describe.each([French, German])('the texts in %s', language => {
+  test('have the keys of the English ones, in their order', () => {
+    expect([...textTable(language).keys()]).toEqual([...english.keys()]);
+  });
+
+  test('carry the placeholders and tags of the English ones', () => {
+    // German has a "this" for each gender, so here it leaves the kind of conversation out.
+    const isUnnamed = (key: string) =>
+      language === German && /^discuss\..+_this_conversation$/.test(key);
+    expect(
+      faults(language, (text, key) => !isUnnamed(key) && marks(text) !== marks(english.get(key))),
+    ).toEqual([]);
+  });
+
+  test.each(['partner-pairing.share_body3', 'partnerships.kindora_link'])(
+    '%s is the English address',
+    key => expect(textTable(language).get(key)).toBe(english.get(key)),
+  );
+});
+
+test('every plural that a count chooses has its singular', () => {
+  const plurals = [...english.keys()].filter(key => /(?<!congratulations)_plural$/.test(key));
+  expect(plurals).not.toEqual([]);
+  expect(plurals.filter(key => !english.has(key.replace(/_plural$/, '')))).toEqual([]);
+});
+
+test('French sets non-breaking spaces before high punctuation and inside quotation marks', () => {
+  const misspaced = /(?<![\u00a0!?])[!?]|(?<!\u00a0)(?:[;»]|:(?!\/\/)|%(?!\{))|«(?!\u00a0)/;
+  expect(faults(French, text => misspaced.test(text))).toEqual([]);
+});
+
+test('French sets no word before a name that a vowel would shorten, as in "de Anna"', () => {
+  const elided = /\b(?:de|que|jusque|lorsque) %\{(?:name|author|partner\w*)\}/i;
+  expect(faults(French, text => elided.test(text))).toEqual([]);
+});
+
+test('German never uses the formal form of address', () => {
+  const formal = /(?<!^|\n|[.!?:] )\b(?:Sie|Ihre?[mnrs]?)\b|\bIhnen\b/;
+  expect(faults(German, text => formal.test(text))).toEqual([]);
+});
