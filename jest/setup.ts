@@ -2,3 +2,6 @@ import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
 jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
+
+// Each worker has a REST service of its own, should its tests start one.
+process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${10_000 + (process.pid % 20_000)}/v1`;

@@ -1,0 +1,90 @@
+import { storedTexts, wipeDevice } from '../../../jest/device';
+
+jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
+
+const KEY = '-progress-reducer-';
+const encrypted = storedTexts('twained-redux-storage');
+const plain = storedTexts('twained-plain-storage');
+
+/** The store of an app that has just started. */
+function start(): typeof import('.') {
+  jest.resetModules();
+  return jest.requireActual('.');
+}
+
+const startWith = (text: string) => {
+  encrypted.set(KEY, text);
+  return start().store.getState();
+};
+
+beforeEach(wipeDevice);
+
+test('what belongs to the user outlives the app, what belongs to the moment does not', () => {
+  const { store, ...actions } = start();
+  const { DeferredActionType, ProfileActions, QuestionsDraftsActionType } = actions;
+  const draft = { conversationId: 'q1', message: 'Half an ans' };
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { name: 'Ada' } });
+  store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
+  store.dispatch({ type: DeferredActionType.SetData, payload: { partnerPairingCode: 'AB1' } });
+
+  const restored = start().store.getState();
+  expect(restored.profile).toMatchObject({ name: 'Ada', pairingCompleted: false });
+  expect(restored.questionsDrafts.drafts).toEqual({ q1: 'Half an ans' });
+  expect(restored.deferred).toEqual({});
+});
+
+describe('a state of an earlier version', () => {
+  const profile = { userId: 'ada' };
+  const dailyGoal = { currentStreak: 5, streakModalLastShown: 99 };
+
+  test.each([
+    [8, { currentStreak: 5, streakCompleted: 99, streakModalLastShown: 99 }],
+    [undefined, { currentStreak: 0, streakCompleted: 0, streakModalLastShown: 0 }],
+  ])('%s keeps the profile and brings its streak along if it can', (version, streaks) => {
+    const state = startWith(JSON.stringify({ version, profile, dailyGoal }));
+    expect(state).toMatchObject({ profile, streaks });
+    expect(JSON.parse(encrypted.get(KEY)!)).toMatchObject({ version: 12, profile, streaks });
+  });
+
+  test.each([11, 13])('%s keeps its own streak', version => {
+    const streaks = { currentStreak: 7 };
+    const state = startWith(JSON.stringify({ version, profile, streaks, dailyGoal }));
+    expect(state.streaks).toEqual({
+      currentStreak: 7,
+      streakCompleted: 0,
+      streakModalLastShown: 0,
+    });
+  });
+});
+
+test.each(['{"version":12,"profile":{"na', '"text"', 'null', '{"version":12,"profile":7}'])(
+  'the app starts although %s is stored',
+  text => {
+    expect(startWith(text).profile).toMatchObject({ userId: '', specialDates: [] });
+    expect(start().store.getState().profile.userId).toBe('');
+  },
+);
+
+test('a state in the plain store moves to the encrypted one', () => {
+  plain.set(KEY, JSON.stringify({ version: 12, profile: { userId: 'ada' } }));
+  expect(start().store.getState().profile.userId).toBe('ada');
+  expect([encrypted.has(KEY), plain.has(KEY)]).toEqual([true, false]);
+});
+
+test('after the wipe no late write brings the old profile back', () => {
+  const { clearReduxStorage, ProfileActions, store } = start();
+  clearReduxStorage();
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada' } });
+  expect(encrypted.size).toBe(0);
+});
+
+test('a full store stops nobody from typing', () => {
+  const { ProfileActions, store } = start();
+  jest.spyOn(encrypted, 'set').mockImplementationOnce(() => {
+    throw new Error('QuotaExceededError');
+  });
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { name: 'Ada' } });
+  expect(store.getState().profile.name).toBe('Ada');
+  const { logError } = jest.requireMock<typeof import('@/core/logging')>('@/core/logging');
+  expect(logError).toHaveBeenCalledTimes(1);
+});

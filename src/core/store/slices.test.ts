@@ -1,0 +1,98 @@
+import {
+  ActionType,
+  DeferredActionType,
+  FORGET_USER,
+  ProfileActions,
+  ReduxActions,
+  RatingsActions,
+  StreakLocalActions,
+  type RootAction,
+  type RootState,
+} from '.';
+import { rootReducer } from './rootReducer';
+
+const after = (...actions: RootAction[]): RootState =>
+  actions.reduce<RootState | undefined>(rootReducer, undefined)!;
+
+describe('the modal queue', () => {
+  const enqueue = (type: ActionType, extraProps?: object) =>
+    ({ type: ReduxActions.EnqueueAction, payload: { type, extraProps } }) as const;
+  const typesAfter = (...actions: RootAction[]) =>
+    after(...actions).modalManager.actionQueue.map(({ type }) => type);
+
+  const { ShowChallengeCompleteModal, ShowChallengeRewardModal } = ActionType;
+  const { ShowConnectionMeterProgress, ShowPackCompletedModal, ShowStreakModal } = ActionType;
+
+  afterEach(() => jest.useRealTimers());
+
+  test('shows the streak first, then the pack, then the others as they came', () => {
+    jest.useFakeTimers({ now: 1000 });
+    expect(
+      typesAfter(
+        enqueue(ShowConnectionMeterProgress),
+        enqueue(ShowChallengeCompleteModal),
+        enqueue(ShowPackCompletedModal),
+        enqueue(ShowStreakModal),
+        enqueue(ShowChallengeRewardModal),
+      ),
+    ).toEqual([
+      ShowStreakModal,
+      ShowPackCompletedModal,
+      ShowConnectionMeterProgress,
+      ShowChallengeCompleteModal,
+      ShowChallengeRewardModal,
+    ]);
+  });
+
+  test('loses its head, and an empty one stays empty', () => {
+    const pop = { type: ReduxActions.PopAction } as const;
+    const processing = { type: ReduxActions.UpdateProcessing, payload: { processing: true } };
+    const state = after(enqueue(ShowStreakModal), pop, processing as RootAction, pop).modalManager;
+    expect(state).toEqual({ actionQueue: [], processing: true });
+  });
+
+  test('hands back what it was given', () => {
+    const extraProps = { challenge: {} };
+    const [modal] = after(enqueue(ShowChallengeCompleteModal, extraProps)).modalManager.actionQueue;
+    expect(modal?.extraProps).toBe(extraProps);
+  });
+});
+
+describe('the profile', () => {
+  const userInfo = (payload: object) =>
+    ({ type: ProfileActions.UPDATE_USER_INFO, payload }) as RootAction;
+
+  test('gets single answers without losing the others', () => {
+    const state = after(
+      userInfo({ aboutYourRelationship: { liveTogether: false } }),
+      userInfo({ aboutYou: { gender: 'Other', birthDate: 5 } }),
+      userInfo({ aboutYourRelationship: { married: 'Married', liveTogether: undefined } }),
+    );
+    expect(state.profile.userInfo).toEqual({
+      aboutYourRelationship: { liveTogether: false, married: 'Married' },
+      aboutYou: { gender: 'Other', birthDate: 5 },
+    });
+  });
+
+  test('is replaced whole, and an unpaired one keeps the names and photos', () => {
+    const payload = { userId: 'ada', partnerName: 'Ben' } as RootState['profile'];
+    const state = after(
+      { type: ProfileActions.REPLACE_PROFILE, payload },
+      { type: ProfileActions.PAIRING_COMPLETED, payload: { partnerUserId: 'ben' } },
+      { type: ProfileActions.REMOVE_PAIRING },
+    );
+    expect(state.profile).toEqual({ ...payload, pairingCompleted: false, partnerUserId: null });
+  });
+});
+
+test('somebody else finds nothing of the user before, but the invitation that led here', () => {
+  const invitation = { partnerPairingCode: 'AB1' };
+  const state = after(
+    { type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada', name: 'Ada' } },
+    { type: RatingsActions.ADD_RATING, payload: { id: 'q1', value: 5 } },
+    { type: StreakLocalActions.STREAK_MODAL_SHOWN },
+    { type: DeferredActionType.SetData, payload: invitation },
+    { type: FORGET_USER },
+  );
+  expect(state).toEqual({ ...after({ type: FORGET_USER }), deferred: invitation });
+});
