@@ -15,7 +15,7 @@ import type { ContentImage, RemoteImageSource } from './imageSource';
 
 export interface ImageProps extends Omit<
   PlatformProps,
-  'source' | 'placeholder' | 'style' | 'children'
+  'source' | 'placeholder' | 'style' | 'children' | 'resizeMode'
 > {
   /** An address or a picture of the app; wins over `image`. */
   source?: RemoteImageSource | number;
@@ -27,6 +27,7 @@ export interface ImageProps extends Omit<
   /** Draws a coloured block behind the picture. */
   placeholder?: boolean;
   placeholderColor?: string;
+  resizeMode?: 'cover' | 'contain';
   /** Drawn over the picture. */
   children?: ReactNode;
 }
@@ -39,6 +40,7 @@ export const Image = memo(function Image({
   style,
   placeholder = true,
   placeholderColor = Colors.primaryColorLight,
+  resizeMode = 'cover',
   children,
   accessibilityLabel,
   testID,
@@ -70,7 +72,7 @@ export const Image = memo(function Image({
       {/* A picture that failed takes its blur with it. */}
       {!hasFailed && (
         <PlatformImage
-          resizeMode="cover"
+          contentFit={resizeMode}
           transition={200}
           priority={priority}
           {...rest}

@@ -77,7 +77,7 @@ export const Section = memo(function Section({
             />
           </Pressable>
         )}
-        {onShare && <ImageIcon icon="shareIcon" onPress={onShare} />}
+        {onShare && <ImageIcon icon="shareIcon" onPress={onShare} inline="ml:12" />}
       </Row>
       {!!subtitle && (
         <Row inline={`mh:20 mb:${first ? 10 : mb}`}>

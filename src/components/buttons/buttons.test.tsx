@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { ReactElement } from 'react';
+
+import { initI18n } from '@/core/texts';
+import { Colors, Styles } from '@/core/theme';
+
+import { Button } from './Button';
+import { extractStyle } from './extractStyle';
+import type { ButtonLook } from './extractStyle';
+import { HeaderButton } from './HeaderButton';
+import { IconButton } from './IconButton';
+import { asThrottled, throttled } from './throttle';
+
+const area = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+const show = (element: ReactElement) =>
+  render(<SafeAreaProvider initialMetrics={{ frame: area, insets }}>{element}</SafeAreaProvider>);
+
+beforeAll(() => initI18n());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+describe.each([false, true])('a button (native: %s)', native => {
+  it('runs once for a double tap, though the first tap redraws it with a new handler', () => {
+    const presses: number[] = [];
+    function Counter() {
+      const [count, setCount] = useState(0);
+      const press = () => {
+        presses.push(count);
+        setCount(count + 1);
+      };
+      return (
+        <Button native={native} onPress={press}>
+          Send
+        </Button>
+      );
+    }
+    show(<Counter />);
+    const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+    tap();
+    wait(100);
+    tap();
+    wait(300);
+    expect(presses).toEqual([0]);
+    tap();
+    expect(presses).toEqual([0, 1]);
+  });
+
+  it.each(['disabled', 'loading'])('takes no press while %s', flag => {
+    const press = jest.fn();
+    show(
+      <Button native={native} {...{ [flag]: true }} onPress={press}>
+        Send
+      </Button>,
+    );
+    const button = screen.getByRole('button', { name: 'Send' });
+    fireEvent.press(button);
+    expect(button).toBeDisabled();
+    expect(press).not.toHaveBeenCalled();
+  });
+});
+
+it('names the controls that show only an icon, and a switch after its row', () => {
+  show(
+    <>
+      <HeaderButton icon="closeIcon" onPress={jest.fn()} />
+      <IconButton toggle={{ toggled: true, onToggle: jest.fn() }}>Reminders</IconButton>
+    </>,
+  );
+  expect(screen.getByLabelText('Close')).toBe(screen.getByTestId('header_button'));
+  expect(screen.getByRole('switch', { name: 'Reminders' })).toBeChecked();
+});
+
+describe('the look of a button', () => {
+  it.each<[string, ButtonLook, object, string]>([
+    ['primary by default', {}, { backgroundColor: Colors.primaryColor }, Colors.light],
+    [
+      'the first scheme',
+      { white: true, green: true },
+      { backgroundColor: Colors.tertiaryColor },
+      Colors.light,
+    ],
+    [
+      'dark over colours',
+      { dark: true, color: 'red', textColor: 'red' },
+      { backgroundColor: Colors.dark },
+      Colors.light,
+    ],
+    ['dark without a shadow', { dark: true, transparent: true }, Styles.noShadow, Colors.light],
+    [
+      'its own look over style',
+      { style: { backgroundColor: 'red', margin: 3 } },
+      { backgroundColor: Colors.primaryColor, margin: 3 },
+      Colors.light,
+    ],
+    [
+      'inline over its own look',
+      { inline: 'bg:red h:40' },
+      { backgroundColor: 'red', minHeight: 40 },
+      Colors.light,
+    ],
+    [
+      'room for the system bar',
+      { below: true, short: true },
+      { marginBottom: 34, minHeight: 44 },
+      Colors.light,
+    ],
+  ])('has %s', (_, look, container, label) => {
+    const style = extractStyle(look, 34);
+    expect(style.container).toMatchObject(container);
+    expect(style.label).toBe(label);
+  });
+
+  it('fades the colour of a disabled one and not its label', () => {
+    expect(extractStyle({ disabled: true, loading: true, highlight: true }, 0)).toMatchObject({
+      container: { backgroundColor: Colors.backgroundColor, opacity: 1 },
+      disabledLayer: { backgroundColor: Colors.highlight, opacity: 0.8, position: 'absolute' },
+    });
+  });
+});
+
+it.each([
+  ['keeps the last call of a window', throttled, ['a', 'c', 'd']],
+  ['drops the rest of a window', asThrottled, ['a', 'd']],
+])('%s', (_, throttle, expected) => {
+  const calls: string[] = [];
+  const call = throttle((name: string) => calls.push(name), 250);
+  call('a');
+  wait(100);
+  call('b');
+  call('c');
+  wait(500);
+  call('d');
+  wait(500);
+  expect(calls).toEqual(expected);
+});

@@ -1,0 +1,35 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Image as PlatformImage } from 'expo-image';
+
+import { Image } from './Image';
+import { imageToSource, imageToUri } from './imageSource';
+
+it.each([
+  ['the full picture', { url: 'a', preview: 'b' }, false, 'a'],
+  ['the preview', { url: 'a', preview: 'b' }, true, 'b'],
+  ['the full picture without a preview', { url: 'a', preview: '' }, true, 'a'],
+  ['nothing', undefined, true, undefined],
+])('takes %s', (_, image, preview, uri) => {
+  expect(imageToSource(image, preview).uri).toBe(uri);
+  expect(imageToUri(image)).toBe(image?.url);
+});
+
+describe('the blur before a picture', () => {
+  const blurHash = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj';
+  const picture = () => screen.UNSAFE_queryByType(PlatformImage);
+
+  it('is for pictures from the network only', () => {
+    const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
+    expect(picture()?.props.placeholder).toEqual({ blurhash: blurHash });
+    view.rerender(<Image source={{ uri: 'file:///a.png', blurHash }} />);
+    expect(picture()?.props.placeholder).toBeNull();
+  });
+
+  it('goes when the picture fails, and another picture gets its chance', () => {
+    const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
+    act(() => picture()?.props.onError({ error: 'gone' }));
+    expect(picture()).toBeNull();
+    view.rerender(<Image source={{ uri: 'https://x.test/b.png', blurHash }} />);
+    expect(picture()).not.toBeNull();
+  });
+});

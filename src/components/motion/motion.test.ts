@@ -1,0 +1,20 @@
+import { containerMotion } from './containerMotion';
+import { scaling } from './scaling';
+
+it.each([
+  [-900, -100, 2],
+  [-200, -50, 1.5],
+  [0, 0, 1],
+  [300, -300, 1],
+  [2000, -1000, 1],
+])('at %d the content moves by %d and scales to %d', (y, translateY, scale) => {
+  expect(containerMotion(y)).toEqual({ translateY: expect.closeTo(translateY), scale });
+});
+
+it.each([
+  [667, 375, 1, 0],
+  [812, 375, 1.22, 41.25],
+  [640, 360, 0.96, 0],
+])('scales a page %d high and %d wide by %d, with %d below', (height, width, scale, margin) => {
+  expect(scaling(height, width)).toEqual({ scale, marginBottom: expect.closeTo(margin) });
+});
