@@ -10,6 +10,12 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'app.twained', supportsTablet: false },
   android: { package: 'app.twained' },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This tells us how couples find their way to Twained.' },
+    ],
+  ],
 };
 
 export default config;
