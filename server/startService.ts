@@ -83,7 +83,10 @@ export async function startService({
   const control =
     controlPort === undefined
       ? undefined
-      : await listen(controlServer({ faults, state: saved.value, fill, reset }), controlPort);
+      : await listen(
+          controlServer({ faults, accounts: service.accounts, state: saved.value, fill, reset }),
+          controlPort,
+        );
 
   return {
     /** What the app takes for the address of the REST service. */
@@ -95,6 +98,8 @@ export async function startService({
     faults,
     fill,
     reset,
+    /** Writes at once what was not saved yet. */
+    flush: saved.flush,
     async close() {
       await Promise.all([running.close(), control?.close()]);
       saved.flush();

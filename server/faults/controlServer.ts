@@ -1,11 +1,15 @@
 import { createServer } from 'node:http';
 import { json } from 'node:stream/consumers';
 
+import { z } from 'zod';
+
 import type { OrderedFaults } from './faults';
+import type { Accounts } from '../identity/accounts';
 import type { ServiceState } from '../state/ServiceState';
 
 export interface Controls {
   faults: OrderedFaults;
+  accounts: Accounts;
   state: ServiceState;
   /** Puts other records in the place of the present ones. */
   fill: (state: Partial<ServiceState>) => void;
@@ -19,6 +23,8 @@ const ACTIONS: Record<string, Action> = {
   'DELETE /faults': ({ faults }) => faults.clear(),
   'PUT /clock': ({ faults }, { days, user }: { days: number; user?: string }) =>
     faults.moveClock(days, user),
+  'PUT /account': ({ accounts }, { user, disabled }: { user: string; disabled: boolean }) =>
+    accounts.disable(user, disabled),
   'GET /state': ({ state }) => state,
   'PUT /state': ({ fill }, state) => fill(state),
   'DELETE /state': ({ reset }) => reset(),
@@ -43,8 +49,9 @@ export const controlServer = (controls: Controls) =>
     try {
       const body =
         request.method === 'GET' || request.method === 'DELETE' ? {} : await json(request);
-      reply(200, action(controls, body as never));
+      reply(200, await action(controls, body as never));
     } catch (failure) {
-      reply(400, { message: String(failure) });
+      const isZod = failure instanceof z.ZodError;
+      reply(400, { message: isZod ? z.prettifyError(failure) : String(failure) });
     }
   });

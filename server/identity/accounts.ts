@@ -44,9 +44,11 @@ export function accountsClient({ projectId, url }: AccountsSettings) {
     },
 
     /** A disabled account is signed out wherever it is in use. */
-    async disable(userId: string, disableUser: boolean) {
-      if (url)
-        await callAsOwner('accounts:update', { localId: userId, disableUser });
+    async disable(email: string, disableUser: boolean) {
+      const answer = await callAsOwner('accounts:lookup', { email: [email] });
+      const { users = [] } = (await answer.json()) as { users?: { localId: string }[] };
+      if (!users[0]) throw new Refusal(404, `There is no account of ${email}`);
+      await callAsOwner('accounts:update', { localId: users[0].localId, disableUser });
     },
   };
 }

@@ -1,0 +1,14 @@
+import { join } from 'node:path';
+
+const { env } = process;
+
+/** Where the local services are found, unless the environment says otherwise. */
+export const settings = {
+  /** The development build of the app looks for the REST service here. */
+  servicePort: Number(env.SERVICE_PORT ?? 8080),
+  controlPort: Number(env.SERVICE_CONTROL_PORT ?? 8090),
+  accountsUrl: env.ACCOUNTS_URL ?? 'http://127.0.0.1:9099',
+  chatUrl: env.CHAT_URL,
+  chatApiKey: env.EXPO_PUBLIC_STREAM_API_KEY ?? 'local',
+  stateDir: env.STATE_DIR ?? join('.local', 'state'),
+};
