@@ -8,8 +8,6 @@ import {
 import { experiments } from '@/services/experiments';
 import { productAnalytics } from '@/services/productAnalytics';
 
-const EXPERIMENT_KEY = android() ? AMPLITUDE_EXPERIMENT_ANDROID_KEY : AMPLITUDE_EXPERIMENT_IOS_KEY;
-
 /** These tell about their visits themselves. */
 const excludedScreens = new Set([
   'DailyQuestion',
@@ -38,9 +36,10 @@ export const init = async (): Promise<void> => {
     serverUrl: buildSettings.AMPLITUDE_SERVER_URL,
   });
   hasAnalytics = true;
-  if (!EXPERIMENT_KEY) throw new Error('Experiments API Key not available');
+  const deploymentKey = android() ? AMPLITUDE_EXPERIMENT_ANDROID_KEY : AMPLITUDE_EXPERIMENT_IOS_KEY;
+  if (!deploymentKey) throw new Error('Experiments API Key not available');
   experiments.start({
-    deploymentKey: EXPERIMENT_KEY,
+    deploymentKey,
     serverUrl: buildSettings.AMPLITUDE_EXPERIMENT_SERVER_URL,
   });
   hasExperiments = true;

@@ -1,0 +1,138 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { recordedCalls } from '@/services/recording';
+import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+
+import {
+  analytics,
+  firebaseAnalytics,
+  followEvents,
+  useTrackClose,
+  useTrackOnVisible,
+  useTrackOpenOnData,
+} from '.';
+
+jest.mock('@/lib/config', () => ({
+  ...jest.requireActual<object>('@/lib/config'),
+  AMPLITUDE_KEY: 'key',
+  AMPLITUDE_EXPERIMENT_IOS_KEY: 'key',
+}));
+
+const getStatus = jest.spyOn(trackingConsent, 'getStatus');
+getStatus.mockResolvedValue(TrackingConsent.NotAsked);
+
+/** What the services were asked because of `act`, as "service.operation" with its inputs. */
+const calls = async (act: () => unknown) => {
+  const before = recordedCalls().length;
+  await act();
+  return recordedCalls()
+    .slice(before)
+    .map(({ service, operation, inputs }) => [`${service}.${operation}`, ...inputs]);
+};
+
+test('before its start product analytics is left out and the others still hear', async () => {
+  expect(await calls(() => analytics.screenView('Today'))).toEqual([
+    ['usageAnalytics.logScreenView', { screen_name: 'Today' }],
+  ]);
+});
+
+describe('after the start', () => {
+  beforeAll(() => analytics.init());
+
+  test('an event reaches product analytics, the breadcrumbs and the followers', async () => {
+    const follower = jest.fn();
+    const end = followEvents(follower);
+    expect(await calls(() => analytics.track('error_shown'))).toEqual([
+      ['productAnalytics.logEvent', 'error_shown', {}],
+      ['crashReporting.leaveBreadcrumb', 'error_shown', {}],
+    ]);
+    await analytics.track('signup_completed', { method: 'email' });
+    await analytics.screenView('Today');
+    end();
+    await analytics.track('login_completed');
+    expect(follower.mock.calls).toEqual([
+      ['error_shown', '{}'],
+      ['signup_completed', '{"method":"email"}'],
+      ['screen_view', 'Today'],
+    ]);
+  });
+
+  test('some screens report to product analytics themselves, others under a name of their own', async () => {
+    expect(await calls(() => analytics.screenView('Quiz'))).toEqual([
+      ['usageAnalytics.logScreenView', { screen_name: 'Quiz' }],
+    ]);
+    const [first] = await calls(() => analytics.screenView('Explore', { customName: 'Experts' }));
+    const event = { name: 'Experts', customName: 'Experts' };
+    expect(first).toEqual(['productAnalytics.logEvent', 'screen_view', event]);
+  });
+
+  test('a user is known to all and forgotten by all', async () => {
+    expect(await calls(() => analytics.identify('ann'))).toEqual([
+      ['productAnalytics.setUserId', 'ann'],
+      ['usageAnalytics.setUserId', 'ann'],
+      ['appEvents.setUserId', 'ann'],
+    ]);
+    expect(await calls(() => analytics.setUserProperties({ days: 3, partner: null }))).toEqual(
+      expect.arrayContaining([
+        ['productAnalytics.setUserProperties', { days: 3, partner: null }],
+        ['productAnalytics.uploadEvents'],
+        ['usageAnalytics.setUserProperties', { days: '3', partner: '' }],
+      ]),
+    );
+    expect(await calls(() => analytics.reset())).toEqual([
+      ['productAnalytics.setUserId', null],
+      ['productAnalytics.clearUserProperties'],
+      ['productAnalytics.regenerateDeviceId'],
+      ['appEvents.clearUserId'],
+      ['usageAnalytics.setUserId', null],
+      ['usageAnalytics.resetData'],
+    ]);
+  });
+
+  test('usage is collected once the user was asked and agreed', async () => {
+    const collection = async (status: TrackingConsent) => {
+      getStatus.mockResolvedValue(status);
+      return (await calls(firebaseAnalytics.init)).map(([, isEnabled]) => isEnabled);
+    };
+    expect(await collection(TrackingConsent.NotAsked)).toEqual([false]);
+    expect(await collection(TrackingConsent.Authorized)).toEqual([true]);
+    expect(await collection(TrackingConsent.Denied)).toEqual([]);
+  });
+});
+
+const tracked = async (act: () => unknown) =>
+  (await calls(act))
+    .filter(([operation]) => operation === 'productAnalytics.logEvent')
+    .map(([, ...event]) => event);
+
+test('data is tracked whenever it is there and new', async () => {
+  const data = [null, { id: 1 }, { id: 1 }, null, { id: 1 }, { id: 2 }];
+  const events = await tracked(() => {
+    const { rerender } = renderHook(
+      ({ index }: { index: number }) => useTrackOpenOnData('opened', data[index]),
+      { initialProps: { index: 0 } },
+    );
+    data.forEach((_, index) => rerender({ index }));
+  });
+  expect(events).toEqual([1, 1, 2].map(id => ['opened', { id }]));
+});
+
+test('a screen counts each time it shows, and says goodbye if it has something to say', async () => {
+  const events = await tracked(() => {
+    const { rerender, unmount } = renderHook(
+      ({ visible }: { visible: boolean }) => {
+        useTrackOnVisible(visible, 'Sheet');
+        useTrackClose(() => ({ name: 'closed', event: { visible } }));
+        useTrackClose(() => undefined);
+      },
+      { initialProps: { visible: true } },
+    );
+    [true, false, true].forEach(visible => rerender({ visible }));
+    unmount();
+  });
+  expect(events).toEqual([
+    ['screen_view', { name: 'Sheet' }],
+    ['screen_view', { name: 'Sheet' }],
+    ['closed', { visible: true }],
+  ]);
+});
