@@ -5,3 +5,7 @@ jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
 
 // Each worker has a REST service of its own, should its tests start one.
 process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${10_000 + (process.pid % 20_000)}/v1`;
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

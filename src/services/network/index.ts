@@ -1,2 +1,3 @@
+export { isConnected } from './isConnected';
 export { onReconnect } from './onReconnect';
 export { useIsConnected } from './useIsConnected';

@@ -1,0 +1,238 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useMemo, type ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { reportNetwork } from '../../../jest/network';
+import {
+  ApiConfig,
+  unpaginateKey,
+  unpaginateKeys,
+  useApi,
+  useApiMutate,
+  useApiPreload,
+  useCacheClear,
+  useCachedApi,
+  useCacheInvalidate,
+  useCacheKeys,
+  useMutatePaginatedApi,
+  usePaginatedApi,
+} from '.';
+import { getRequestCache } from './requestCache';
+
+const render = <T,>(hook: () => T, wrapper = ApiConfig) => renderHook(hook, { wrapper });
+
+afterEach(() => {
+  jest.useRealTimers();
+  getRequestCache().clear();
+});
+
+describe('a cached answer', () => {
+  test('shows at once while a fresh one is on its way, and stays when that fails', async () => {
+    const first = render(() => useApi('/today', async () => ['question']));
+    expect(first.result.current).toMatchObject({ data: undefined, loading: true });
+    await waitFor(() => expect(first.result.current.data).toEqual(['question']));
+    first.unmount();
+
+    const offline = async () => {
+      throw 'Network Error';
+    };
+    const swrOptions = { shouldRetryOnError: false };
+    const { result } = render(() => useApi('/today', offline, { swrOptions }));
+    expect(result.current.data).toEqual(['question']);
+    await waitFor(() => expect(result.current.error).toBe('Network Error'));
+    expect(result.current).toMatchObject({ data: ['question'], loading: false });
+  });
+
+  test('an empty answer counts as loading, unless there is something to begin with', async () => {
+    const none = render(() => useApi('/none', async () => null));
+    const list = render(() =>
+      useApi<string[] | null>('/list', async () => null, { initialData: [] }),
+    );
+    await waitFor(() => expect(list.result.current.isValidating).toBe(false));
+    expect(none.result.current.loading).toBe(true);
+    expect(list.result.current).toMatchObject({ data: [], loading: false });
+  });
+
+  test('whether it is fetched on mount is said beside the options of the cache', async () => {
+    const fetcher = jest.fn(async () => 1);
+    render(() => useApi('/a', fetcher, { revalidateOnMount: false }));
+    const swrOptions = { revalidateOnMount: false };
+    const { result } = render(() => useApi('/b', fetcher, { swrOptions }));
+    await waitFor(() => expect(result.current.data).toBe(1));
+    expect(fetcher.mock.calls).toEqual([['/b']]);
+  });
+
+  test('is changed for all who show it, whoever changes it', async () => {
+    const { result } = render(() => ({
+      api: useApi('/count', async () => 1),
+      mirror: useCachedApi('/count'),
+      mutate: useApiMutate(),
+      preload: useApiPreload(),
+    }));
+    expect(result.current.mirror).toBeNull();
+    await waitFor(() => expect(result.current.mirror).toBe(1));
+    await act(() => result.current.api.updateLocal(5));
+    expect([result.current.api.data, result.current.mirror]).toEqual([5, 5]);
+    await act(() => result.current.mutate('/count', (count?: number) => count! + 1, false));
+    expect([result.current.api.data, result.current.mirror]).toEqual([6, 6]);
+
+    await act(async () => result.current.preload('/later', async () => 'there'));
+    expect(getRequestCache().get('/later')?.data).toBe('there');
+    await act(async () =>
+      result.current.preload('/later', async () => {
+        throw new Error('no answer');
+      }),
+    );
+    expect(getRequestCache().get('/later')?.data).toBe('there');
+  });
+
+  test('of somebody else never arrives once the cache is cleared', async () => {
+    let answer: (text: string) => void = () => undefined;
+    const fetcher = () => new Promise<string>(resolve => (answer = resolve));
+    const { result } = render(() => ({ api: useApi('/me', fetcher), clear: useCacheClear() }));
+    const answerBefore = answer;
+    act(() => result.current.clear({ revalidate: true }));
+    await act(async () => answerBefore('Ada'));
+    expect(result.current.api.data).toBeUndefined();
+    await act(async () => answer('Ben'));
+    expect(result.current.api.data).toBe('Ben');
+  });
+});
+
+test('marking everything as changed drops what was asked for before', async () => {
+  let answer: (text: string) => void = () => undefined;
+  const fetcher = jest.fn(() => new Promise<string>(resolve => (answer = resolve)));
+  const { result } = render(() => ({
+    api: useApi('/today', fetcher),
+    invalidate: useCacheInvalidate(),
+    list: useCacheKeys(),
+  }));
+  await act(async () => answer('alone'));
+  act(() => void result.current.api.refresh());
+  await act(() => result.current.invalidate());
+  await act(async () => answer('still alone'));
+  expect(result.current.api.data).toBe('alone');
+  expect(result.current.list()).toEqual(['/today']);
+});
+
+describe('fetching again', () => {
+  /** A screen that the test brings to the front. */
+  function screen() {
+    const listeners = new Set<() => void>();
+    const navigation = {
+      isFocused: () => true,
+      addListener(_: 'focus', listener: () => void) {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+    };
+    return {
+      focus: () => act(async () => listeners.forEach(listener => listener())),
+      Screen({ children }: { children: ReactNode }) {
+        const value = useMemo(() => navigation as never, []);
+        return (
+          <ApiConfig>
+            <NavigationContext.Provider value={value}>{children}</NavigationContext.Provider>
+          </ApiConfig>
+        );
+      },
+    };
+  }
+
+  test('happens when a screen comes back after 10 seconds, counted from its last time', async () => {
+    jest.useFakeTimers();
+    const fetcher = jest.fn(async () => 1);
+    const { focus, Screen } = screen();
+    render(() => useApi('/today', fetcher), Screen);
+    await act(async () => jest.advanceTimersByTime(5_000));
+    await focus();
+    await act(async () => jest.advanceTimersByTime(7_000));
+    await focus();
+    expect(fetcher).toHaveBeenCalledTimes(1);
+    await act(async () => jest.advanceTimersByTime(10_000));
+    await focus();
+    expect(fetcher).toHaveBeenCalledTimes(2);
+  });
+
+  test('happens after 15 minutes away and when the network is back, not sooner', async () => {
+    jest.useFakeTimers();
+    const listeners = new Set<(state: AppStateStatus) => void>();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) } as never;
+    });
+    AppState.currentState = 'active';
+    const report = (state: AppStateStatus) => listeners.forEach(listener => listener(state));
+    const fetcher = jest.fn(async () => 1);
+    render(() => useApi('/today', fetcher));
+    const goAway = (ms: number) =>
+      act(async () => {
+        report('inactive');
+        report('background');
+        jest.advanceTimersByTime(ms);
+        report('active');
+        jest.advanceTimersByTime(1);
+      });
+
+    await goAway(15 * 60_000 - 1);
+    expect(fetcher).toHaveBeenCalledTimes(1);
+    await goAway(15 * 60_000);
+    expect(fetcher).toHaveBeenCalledTimes(2);
+
+    await act(async () => jest.advanceTimersByTime(3_000));
+    await act(async () => {
+      reportNetwork(false);
+      jest.advanceTimersByTime(1);
+    });
+    expect(fetcher).toHaveBeenCalledTimes(2);
+    await act(async () => {
+      reportNetwork(true);
+      jest.advanceTimersByTime(1);
+    });
+    expect(fetcher).toHaveBeenCalledTimes(3);
+  });
+});
+
+describe('a list of pages', () => {
+  const KEY = 'latest_conversations_key';
+  const usePages = (fetcher: (page: number, key: string) => Promise<string[]>) => ({
+    list: usePaginatedApi(KEY, fetcher, {
+      hasMore: previous => previous === null || previous.length === 2,
+      merge: pages => pages.flat(),
+    }),
+    mutate: useMutatePaginatedApi(),
+    keys: useCacheKeys(),
+  });
+  const pages = [['a', 'b'], ['c']];
+
+  test('grows until a page is not full, and is whole after a restart', async () => {
+    const fetcher = jest.fn(async (page: number) => pages[page]!);
+    const first = render(() => usePages(fetcher));
+    expect(first.result.current.list.loading).toBe(true);
+    await waitFor(() => expect(first.result.current.list.data).toEqual(['a', 'b']));
+    await act(() => first.result.current.list.onNextPage());
+    await act(() => first.result.current.list.onNextPage());
+    expect(first.result.current.list.data).toEqual(['a', 'b', 'c']);
+    expect(new Set(fetcher.mock.calls.map(([page]) => page))).toEqual(new Set([0, 1]));
+    expect(unpaginateKeys(first.result.current.keys())).toEqual([KEY]);
+    first.unmount();
+
+    const again = render(() => usePages(() => new Promise(() => undefined)));
+    expect(again.result.current.list.data).toEqual(['a', 'b', 'c']);
+  });
+
+  test('is changed as a whole', async () => {
+    const { result } = render(() => usePages(async page => pages[page]!));
+    await waitFor(() => expect(result.current.list.data).toEqual(['a', 'b']));
+    const updater = jest.fn((list?: string[][]) => list?.map(page => page.map(id => id + '!')));
+    await act(() => result.current.mutate(KEY, updater, false));
+    expect(updater.mock.calls).toEqual([[[['a', 'b']]], [undefined]]);
+    expect(result.current.list.data).toEqual(['a!', 'b!']);
+  });
+
+  test.each([
+    ['@0,"latest_conversations_key",', 'latest_conversations_key'],
+    ['/profile', '/profile'],
+    ['@home', '@home'],
+  ])('the page %s belongs to %s', (key, list) => expect(unpaginateKey(key)).toBe(list));
+});

@@ -1,0 +1,22 @@
+import { useSettings } from '@/core/settings';
+import type { ExperimentFeatures } from '@/services/experiments';
+import { DefaultFeatureToggleValues, type FeatureToggles } from './featureToggles';
+import { useExperiments } from './useExperiments';
+
+/** The experiments as they are, without overrides. */
+export const useDebugExperiments = () => useExperiments().experiments;
+
+/** The toggles and experiments as the debug tools list them, and what switches them on this device. */
+export function useDebugFeatureToggleOverrides() {
+  const { settings, saveSettings } = useSettings();
+  const { featureToggleOverrides } = settings;
+  const experiments = useDebugExperiments();
+  return {
+    features: { ...DefaultFeatureToggleValues, ...experiments, ...featureToggleOverrides },
+    override: (feature: keyof FeatureToggles | keyof ExperimentFeatures, value: unknown) =>
+      saveSettings({
+        featureToggleOverrides: { ...featureToggleOverrides, [feature]: Boolean(value) },
+      }),
+    reset: () => saveSettings({ featureToggleOverrides: {} }),
+  };
+}
