@@ -9,3 +9,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// Only phones and browsers can move a dialog out of the screen that holds it: tests find it in its place.
+jest.mock('@/components/portal/PortalHost', () => ({
+  PortalHost: ({ children }: { children?: unknown }) => children,
+}));

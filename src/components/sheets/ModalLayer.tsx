@@ -14,9 +14,9 @@ import { ModalBackdrop } from './ModalBackdrop';
 import { modalMotion } from './modalMotion';
 import type { ModalAnimation } from './modalMotion';
 import type { SwipeDirection } from './swipe';
+import type { InnerScroll } from './useInnerScroll';
 import { useShown } from './useShown';
 import { useSwipeToClose } from './useSwipeToClose';
-import type { InnerScroll } from './useSwipeToClose';
 
 export interface ModalLayerProps {
   visible: boolean;

@@ -1,24 +1,18 @@
 import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import type { NativeGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { activeOffset, swipeRange, within } from './swipe';
 import type { SwipeDirection } from './swipe';
-
-/** A scroll view inside the dialog: the dialog only moves while it stands at its top. */
-export interface InnerScroll {
-  gesture: NativeGesture;
-  offset: SharedValue<number>;
-}
+import type { InnerScroll } from './useInnerScroll';
 
 interface Options {
   direction?: SwipeDirection | SwipeDirection[];
   /** A shorter way leads back to where the dialog was. */
   threshold: number;
   onSwipe: () => void;
+  /** Goes first, until it stands at its top. */
   scroll?: InnerScroll;
 }
 
@@ -29,12 +23,13 @@ export function useSwipeToClose({ direction, threshold, onSwipe, scroll }: Optio
   const { left, right, up, down } = swipeRange(direction);
 
   const gesture = useMemo(() => {
-    const scrolled = scroll?.offset;
+    const offset = scroll?.offset;
+    const touched = scroll?.touched;
     const pan = Gesture.Pan()
       .activeOffsetX(activeOffset(left, right))
       .activeOffsetY(activeOffset(up, down))
       .onUpdate(event => {
-        if (scrolled && scrolled.get() > 0) return;
+        if (touched?.get() && offset && offset.get() > 0) return;
         x.set(within(left, event.translationX, right));
         y.set(within(up, event.translationY, down));
       })

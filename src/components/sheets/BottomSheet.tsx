@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
+
+import { Column } from '../layout/Column';
+
+import { BottomSheetHeader } from './BottomSheetHeader';
+import type { BottomSheetHeaderProps } from './BottomSheetHeader';
+import { ModalLayer } from './ModalLayer';
+import { useExpanded } from './useExpanded';
+import { useInnerScroll } from './useInnerScroll';
+
+export interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> {
+  expanded?: boolean;
+  /** Called when the sheet has closed, whatever closed it. */
+  onDismiss?: () => void;
+  /** Reaches up to the status area, leaving room for the tabs. */
+  fullScreen?: boolean;
+  /** In place of the title and the close button. */
+  HeaderComponent?: ReactNode;
+  /** As high as its content without one. */
+  modalHeight?: number;
+  children?: ReactNode;
+}
+
+/** Options and the like from the bottom edge. Unlike the other dialogs it closes itself, then reports. */
+export const BottomSheet = memo(function BottomSheet({
+  expanded = false,
+  title,
+  onDismiss,
+  fullScreen,
+  HeaderComponent,
+  modalHeight,
+  children,
+}: BottomSheetProps) {
+  const { open, close, closeLater } = useExpanded(expanded);
+  const viewport = useViewport();
+  const { top, tabBarHeight } = useSafeDimensions();
+  const tallest = viewport.height - top - tabBarHeight;
+
+  const { scroll, onScroll } = useInnerScroll(open);
+
+  return (
+    <ModalLayer
+      visible={open}
+      backdropOpacity={0.4}
+      onBackdropPress={close}
+      onBackButtonPress={close}
+      swipeDirection="down"
+      onSwipeComplete={close}
+      scroll={scroll}
+      onHidden={onDismiss}
+      style={styles.place}
+    >
+      <KeyboardAvoidingView behavior="padding">
+        <Column
+          style={[styles.sheet, { maxHeight: tallest, height: fullScreen ? tallest : modalHeight }]}
+        >
+          <Column inline="as:center w:45 h:5 br:5 mt:8 bg:@lightGrey" />
+          {HeaderComponent ?? <BottomSheetHeader title={title} onClose={closeLater} />}
+          <GestureDetector gesture={scroll.gesture}>
+            <Animated.ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              onScroll={onScroll}
+              scrollEventThrottle={16}
+              contentContainerStyle={fullScreen && styles.stretched}
+            >
+              {children}
+            </Animated.ScrollView>
+          </GestureDetector>
+        </Column>
+      </KeyboardAvoidingView>
+    </ModalLayer>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { margin: 0, justifyContent: 'flex-end' },
+  sheet: {
+    backgroundColor: Colors.backgroundColor,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+  },
+  stretched: { flexGrow: 1 },
+});

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+
+import { initI18n } from '@/core/texts';
+
+import { BottomSheet } from './BottomSheet';
+import { Modal } from './Modal';
+
+beforeAll(() => initI18n());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** In steps, because each render may start the next timer. */
+const pass = (ms: number) => {
+  for (let passed = 0; passed < ms; passed += 50) act(() => void jest.advanceTimersByTime(50));
+};
+
+describe('Modal', () => {
+  it('reports the way back and a press beside it, stays until told, and reports that it has gone', () => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener');
+    const onDismiss = jest.fn();
+    const dialog = (visible: boolean) => (
+      <Modal visible={visible} onDismiss={onDismiss}>
+        <Text>Hello</Text>
+      </Modal>
+    );
+    const view = render(dialog(true));
+    pass(400);
+    expect(listen.mock.lastCall?.[1]()).toBe(true);
+    fireEvent.press(screen.getByTestId('modal_backdrop', { includeHiddenElements: true }));
+    expect(onDismiss).toHaveBeenCalledTimes(2);
+    pass(1000);
+    expect(screen.getByText('Hello')).toBeTruthy();
+
+    view.rerender(dialog(false));
+    pass(1000);
+    expect(screen.queryByText('Hello')).toBeNull();
+    expect(onDismiss).toHaveBeenCalledTimes(3);
+  });
+});
+
+describe('BottomSheet', () => {
+  it('closes itself, then reports; following the report changes nothing more', () => {
+    const onDismiss = jest.fn();
+    const sheet = (expanded: boolean) => (
+      <BottomSheet expanded={expanded} onDismiss={onDismiss}>
+        <Text>Options</Text>
+      </BottomSheet>
+    );
+    const view = render(sheet(true));
+    expect(screen.queryByText('Options')).toBeNull();
+    pass(500);
+    fireEvent.press(screen.getByLabelText('Close'));
+    pass(1000);
+    expect(screen.queryByText('Options')).toBeNull();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+
+    view.rerender(sheet(false));
+    pass(1000);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+
+    view.rerender(sheet(true));
+    pass(500);
+    expect(screen.getByText('Options')).toBeTruthy();
+  });
+});
