@@ -1,0 +1,207 @@
+import type { ProfileRecord } from '@contract/profile';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { restService } from '../../../jest/restService';
+import { ApiConfig, useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
+import { logError } from '@/core/logging';
+import { getItem, ItemKeys, setItem, SettingsProvider, useSettings } from '@/core/settings';
+import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
+import {
+  setIdentity,
+  useCurrentPairing,
+  useForgetOtherUser,
+  useProfile,
+  useProfileRefresh,
+} from '.';
+import { toProfileCheckList } from './profileCheckList';
+
+jest.mock('@/core/logging', () => ({
+  ...jest.requireActual('@/core/logging'),
+  logError: jest.fn(),
+}));
+
+const { service, signIn } = restService();
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <ApiConfig>{children}</ApiConfig>
+    </Provider>
+  </SettingsProvider>
+);
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: App }).result;
+
+const stored = () => store.getState().profile;
+const change = (payload: Partial<ProfileRecord>) =>
+  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload }));
+const refuse = (method: string, path: string) =>
+  service().faults.order({ method, path, status: 400 });
+
+beforeEach(() => service().faults.clear());
+
+test('the profile comes from the service, with what the accounts know of the identity', async () => {
+  setIdentity({
+    hasAccount: () => true,
+    getIsEmailUser: () => true,
+    isAuthenticated: () => true,
+  });
+  const { pairingCode } = await signIn('ann');
+  const profile = render(useProfile);
+  await act(() => profile.current.refreshProfile());
+  expect(profile.current.profile).toMatchObject({
+    userId: 'ann',
+    pairingCode,
+    hasAccount: true,
+    isSsoUser: false,
+  });
+
+  refuse('GET', '/profile');
+  await act(() => profile.current.refreshProfile());
+  expect(profile.current.profile.userId).toBe('ann');
+});
+
+test('answers are sent at once and stay although the service refuses them', async () => {
+  const ann = await signIn('ann');
+  const profile = render(useProfile);
+  await act(() => profile.current.updateGender('Other'));
+  await act(() => profile.current.updateLiveTogether(false));
+  expect((await ann.profile()).userInfo).toMatchObject(stored().userInfo!);
+
+  refuse('PUT', '/profile/aboutYou/gender');
+  await act(() => profile.current.updateGender('Male'));
+  expect(stored().userInfo?.aboutYou?.gender).toBe('Male');
+  expect(logError).toHaveBeenLastCalledWith(
+    expect.stringContaining('400'),
+    'Error setting userInfo.aboutYou.gender',
+  );
+});
+
+describe('a refused deletion of a photo', () => {
+  const [old, newer] = ['old', 'newer'].map(url => ({ url, blurHash: '' }));
+
+  test.each([
+    ['puts the photo back', undefined, old],
+    ['leaves a newer photo alone', newer, newer],
+  ])('%s', async (_, meanwhile, expected) => {
+    await signIn('ann');
+    const profile = render(useProfile);
+    change({ userImg: old });
+    refuse('DELETE', '/profile/image');
+    await act(async () => {
+      const deletion = profile.current.deleteProfilePhoto();
+      expect(stored().userImg).toBeUndefined();
+      if (meanwhile) change({ userImg: meanwhile });
+      expect(await deletion).toBe(false);
+    });
+    expect(stored().userImg).toEqual(expected);
+  });
+});
+
+test('a language is taken over only once the service has it', async () => {
+  await signIn('ann');
+  const profile = render(useProfile);
+  refuse('PUT', '/profile/locale');
+  change({ locale: { languageTag: 'en-US' } });
+  await act(async () => expect(await profile.current.updateLocale('de-DE')).toBe(false));
+  expect(stored().locale?.languageTag).toBe('en-US');
+  service().faults.clear();
+  await act(async () => expect(await profile.current.updateLocale('de-DE')).toBe(true));
+  expect(stored().locale?.languageTag).toBe('de-DE');
+});
+
+test('a failed refresh keeps the cached profile', async () => {
+  await signIn('ann');
+  const result = render(() => ({
+    profile: useProfileRefresh(),
+    cached: useGetFromApiCache(),
+    mutate: useApiMutate(),
+  }));
+  await act(async () => void (await result.current.mutate('/profile')));
+  expect(result.current.cached('/profile')).toMatchObject({ userId: 'ann' });
+  refuse('GET', '/profile');
+  await act(async () => void (await result.current.mutate('/profile')));
+  expect(result.current.cached('/profile')).toMatchObject({ userId: 'ann' });
+});
+
+test('somebody else who signs in finds nothing of the user before', async () => {
+  await signIn('ann');
+  const result = render(() => ({
+    forget: useForgetOtherUser(),
+    settings: useSettings(),
+    cached: useGetFromApiCache(),
+    answers: useApi('/answers', async () => stored().userId),
+  }));
+  change({ userId: 'ann', partnerName: 'Ben' });
+  const draft = { conversationId: 'q1', message: 'Dear Ben' };
+  store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
+  setItem(ItemKeys.reportedFeatures, { hasChat: true });
+  await act(() =>
+    result.current.settings.saveSettings({
+      coupleBackfillData: { coupleId: 'ben:ann' },
+      hasScreenLockEnabled: true,
+    }),
+  );
+  await act(() => result.current.answers.refresh());
+  expect(result.current.cached('/answers')).toBe('ann');
+
+  await act(async () => expect(await result.current.forget('ann')).toBe(false));
+  expect(stored().partnerName).toBe('Ben');
+
+  await act(async () => expect(await result.current.forget('eve')).toBe(true));
+  expect(stored()).toEqual(expect.not.objectContaining({ partnerName: 'Ben' }));
+  expect(store.getState().questionsDrafts.drafts).toEqual({});
+  expect(getItem(ItemKeys.reportedFeatures)).toBeNull();
+  expect(result.current.settings.settings).toMatchObject({
+    coupleBackfillData: undefined,
+    hasScreenLockEnabled: true,
+  });
+  expect(result.current.answers.data).toBeUndefined();
+});
+
+test('both partners belong to the same couple, and whoever has no name gets one', () => {
+  const pairing = render(useCurrentPairing);
+  change({ userId: 'u1', partnerUserId: 'u2', partnerName: '', pairingCompleted: true });
+  const { coupleId } = pairing.current;
+  expect(pairing.current).toMatchObject({ isTwained: true, partnerName: 'My Partner' });
+  change({ userId: 'u2', partnerUserId: 'u1' });
+  expect([coupleId, pairing.current.coupleId]).toEqual(['u2:u1', 'u2:u1']);
+  change({ partnerUserId: null });
+  expect(pairing.current).toMatchObject({ coupleId: 'u2', partnerUserId: undefined });
+});
+
+test.each<[Partial<ProfileRecord>, number, boolean]>([
+  [{}, 0, false],
+  [
+    {
+      coupleImg: { url: 'u', blurHash: '' },
+      userImg: { url: '', blurHash: '' },
+      userInfo: { aboutYou: { gender: 'Other', birthDate: 0 } },
+      completedProfileChecklist: ['coverPhoto', 'coverPhoto', 'a', 'b', 'c'],
+    },
+    40,
+    false,
+  ],
+  [
+    {
+      startedDatingDate: '2020-01-01T00:00:00.000Z',
+      userInfo: {
+        aboutYourRelationship: { married: 'Married', liveTogether: false, children: 'no' },
+      },
+      completedProfileChecklist: [
+        'coupleInformation',
+        'anniversary',
+        'coverPhoto',
+        'personalInformation',
+        'profilePhoto',
+      ],
+    },
+    40,
+    true,
+  ],
+])('the checklist of %j is %s %% done', (profile, completionPercentage, isConfirmed) => {
+  expect(toProfileCheckList(profile as ProfileRecord)).toMatchObject({
+    completionPercentage,
+    isConfirmed,
+  });
+});
