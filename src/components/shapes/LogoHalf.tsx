@@ -30,7 +30,8 @@ export function LogoHalf({
       width={width ?? Number(drawnHeight) * ratio}
       height={drawnHeight}
       viewBox={`0 0 ${half.width} ${half.height}`}
-      style={[parseInline(inline), style]}
+      // Browsers would squeeze it beside a long text.
+      style={[{ flexShrink: 0 }, parseInline(inline), style]}
     >
       <Path d={half.d} fill={fill ?? color} />
     </Svg>

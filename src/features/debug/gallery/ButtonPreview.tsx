@@ -1,0 +1,48 @@
+import { Button, Column, HeaderButton, IconButton, Label, ScrollView } from '@/components';
+
+import { showClicked } from './showClicked';
+
+const variants = [
+  'native',
+  'primary',
+  'secondary',
+  'highlight',
+  'white',
+  'whiteDark',
+  'transparent',
+  'dark',
+  'light',
+  'disabled',
+  'loading',
+  'short',
+];
+
+/** White texts without a body of their own need something dark behind them. */
+const onDark = new Set(['native', 'transparent']);
+
+const titleOf = (variant: string) =>
+  `${variant[0]?.toUpperCase()}${variant.slice(1).toLowerCase()} button`;
+
+export const ButtonPreview = () => (
+  <Column inline="f:1">
+    <ScrollView inline="p:20">
+      <Column inline="h:64" />
+      <IconButton icon="commentIcon" onPress={showClicked}>
+        Icon Button
+      </IconButton>
+      {variants.map(variant => (
+        <Column key={variant} inline="mt:20">
+          <Label callout inline="mb:8">
+            {titleOf(variant)}
+          </Label>
+          <Column inline={{ 'bg:@primaryColor br:25': onDark.has(variant) }}>
+            <Button {...{ [variant]: true }} onPress={showClicked}>
+              {"I'm a button"}
+            </Button>
+          </Column>
+        </Column>
+      ))}
+    </ScrollView>
+    <HeaderButton atop icon="backIcon" onPress={showClicked} />
+  </Column>
+);

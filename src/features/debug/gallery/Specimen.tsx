@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+
+import { Column, Label } from '@/components';
+import type { InlineStyle } from '@/core/theme';
+
+interface SpecimenProps {
+  /** Names of the components shown. */
+  name: string;
+  inline?: InlineStyle;
+  children: ReactNode;
+}
+
+/** A block of a preview: what it shows, and below it the components in their states. */
+export const Specimen = ({ name, inline, children }: SpecimenProps) => (
+  <Column inline="mb:28">
+    <Label caption1 lightest inline="mh:20 mb:10">
+      {name}
+    </Label>
+    <Column inline={inline}>{children}</Column>
+  </Column>
+);
