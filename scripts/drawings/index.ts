@@ -1,9 +1,13 @@
 import { drawIcons } from './icons/drawIcons';
 import { drawWordMarks } from './logos/drawWordMarks';
+import { drawIllustrations } from './pictures/drawIllustrations';
+import { drawRemotePictures } from './pictures/drawRemotePictures';
 
 const tasks: Record<string, () => void | Promise<void>> = {
   icons: drawIcons,
   wordmarks: drawWordMarks,
+  illustrations: drawIllustrations,
+  pictures: drawRemotePictures,
 };
 
 async function main() {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import opentype from 'opentype.js';
+import { parse } from 'opentype.js';
 import svgpath from 'svgpath';
 
 const typefaces = {
@@ -22,9 +22,7 @@ export function letters(text: string, typeface: keyof typeof typefaces, frame: F
   const [family, file] = typefaces[typeface];
   const folder = dirname(require.resolve(`${family}/package.json`));
   const data = readFileSync(join(folder, 'files', file));
-  const font = opentype.parse(
-    data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength),
-  );
+  const font = parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
   const options = { letterSpacing: frame.letterSpacing ?? 0 };
   const box = font.getPath(text, 0, 0, 100, options).getBoundingBox();
   const size = (100 * (frame.right - frame.left)) / (box.x2 - box.x1);

@@ -1,5 +1,6 @@
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
+export { PICTURES } from './pictureHost';
 export { android, dev, ios } from './platform';
 export { API_URL } from './restAddress';
 export * from './serviceKeys';

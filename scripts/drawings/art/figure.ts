@@ -1,0 +1,93 @@
+import { halfHeart } from './forms';
+import { hand } from './hands';
+import type { HandShape } from './hands';
+import { head } from './heads';
+import type { Mood } from './heads';
+import { fill, group, line } from './node';
+import type { Node, Placing } from './node';
+import type { Clothes, Partner } from './partners';
+
+export interface Arm {
+  /** One curve, from the shoulder to the wrist. */
+  d: string;
+  hand?: { shape: HandShape; at?: [x: number, y: number]; rotate?: number };
+  /** Drawn behind the body. */
+  behind?: boolean;
+  /** What the hand holds, drawn between arm and fingers. */
+  holds?: Node;
+}
+
+export interface Pose {
+  mood?: Mood;
+  /** Where the face looks: -1 left, 1 right. */
+  turn?: number;
+  tilt?: number;
+  /** The centre of the face. */
+  headAt?: [x: number, y: number];
+  arms?: Arm[];
+  wears?: Clothes;
+}
+
+const SLEEVE = 58;
+
+/** The last stretch of a curve, carried on a little: there the cuff shows. */
+function cuffOf(d: string) {
+  const [x1 = 0, y1 = 0, x2 = 0, y2 = 0] = (d.match(/-?[\d.]+/g) ?? []).map(Number).slice(-4);
+  const length = Math.hypot(x2 - x1, y2 - y1);
+  const [dx, dy] = [(x2 - x1) / length, (y2 - y1) / length];
+  return {
+    wrist: [x2 + dx * 22, y2 + dy * 22] as [number, number],
+    d: `M${x2} ${y2}L${x2 + dx * 9} ${y2 + dy * 9}`,
+  };
+}
+
+function arm(partner: Partner, { cloth, fold }: Clothes, { d, hand: end, holds }: Arm): Node {
+  const cuff = cuffOf(d);
+  return group([
+    group([line(d, fold, SLEEVE)], { at: [0, 9] }),
+    line(cuff.d, fold, SLEEVE - 6),
+    line(d, cloth, SLEEVE),
+    ...(holds ? [holds] : []),
+    ...(end
+      ? [group([hand(partner, end.shape)], { at: end.at ?? cuff.wrist, rotate: end.rotate ?? 0 })]
+      : []),
+  ]);
+}
+
+/**
+ * A partner 420 high without the head, drawn as the right half of a heart: the straight edge runs down from
+ * (0, 0), the shoulder's top is at (143, 0) and the outermost point at (294, 164). Flipped, it is the left half.
+ */
+export function figure(
+  partner: Partner,
+  pose: Pose,
+  { flip, scale = 1, ...place }: Placing & { flip?: boolean },
+) {
+  const { mood = 'content', turn = 0, tilt = 0, headAt = [92, -64], arms = [] } = pose;
+  const wears = pose.wears ?? partner.clothes;
+  const body = halfHeart('right', 0, 0, 420);
+  const facing = flip ? -1 : 1;
+  const [width, height = width] = [scale].flat() as [number, number?];
+  // The neck leans as the head does, and ends on the shoulder's curve.
+  const neck = headAt[0] - tilt * 1.3;
+  const top = (143 - neck) ** 2 / 317 + 5;
+  const draw = (one: Arm) => arm(partner, wears, one);
+  return group(
+    [
+      ...arms.filter(one => one.behind).map(draw),
+      fill(body, wears.cloth),
+      ...(partner.striped
+        ? [group([line('M-40 62H340M-40 94H340', wears.trim, 13)], { clip: body })]
+        : []),
+      line(`M${headAt[0]} ${headAt[1] + 20}L${neck} ${top}`, partner.shade, 40),
+      line(`M${neck - 43} ${top + 6}Q${neck} ${top + 26} ${neck + 43} ${top + 2}`, wears.fold, 30),
+      group([head(partner, mood, turn * facing)], {
+        at: headAt,
+        rotate: tilt,
+        scale: [1.4 * facing, 1.4],
+      }),
+      ...arms.filter(one => !one.behind).map(draw),
+    ],
+    { ...place, scale: [width * facing, height] },
+  );
+}

@@ -1,0 +1,40 @@
+import { answerWaits } from './answerWaits';
+import { care } from './care';
+import { confettiStrip } from './confettiStrip';
+import { conversation } from './conversation';
+import { crying, heart, scale, trophy } from './emoji';
+import { minutes } from './minutes';
+import { newsletter } from './newsletter';
+import { notification } from './notification';
+import { pairingCode } from './pairingCode';
+import { pairingInvite } from './pairingInvite';
+import { pairingWelcome } from './pairingWelcome';
+import type { Picture } from './picture';
+import { kimPortrait, robinPortrait } from './portraits';
+import { gameGround, streakGround } from './stickerGrounds';
+import { update } from './update';
+import { welcome } from './welcome';
+
+/** The pictures that the app fetches, by their names in the storage bucket. */
+export const remotePictures: Record<string, Picture> = {
+  'onboarding/avatar-1': kimPortrait,
+  'onboarding/avatar-2': robinPortrait,
+  'onboarding/welcome': welcome,
+  'onboarding/conversation': conversation,
+  'onboarding/care': care,
+  'onboarding/minutes': minutes,
+  'onboarding/notification': notification,
+  'onboarding/newsletter': newsletter,
+  'onboarding/answer-waits': answerWaits,
+  'pairing/welcome': pairingWelcome,
+  'pairing/code': pairingCode,
+  'pairing/invite': pairingInvite,
+  'modals/update': update,
+  'sharing/streak': streakGround,
+  'sharing/game': gameGround,
+  'sharing/confetti': confettiStrip,
+  'emoji/crying': crying,
+  'emoji/heart': heart,
+  'emoji/scale': scale,
+  'emoji/trophy': trophy,
+};

@@ -1,0 +1,3 @@
+export { toGoogleUri } from './addresses';
+export { ImageSources, SharingImageSources } from './ImageSources';
+export { preloadAppImages, preloadImages, preloadOnboardingImages } from './preloadImages';
