@@ -1,9 +1,16 @@
-import { Text, View } from 'react-native';
+import { DebugProviders } from '@/core/toggles';
 
-export function App() {
+import { Navigation } from './navigators/Navigation';
+import { GlobalProviders } from './providers/GlobalProviders';
+
+/** A launch in the background draws nothing and starts nothing. */
+export function App({ isHeadless = false }: { isHeadless?: boolean }) {
+  if (isHeadless) return null;
   return (
-    <View>
-      <Text>Twained</Text>
-    </View>
+    <GlobalProviders>
+      <DebugProviders>
+        <Navigation />
+      </DebugProviders>
+    </GlobalProviders>
   );
 }

@@ -1,0 +1,2 @@
+/** What the app watches while somebody is signed in. The hooks run in this order. */
+export function useLoggedInEvents() {}

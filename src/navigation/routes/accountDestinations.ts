@@ -1,0 +1,35 @@
+import type { RouteActions } from './routeActions';
+import { RouteNames } from './routeNames';
+
+/** The user's account: sign-in, settings and the legal pages. */
+export const accountDestinations = ({ navigate, navigateInside }: RouteActions) => ({
+  goToLogin: (source?: string, hideCloseButton?: boolean) =>
+    navigate(RouteNames.Login, { source, hideCloseButton }),
+  goToCreateAccount: (source?: string) => navigate(RouteNames.CreateAccount, { source }),
+
+  goToSettings: () => navigate(RouteNames.Settings),
+  goToSettingsSwitchLanguage: (source?: string) =>
+    navigateInside(RouteNames.Settings, { screen: RouteNames.SwitchLanguage, params: { source } }),
+  goToSwitchLanguage: () => navigate(RouteNames.SwitchLanguage),
+  goToAboutYou: () => navigate(RouteNames.AboutYou),
+  goToAboutYourRelationship: () => navigate(RouteNames.AboutYourRelationship),
+  goToAboutRelationshipInterests: () => navigate(RouteNames.AboutRelationshipInterests),
+  goToAboutYourTopics: () => navigate(RouteNames.AboutYourTopics),
+  goToAboutYourSituations: () => navigate(RouteNames.AboutYourSituations),
+  goToAboutYouForm: (source?: string) => navigate(RouteNames.AboutYouForm, { source }),
+  goToAboutYourRelationshipForm: (source?: string) =>
+    navigate(RouteNames.AboutYourRelationshipForm, { source }),
+  goToGetInTouch: () => navigate(RouteNames.GetInTouch),
+  goToScreenLock: () => navigate(RouteNames.ScreenLock),
+  goToSettingsResetPassword: () => navigate(RouteNames.SettingsResetPassword),
+  goToNotificationPreferences: () => navigate(RouteNames.NotificationPreferences),
+  goToDeleteAccount: () => navigate(RouteNames.DeleteAccount),
+
+  goToTerms: () => navigate(RouteNames.TermsAndConditions),
+  goToPrivacy: () => navigate(RouteNames.PrivacyPolicy),
+  goToGallery: () => navigate(RouteNames.ComponentGallery),
+
+  goToProfile: () => navigate(RouteNames.Profile),
+  goToNotifications: () => navigate(RouteNames.Notifications),
+  goToBiometricsSplash: (source?: string) => navigate(RouteNames.BiometricsSplash, { source }),
+});

@@ -1,0 +1,72 @@
+import { SegmentedControlTabs } from '@contract/content';
+
+import { exploreCategoryName } from './exploreCategoryName';
+import type { RouteActions } from './routeActions';
+import { RouteNames } from './routeNames';
+import type { DeepLinkMeta, PackQuestionTarget } from './routeParams';
+
+const tab = SegmentedControlTabs.Chat;
+
+/** What couples do together: questions, quizzes, games, packs, tips and where they are listed. */
+export const contentDestinations = ({ navigate, push, replace, navigateInside }: RouteActions) => ({
+  goToQuestion: (id?: string, source?: string) => push(RouteNames.DailyQuestion, { id, source }),
+  goToQuestionChat: (id: string, source?: string) =>
+    navigate(RouteNames.DailyQuestion, { id, source, tab }),
+
+  goToQuizIntro: (id?: string, source?: string) => navigate(RouteNames.QuizIntro, { id, source }),
+  goToQuiz: (id: string, source?: string) => navigate(RouteNames.Quiz, { id, source }),
+  goToQuizResults: (id: string, isNew = false, source?: string) =>
+    navigate(RouteNames.QuizResults, { id, isNew, source }),
+  goToQuizResultsChat: (id: string, isNew = false, source?: string) =>
+    navigate(RouteNames.QuizResults, { id, isNew, source, tab }),
+  goToDiscussionGuide: (id: string) =>
+    navigateInside(RouteNames.QuizDiscussion, {
+      screen: RouteNames.DiscussionGuide,
+      params: { id },
+    }),
+  goToQuestionDetails: (quizId: string, questionId: string) =>
+    navigateInside(RouteNames.QuizDiscussion, {
+      screen: RouteNames.QuestionDetails,
+      params: { quizId, questionId },
+    }),
+
+  goToExercise: (id: string, source?: string) =>
+    navigate(RouteNames.ExerciseScreen, { id, source }),
+  goToExerciseChat: (id: string, source?: string) =>
+    navigate(RouteNames.ExerciseScreen, { id, source, tab }),
+
+  goToCoupleGame: (coupleGameId: string, source?: string) =>
+    push(RouteNames.CoupleGame, { coupleGameId, source }),
+  goToCoupleGameChat: (coupleGameId: string, source?: string) =>
+    navigate(RouteNames.CoupleGame, { coupleGameId, source, tab }),
+
+  goToQuestionPack: (packId: string, source?: string) =>
+    navigate(RouteNames.QuestionPack, { packId, source }),
+  replaceToQuestionPack: (packId: string, source?: string) =>
+    replace(RouteNames.QuestionPack, { packId, source }),
+  goToPackQuestion: (packId: string, extra?: PackQuestionTarget, source?: string) =>
+    navigate(RouteNames.PackQuestions, { packId, source, ...extra }),
+  goToPackQuestionChat: (packId: string, extra?: PackQuestionTarget, source?: string) =>
+    navigate(RouteNames.PackQuestions, { packId, source, tab, ...extra }),
+  goToAllQuestionPacks: () => navigate(RouteNames.QuestionPacks),
+
+  goToCollectionDetail: (collectionId: string) =>
+    navigate(RouteNames.CollectionDetail, { collectionId }),
+  goToExploreCategory: (categoryId: string, category: unknown, invariantTitle?: string) =>
+    navigate(RouteNames.ExploreCategory, {
+      categoryId,
+      category,
+      customName: exploreCategoryName(categoryId, invariantTitle),
+    }),
+  goToExpert: (id: string) => navigate(RouteNames.Expert, { id }),
+  goToKindora: () => navigate(RouteNames.Kindora),
+  goToChallenge: (source?: string) => navigate(RouteNames.Challenge, { source }),
+
+  goToToday: (params?: { deepLinkMeta?: DeepLinkMeta }) => navigate(RouteNames.TodayStack, params),
+  goToDiscuss: () =>
+    navigateInside(RouteNames.DiscussStack, { screen: RouteNames.DiscussTab, initial: true }),
+  goToBookmarks: () =>
+    navigateInside(RouteNames.DiscussStack, { screen: RouteNames.BookmarksScreen, initial: false }),
+  goToCoupleChat: () => navigate(RouteNames.CoupleChat),
+  goToConversationPreferences: () => navigate(RouteNames.ConversationPreferences),
+});

@@ -1,0 +1,23 @@
+import type { RouteName } from './routeNames';
+import type { RouteParams } from './routeParams';
+
+/** Opens a route inside a child navigator; `initial: false` keeps that navigator's first screen beneath. */
+export type ChildTarget = {
+  [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean };
+}[RouteName];
+
+type Arguments<Name extends RouteName> = object extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+/** The three ways of opening a screen. */
+export type RouteActions = {
+  /** Shows the entry that the stack already holds, with the new parameters, or adds one. */
+  navigate: <Name extends RouteName>(...args: Arguments<Name>) => void;
+  /** Always adds an entry. */
+  push: <Name extends RouteName>(...args: Arguments<Name>) => void;
+  /** Puts the route in place of the current entry. */
+  replace: <Name extends RouteName>(...args: Arguments<Name>) => void;
+  /** Shows a screen of a stack that is itself a route. */
+  navigateInside: (parent: RouteName, child: ChildTarget) => void;
+};

@@ -1,0 +1,67 @@
+import type { SegmentedControlTabs } from '@contract/content';
+import type { ProfileImage } from '@contract/profile';
+
+import type { RouteName } from './routeNames';
+
+/** A short name of what opened a screen, such as "push" or "settings". */
+type Source = { source?: string };
+
+type ConversationTab = { tab?: SegmentedControlTabs };
+
+export enum ConnectionMeterOnboardingScreenPosition {
+  First = 0,
+  Second = 1,
+  Third = 2,
+}
+
+export type DeepLinkMeta = { modal?: string };
+
+/** Where in a pack to open it: pushes know the position, links the question. */
+export type PackQuestionTarget = { index?: number; id?: string };
+
+type MeterPage = { screen: ConnectionMeterOnboardingScreenPosition };
+
+/** The routes that take parameters; every other route takes none. */
+type Described = {
+  DailyQuestion: Source & ConversationTab & { id?: string };
+  QuizIntro: Source & { id?: string };
+  Quiz: Source & { id: string };
+  QuizResults: Source & ConversationTab & { id: string; isNew: boolean };
+  DiscussionGuide: { id: string };
+  QuestionDetails: { quizId: string; questionId: string };
+  ExerciseScreen: Source & ConversationTab & { id: string };
+  CoupleGame: Source & ConversationTab & { coupleGameId: string };
+  QuestionPack: Source & { packId: string };
+  PackQuestions: Source & ConversationTab & PackQuestionTarget & { packId: string };
+  CollectionDetail: { collectionId: string };
+  ExploreCategory: { categoryId: string; category: unknown; customName: string };
+  Expert: { id: string };
+  Challenge: Source;
+  ConnectionMeterOnboardingFirst: MeterPage;
+  ConnectionMeterOnboardingSecond: MeterPage;
+  ConnectionMeterOnboardingThird: MeterPage;
+  Today: { deepLinkMeta?: DeepLinkMeta };
+  Us: { tab?: UsTabName };
+  Pairing: Source & { pairingCode?: string };
+  Login: Source & { hideCloseButton?: boolean };
+  CreateAccount: Source;
+  PhotoDetail: { photo: ProfileImage };
+  DailyQuestionSharing: { questionId: string };
+  CoupleGameSharing: { gameId: string };
+  AnniversarySharing: Source;
+  SetAnniversary: Source;
+  AddSpecialDate: Source;
+  AddOtherSpecialDate: Source & { specialDateId?: string };
+  AddOtherBirthday: Source & { specialDateId?: string };
+  AllSpecialDates: Source;
+  SwitchLanguage: Source;
+  AboutYouForm: Source;
+  AboutYourRelationshipForm: Source;
+  BiometricsSplash: Source;
+};
+
+export type UsTabName = 'profile' | 'activity';
+
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof Described ? Described[Name] : object;
+};

@@ -1,0 +1,43 @@
+import {
+  CommonActions,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+
+import { accountDestinations } from './accountDestinations';
+import { contentDestinations } from './contentDestinations';
+import { coupleDestinations } from './coupleDestinations';
+import type { RouteActions } from './routeActions';
+import { stackControl } from './stackControl';
+
+type Navigation = NavigationProp<ParamListBase>;
+
+const routeActions = (navigation: Navigation): RouteActions => ({
+  navigate: (name, params?: object) =>
+    navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
+  push: (name, params?: object) => navigation.dispatch(StackActions.push(name, params)),
+  replace: (name, params?: object) => navigation.dispatch(StackActions.replace(name, params)),
+  navigateInside: (parent, child) =>
+    navigation.dispatch(CommonActions.navigate(parent, child, { pop: true })),
+});
+
+export const screenNavigation = (navigation: Navigation) => {
+  const actions = routeActions(navigation);
+  return {
+    ...stackControl(navigation),
+    ...contentDestinations(actions),
+    ...coupleDestinations(actions),
+    ...accountDestinations(actions),
+  };
+};
+
+export type ScreenNavigation = ReturnType<typeof screenNavigation>;
+
+/** One function for each destination, working from the navigator of the calling screen outwards. */
+export const useScreenNavigation = (): ScreenNavigation => {
+  const navigation = useNavigation<Navigation>();
+  return useMemo(() => screenNavigation(navigation), [navigation]);
+};

@@ -1,0 +1,2 @@
+export { createStackNavigator as stackNavigator } from '@react-navigation/stack';
+export { modalOptions, stackOptions, transparentModalOptions } from './screenOptions';

@@ -1,0 +1,28 @@
+import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+
+import { Colors } from '@/core/theme';
+
+const base: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { flex: 1, backgroundColor: Colors.backgroundColor },
+};
+
+/** A screen that slides in from the side and goes back by a swipe. */
+export const stackOptions: StackNavigationOptions = {
+  ...base,
+  ...TransitionPresets.SlideFromRightIOS,
+  gestureEnabled: true,
+};
+
+/** A screen that rises over the others. */
+export const modalOptions: StackNavigationOptions = {
+  ...base,
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  presentation: 'modal',
+};
+
+/** Laid over `modalOptions`: the screen below stays in sight. */
+export const transparentModalOptions: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+};
