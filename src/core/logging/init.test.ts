@@ -4,7 +4,10 @@ const settings = {
   DD_ENVIRONMENT: 'staging',
 };
 
-const started = (overrides: Partial<typeof settings>, apiUrl?: string) => {
+type Logging = typeof import('.');
+
+/** What the services are asked when a build with these settings does `act`. */
+const asked = (overrides: object, apiUrl: string | undefined, act: (logging: Logging) => void) => {
   let calls: { service: string; operation: string; inputs: unknown[] }[] = [];
   jest.isolateModules(() => {
     jest.doMock('@/lib/config', () => ({
@@ -12,13 +15,16 @@ const started = (overrides: Partial<typeof settings>, apiUrl?: string) => {
       API_URL: apiUrl,
       dev: () => false,
     }));
-    jest.requireActual<typeof import('.')>('.').init();
+    act(jest.requireActual<Logging>('.'));
     calls = jest
       .requireActual<typeof import('@/services/recording')>('@/services/recording')
       .recordedCalls();
   });
   return calls;
 };
+
+const started = (overrides: object, apiUrl?: string) =>
+  asked(overrides, apiUrl, ({ init }) => init());
 
 test('monitoring starts beside crash reporting, and knows its own hosts', () => {
   const [crashReporting, monitoring] = started({}, 'https://api.example.org:8443/v1');
@@ -45,4 +51,14 @@ test.each([undefined, 'no address'])('with %s as REST address it knows no host',
 
 test('without one of its keys monitoring stays off', () => {
   expect(started({ DD_ENVIRONMENT: '' }).map(call => call.service)).toEqual(['crashReporting']);
+});
+
+test.each([
+  ['https://chat.example.org', 0],
+  [undefined, 2],
+])('with the chat at %s its failing background requests are %d reports', (address, reports) => {
+  const calls = asked({ STREAM_BASE_URL: address }, undefined, ({ logError }) =>
+    logError('GET https://chat.example.org/sync failed'),
+  );
+  expect(calls).toHaveLength(reports);
 });
