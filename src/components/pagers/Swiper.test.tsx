@@ -1,0 +1,98 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+import { analytics } from '@/core/analytics';
+
+import type { PageProps } from './pageProps';
+import { Swiper } from './Swiper';
+import type { SwiperHandle } from './Swiper';
+
+const drawn = jest.fn<void, [name: string, props: PageProps]>();
+/** What the page was given last. */
+const given = (name: string) => drawn.mock.calls.findLast(([drawnName]) => drawnName === name)![1];
+
+function Page({ name, ...props }: Partial<PageProps> & { name: string }) {
+  drawn(name, props as PageProps);
+  return <Text>{name}</Text>;
+}
+Page.displayName = 'Page';
+
+const onPageSelected = jest.fn();
+let screenView: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onPageSelected.mockClear();
+  screenView = jest.spyOn(analytics, 'screenView').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => void jest.advanceTimersByTime(1100));
+const shown = () => ['A', 'B', 'C', 'D'].filter(name => screen.queryByText(name));
+const mounted = () =>
+  ['A', 'B', 'C', 'D'].filter(name => screen.queryByText(name, { includeHiddenElements: true }));
+
+const swiper = (props: {
+  initialIndex?: number;
+  ref?: React.Ref<SwiperHandle>;
+  short?: boolean;
+}) => (
+  <Swiper onPageSelected={onPageSelected} initialIndex={props.initialIndex} ref={props.ref}>
+    <Page name="A" />
+    {props.short ? null : <Page name="B" />}
+    <Page name="C" />
+    <Page name="D" />
+  </Swiper>
+);
+
+describe('Swiper', () => {
+  it('shows one page, keeps its neighbours ready and reports each change', () => {
+    render(swiper({}));
+    expect(onPageSelected).not.toHaveBeenCalled();
+    expect([shown(), mounted()]).toEqual([['A'], ['A', 'B']]);
+
+    given('A').next();
+    settle();
+    expect([shown(), mounted()]).toEqual([['B'], ['A', 'B', 'C']]);
+    expect(given('B')).toMatchObject({ isVisible: true, isFirst: false, isLast: false });
+
+    given('B').previous();
+    settle();
+    expect(onPageSelected.mock.calls).toEqual([[{ index: 1 }], [{ index: 0 }]]);
+    expect(screenView.mock.calls).toEqual([['Page'], ['Page']]);
+  });
+
+  it('moves one page on however often, or late, a page asks', () => {
+    render(swiper({}));
+    const { next } = given('A');
+    next();
+    next();
+    settle();
+    next();
+    settle();
+    expect(shown()).toEqual(['B']);
+  });
+
+  it('tells when a page wants to go past an end; its screen stays there silently', () => {
+    const ref = createRef<SwiperHandle>();
+    render(swiper({ ref, initialIndex: 3 }));
+    expect(onPageSelected).toHaveBeenLastCalledWith({ index: 3 });
+    given('D').next();
+    settle();
+    expect(onPageSelected).toHaveBeenLastCalledWith({ outOfBound: 'next' });
+
+    onPageSelected.mockClear();
+    act(() => ref.current!.next());
+    settle();
+    expect(onPageSelected).not.toHaveBeenCalled();
+    expect(shown()).toEqual(['D']);
+  });
+
+  it('keeps its place when an earlier page disappears', () => {
+    const view = render(swiper({ initialIndex: 1 }));
+    expect(shown()).toEqual(['B']);
+    view.rerender(swiper({ initialIndex: 1, short: true }));
+    expect(shown()).toEqual(['C']);
+  });
+});

@@ -1,0 +1,94 @@
+import {
+  Children,
+  isValidElement,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import type { ReactNode, Ref } from 'react';
+
+import { useAnalytics } from '@/core/analytics';
+import { useViewport } from '@/core/theme';
+
+import { HeaderButton } from '../buttons/HeaderButton';
+import { Column } from '../layout/Column';
+
+import { pageName } from './pageProps';
+import { PageStrip } from './PageStrip';
+import { SwiperPage } from './SwiperPage';
+import { usePages } from './usePages';
+import type { PageEvent } from './usePages';
+
+export interface SwiperHandle {
+  next: () => void;
+  previous: () => void;
+}
+
+export interface SwiperProps {
+  children: ReactNode;
+  /** How many pages stay mounted on each side of the current one. */
+  totalOffsetRenderedScreens?: number;
+  hasBackButton?: (index: number) => boolean;
+  onPageSelected?: (event: PageEvent) => void;
+  initialIndex?: number;
+  ref?: Ref<SwiperHandle>;
+}
+
+/** Full-screen pages side by side, which they or their screen move on, never the finger. */
+export function Swiper({
+  children,
+  totalOffsetRenderedScreens = 1,
+  hasBackButton,
+  onPageSelected,
+  initialIndex = 0,
+  ref,
+}: SwiperProps) {
+  const analytics = useAnalytics();
+  const viewport = useViewport();
+  // A keyboard that makes the window lower must not squeeze the pages.
+  const [height] = useState(viewport.height);
+
+  const pages = Children.toArray(children);
+  const { index, previous, handle, ofPage } = usePages({
+    count: pages.length,
+    initialIndex,
+    onPageSelected,
+  });
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  const reported = useRef(0);
+  const report = useEffectEvent(() => {
+    const name = pageName(pages[index]);
+    if (name) analytics.screenView(name);
+    onPageSelected?.({ index });
+  });
+  useEffect(() => {
+    if (index === reported.current) return;
+    reported.current = index;
+    report();
+  }, [index]);
+
+  const size = { width: viewport.width, height };
+  return (
+    <Column style={{ height }}>
+      <PageStrip index={index} {...size}>
+        {pages.map((page, position) =>
+          Math.abs(position - index) > totalOffsetRenderedScreens ? null : (
+            <SwiperPage
+              key={isValidElement(page) ? page.key : position}
+              page={page}
+              index={position}
+              isVisible={position === index}
+              isLast={position === pages.length - 1}
+              ofPage={ofPage}
+              {...size}
+            />
+          ),
+        )}
+      </PageStrip>
+      {hasBackButton?.(index) ? <HeaderButton icon="backIcon" atop onPress={previous} /> : null}
+    </Column>
+  );
+}

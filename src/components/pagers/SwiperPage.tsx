@@ -1,0 +1,35 @@
+import { cloneElement, isValidElement, useMemo } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PageProps } from './pageProps';
+
+interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
+  page: ReactNode;
+  index: number;
+  width: number;
+  height: number;
+  ofPage: (index: number) => Pick<PageProps, 'next' | 'previous'>;
+}
+
+/** One page in its place. What its element already has wins over what the pager gives it. */
+export function SwiperPage({ page, index, width, height, ofPage, isVisible, isLast }: Props) {
+  const moves = useMemo(() => ofPage(index), [ofPage, index]);
+  if (!isValidElement<Partial<PageProps>>(page)) return null;
+
+  const given: PageProps = { isVisible, isFirst: index === 0, isLast, ...moves };
+  // Out of reach of screen readers and the Tab key while it isn't shown.
+  const reach = {
+    inert: !isVisible,
+    accessibilityElementsHidden: !isVisible,
+    importantForAccessibility: isVisible ? 'auto' : 'no-hide-descendants',
+  } as const;
+
+  return (
+    <View {...reach} style={[styles.page, { width, height, left: index * width }]}>
+      {cloneElement(page, { ...given, ...page.props })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, overflow: 'hidden' } });

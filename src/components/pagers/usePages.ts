@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { runLater } from '@/lib/utils';
+
+export type PageEvent =
+  | { index: number; outOfBound?: undefined }
+  | { index?: undefined; outOfBound: 'next' | 'previous' };
+
+interface Options {
+  count: number;
+  initialIndex: number;
+  onPageSelected?: (event: PageEvent) => void;
+}
+
+/** The current page, and the moves that the pages and their screen can ask for. */
+export function usePages({ count, initialIndex, onPageSelected }: Options) {
+  const [index, setIndex] = useState(initialIndex);
+  const latest = useRef({ index, count, onPageSelected });
+  useLayoutEffect(() => {
+    latest.current = { index, count, onPageSelected };
+  });
+
+  const [moves] = useState(() => {
+    const move = (step: 1 | -1, onEnd?: () => void) => {
+      const target = latest.current.index + step;
+      if (target < 0 || target >= latest.current.count) return onEnd?.();
+      // The field with the keyboard is about to leave the screen.
+      Keyboard.dismiss();
+      setIndex(target);
+    };
+    const next = () => move(1, () => latest.current.onPageSelected?.({ outOfBound: 'next' }));
+    const previous = () =>
+      move(-1, () => latest.current.onPageSelected?.({ outOfBound: 'previous' }));
+
+    /** A page that has left, or isn't there yet, moves nothing: its answer may come late. */
+    const from = (page: number, go: () => void) => () =>
+      void runLater(() => latest.current.index === page && go(), 0);
+
+    return {
+      previous,
+      handle: { next: () => move(1), previous: () => move(-1) },
+      ofPage: (page: number) => ({ next: from(page, next), previous: from(page, previous) }),
+    };
+  });
+
+  return { index, ...moves };
+}
