@@ -1,4 +1,5 @@
 import { drawIcons } from './icons/drawIcons';
+import { drawAppIcons } from './logos/drawAppIcons';
 import { drawWordMarks } from './logos/drawWordMarks';
 import { drawIllustrations } from './pictures/drawIllustrations';
 import { drawRemotePictures } from './pictures/drawRemotePictures';
@@ -6,6 +7,7 @@ import { drawRemotePictures } from './pictures/drawRemotePictures';
 const tasks: Record<string, () => void | Promise<void>> = {
   icons: drawIcons,
   wordmarks: drawWordMarks,
+  appicons: drawAppIcons,
   illustrations: drawIllustrations,
   pictures: drawRemotePictures,
 };
