@@ -40,7 +40,13 @@ export const Pill = memo(function Pill({
   const color = selected ? Colors.light : Colors.dark;
 
   return (
-    <Pressable aria-selected={selected} {...rest} button style={[chip, rest.style]}>
+    <Pressable
+      accessibilityRole={selected === undefined ? 'button' : 'checkbox'}
+      aria-checked={selected}
+      {...rest}
+      button
+      style={[chip, rest.style]}
+    >
       <Row>
         <Label callout color={color} tr={tr}>
           {children}

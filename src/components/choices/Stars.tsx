@@ -20,7 +20,7 @@ export const Stars = memo(function Stars({ rating = 0, onRating, withLabels, inl
   const translate = useTranslation();
   return (
     <Column inline={inline}>
-      <Row between>
+      <Row between role="radiogroup">
         {[1, 2, 3, 4, 5].map(star => (
           <ImageIcon
             key={star}
@@ -28,7 +28,8 @@ export const Stars = memo(function Stars({ rating = 0, onRating, withLabels, inl
             color={star - 1 < rating ? 'primaryColor' : 'disabled'}
             size={32}
             accessibilityLabel={translate('accessibility.stars', { count: star })}
-            aria-selected={star - 1 < rating}
+            accessibilityRole="radio"
+            aria-checked={star === Math.ceil(rating)}
             onPress={() => onRating?.(star)}
           />
         ))}

@@ -30,7 +30,7 @@ export const SvgIcon = memo(function SvgIcon({
   ...rest
 }: SvgIconProps) {
   return (
-    <Svg {...rest} width={width} height={height} viewBox={viewBox} opacity={opacity}>
+    <Svg aria-hidden {...rest} width={width} height={height} viewBox={viewBox} opacity={opacity}>
       <G
         fill={fill}
         fillRule="evenodd"

@@ -23,6 +23,7 @@ const names: Partial<Record<IconName, TextKey>> = {
   heartCameraIcon: 'accessibility.choose_photo',
   infoIcon: 'accessibility.information',
   infoWhiteIcon: 'accessibility.information',
+  languageIcon: 'settings.language',
   likeIcon: 'accessibility.like',
   likeOffIcon: 'accessibility.like',
   likeOnIcon: 'accessibility.like',
