@@ -1,0 +1,133 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { wipeDevice } from '../../../jest/device';
+import { reportNetwork } from '../../../jest/network';
+import { getActiveExperiments } from '@/core/analytics';
+import { UserApi } from '@/core/api';
+import { CrmApi } from '@/core/api/CrmApi';
+import { ApiConfig } from '@/core/cache';
+import { setIdentity } from '@/core/profile';
+import { getItem, ItemKeys, SettingsProvider } from '@/core/settings';
+import { ProfileActions, store } from '@/core/store';
+import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
+import {
+  DebugProviders,
+  FeaturesProvider,
+  generateFeatures,
+  useDebugFeatureToggleOverrides,
+  useFeatures,
+} from '.';
+
+jest.mock('@/core/analytics', () => ({ getActiveExperiments: jest.fn() }));
+
+const assign = (experiments: Partial<ExperimentFeatures>) =>
+  jest.mocked(getActiveExperiments).mockResolvedValue({
+    ...DefaultExperimentsValues,
+    hasLocalisation: false,
+    ...experiments,
+  });
+const updateCapabilities = jest.spyOn(UserApi, 'updateCapabilities');
+const updateExperiments = jest.spyOn(CrmApi, 'updateExperiments').mockReturnValue();
+
+const sent = () => [...updateCapabilities.mock.calls, ...updateExperiments.mock.calls];
+
+const signIn = (userId: string) => {
+  const known = () => userId !== '';
+  setIdentity({ hasAccount: known, getIsEmailUser: known, isAuthenticated: known });
+  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } }));
+};
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <ApiConfig>
+        <FeaturesProvider>
+          <DebugProviders>{children}</DebugProviders>
+        </FeaturesProvider>
+      </ApiConfig>
+    </Provider>
+  </SettingsProvider>
+);
+
+let stop = () => undefined as void;
+
+async function start() {
+  stop();
+  const { result, unmount } = renderHook(
+    () => ({ features: useFeatures(), debug: useDebugFeatureToggleOverrides() }),
+    { wrapper: App },
+  );
+  stop = unmount;
+  await waitFor(() => expect(result.current.features.experimentsLoading).toBe(false));
+  await act(async () => undefined);
+  return result;
+}
+
+beforeEach(() => {
+  wipeDevice();
+  jest.clearAllMocks();
+  updateCapabilities.mockResolvedValue({});
+});
+
+test.each([
+  [{}, { hasChallenges: true, hasConnectionMeter: false }],
+  [{ isConnectionMeterUntwained: true }, { hasChallenges: false, hasConnectionMeter: false }],
+  [{ isConnectionMeterTreatment: true }, { hasChallenges: false, hasConnectionMeter: true }],
+  [{ hasBookmarks: true }, { hasBookmarks: true, hasGuidedPacks: false, hasNudges: true }],
+])('with %j the features are %j', (experiments, expected) =>
+  expect(generateFeatures({ ...DefaultExperimentsValues, ...experiments })).toMatchObject(expected),
+);
+
+test('the service learns of a change once, and of nothing before somebody is signed in', async () => {
+  assign({ hasBookmarks: true, isConnectionMeterTreatment: true });
+  signIn('');
+  await start();
+  expect(sent()).toEqual([]);
+
+  signIn('ann');
+  await start();
+  expect(updateExperiments.mock.calls).toEqual([
+    [{ bookmarks: 'on', 'connection-meter': 'treatment' }],
+  ]);
+  expect(updateCapabilities).toHaveBeenLastCalledWith(
+    expect.objectContaining({ hasConnectionMeter: true, hasChallenges: false }),
+  );
+
+  jest.clearAllMocks();
+  await start();
+  expect(sent()).toEqual([]);
+
+  assign({});
+  await start();
+  await waitFor(() => expect(updateExperiments.mock.calls).toEqual([[{}]]));
+});
+
+test('capabilities that did not arrive go out again when the network is back, not in a loop', async () => {
+  assign({});
+  signIn('ann');
+  updateCapabilities.mockResolvedValue({ error: 'Network Error', notFound: false });
+  await start();
+  const tries = updateCapabilities.mock.calls.length;
+  expect(tries).toBeLessThan(3);
+  expect(getItem(ItemKeys.reportedFeatures)).toBeNull();
+
+  updateCapabilities.mockResolvedValue({});
+  await act(async () => reportNetwork(false));
+  await act(async () => reportNetwork(true));
+  expect(updateCapabilities).toHaveBeenCalledTimes(tries + 1);
+  expect(getItem(ItemKeys.reportedFeatures)).toMatchObject({ hasChallenges: true });
+});
+
+test('an override reaches the screens and what follows from it, but no service', async () => {
+  assign({});
+  signIn('ann');
+  const result = await start();
+  jest.clearAllMocks();
+  await act(() => result.current.debug.override('isConnectionMeterTreatment', 1));
+  expect(result.current.features).toMatchObject({ hasConnectionMeter: true, hasChallenges: false });
+  expect(result.current.debug.features.isConnectionMeterTreatment).toBe(true);
+  await act(() => result.current.debug.reset());
+  expect(result.current.features).toMatchObject({ hasConnectionMeter: false, hasChallenges: true });
+  expect(updateCapabilities).not.toHaveBeenCalled();
+});
