@@ -1,0 +1,81 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storedTexts, wipeDevice } from '../../../jest/device';
+import { UserApi } from '@/core/api';
+import {
+  clearSettings,
+  getItem,
+  getSetting,
+  loadSettings,
+  SettingsProvider,
+  usePersistedState,
+  usePromise,
+  useSettings,
+} from '.';
+
+jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
+
+const updateSettings = jest.spyOn(UserApi, 'updateSettings').mockResolvedValue({});
+const texts = storedTexts('twained-settings-storage');
+
+beforeEach(() => {
+  wipeDevice();
+  updateSettings.mockClear();
+});
+
+const render = () => renderHook(useSettings, { wrapper: SettingsProvider }).result;
+
+test('settings outlive the app, and the service learns of those that it keeps', async () => {
+  const { current } = render();
+  await act(async () => {
+    await current.saveSettings({ onboardingFinished: true, isFirstOpen: false });
+    // The second save begins before the provider has drawn the first.
+    await current.saveSettings({ visitedUsTab: true });
+    await current.saveSettings({});
+  });
+  expect(updateSettings.mock.calls).toEqual([[{ onboardingFinished: true }]]);
+  expect(render().current.settings).toMatchObject({
+    onboardingFinished: true,
+    isFirstOpen: false,
+    visitedUsTab: true,
+  });
+});
+
+test('a setting that is taken back has its default at the next start', async () => {
+  const result = render();
+  await act(() => result.current.saveSettings({ overrideD0: true }));
+  await act(() => result.current.saveSettings({ overrideD0: undefined }));
+  expect(result.current.settings.overrideD0).toBeUndefined();
+  expect(getSetting('overrideD0')).toBe(false);
+});
+
+test.each(['', '{"isFirst', 'null'])('the stored text %j counts as nothing', text => {
+  texts.set('SETTINGS_KEY', text);
+  expect(loadSettings()).toMatchObject({ isFirstOpen: true, previewConversationsOffset: 0 });
+});
+
+test('components that keep the same value follow each other', () => {
+  const [one, other] = [0, 1].map(() => renderHook(() => usePersistedState<boolean>('KEY')).result);
+  act(() => one!.current[1](true));
+  expect([one!.current[0], other!.current[0], getItem('KEY')]).toEqual([true, true, true]);
+});
+
+test('clearing wipes the plain store even when the settings can not be wiped', async () => {
+  const plain = storedTexts('twained-plain-storage').set('old', 'state');
+  texts.set('SETTINGS_KEY', '{}');
+  jest.spyOn(texts, 'delete').mockImplementationOnce(() => {
+    throw new Error('disk');
+  });
+  expect(await clearSettings()).toBe(false);
+  expect(plain.size).toBe(0);
+  expect(await clearSettings()).toBe(true);
+  expect(texts.size).toBe(0);
+});
+
+test('a promise can be settled from outside and replaced', async () => {
+  const { result } = renderHook(() => usePromise<string>());
+  const first = result.current.deferred.current!;
+  first.resolve('done');
+  expect(await first.promise).toBe('done');
+  expect(result.current.reset()).toBe(result.current.deferred.current);
+  expect(result.current.deferred.current).not.toBe(first);
+});
