@@ -1,0 +1,17 @@
+import { createContext, useContext } from 'react';
+
+import type { ModalQueue } from './modalQueue';
+
+type Modals = {
+  queue: ModalQueue;
+  /** Takes over the showing until the returned function is called. */
+  addPortal: () => () => void;
+};
+
+export const ModalContext = createContext<Modals | undefined>(undefined);
+
+export function useModalContext() {
+  const modals = useContext(ModalContext);
+  if (!modals) throw new Error('useModalManager needs to be inside a Modal Context');
+  return modals;
+}

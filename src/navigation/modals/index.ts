@@ -1,0 +1,4 @@
+export type { ModalOptionProps } from './modalOptionProps';
+export { ModalPortal } from './ModalPortal';
+export { ModalProvider } from './ModalProvider';
+export { useModalManager } from './useModalManager';

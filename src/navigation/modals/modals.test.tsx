@@ -1,0 +1,71 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { ModalPortal, ModalProvider, useModalManager } from './index';
+
+type Manager = ReturnType<typeof useModalManager>;
+let manager: Manager;
+
+function Caller() {
+  manager = useModalManager();
+  return null;
+}
+
+const closed: string[] = [];
+const Content = ({ name }: { name: string; onModalClose?: () => void }) => <Text>{name}</Text>;
+const modal = (name: string) => <Content name={name} onModalClose={() => closed.push(name)} />;
+const shown = () => screen.queryAllByText(/./).map(text => text.props.children);
+const after = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+const open = (portal?: boolean) =>
+  render(
+    <ModalProvider>
+      <Caller />
+      {portal ? <ModalPortal /> : null}
+    </ModalProvider>,
+  );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  closed.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+it('shows one element after the other and reports each when it has gone', () => {
+  open();
+  act(() => manager.show(modal('delayed'), 1200));
+  act(() => manager.show(modal('first')));
+  act(() => manager.show(modal('second')));
+  expect(shown()).toEqual(['first']);
+
+  after(1300);
+  act(() => manager.hide());
+  act(() => manager.hide());
+  expect(closed).toEqual([]);
+  after(1000);
+  expect(shown()).toEqual(['second']);
+  expect(closed).toEqual(['first']);
+
+  act(() => manager.hide());
+  after(1000);
+  expect(shown()).toEqual(['delayed']);
+  act(() => manager.hide());
+  after(1000);
+  expect(shown()).toEqual([]);
+  act(() => manager.hide());
+  expect(closed).toEqual(['first', 'second', 'delayed']);
+});
+
+it('goes on when the place that shows a closing modal goes away', () => {
+  const { rerender } = open(true);
+  act(() => manager.show(modal('first')));
+  act(() => manager.show(modal('second')));
+  act(() => manager.hide());
+  rerender(
+    <ModalProvider>
+      <Caller />
+    </ModalProvider>,
+  );
+  after(1000);
+  expect(shown()).toEqual(['second']);
+});
