@@ -1,4 +1,4 @@
-import { setStringAsync } from 'expo-clipboard';
+import { useClipboard } from '@/core/hooks';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import type { IconColor } from '../icons/iconColor';
@@ -14,9 +14,9 @@ export interface CopyButtonProps {
 }
 
 export function CopyButton({ value, color, onCopy }: CopyButtonProps) {
+  const { setClipboard } = useClipboard();
   const copy = async () => {
-    await setStringAsync(value);
-    onCopy?.();
+    if (await setClipboard(value)) onCopy?.();
   };
   return (
     <Pressable

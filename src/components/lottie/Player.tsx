@@ -22,6 +22,8 @@ export function Player({ onEnd, ref, ...rest }: PlayerProps) {
       {...rest}
       // A reset reports an end as well, as a cancelled one.
       onAnimationFinish={isCancelled => !isCancelled && onEnd?.()}
+      // Screens wait for the end to go on: one that can't load has ended.
+      onAnimationFailure={onEnd}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -25,9 +25,12 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
     const end = () => finish();
     player.addEventListener('load', begin);
     player.addEventListener('complete', end);
+    // Screens wait for the end to go on: one that can't load has ended.
+    player.addEventListener('loadError', end);
     return () => {
       player.removeEventListener('load', begin);
       player.removeEventListener('complete', end);
+      player.removeEventListener('loadError', end);
     };
   }, [player]);
 

@@ -4,8 +4,14 @@ import { logError } from '@/core/logging';
 
 const clipboard = {
   getClipboard: (): Promise<string> => getStringAsync(),
-  setClipboard(text: string): void {
-    setStringAsync(text).catch(error => logError(error, 'Could not copy a text'));
+  /** Answers whether the text is there: a browser may refuse it. */
+  async setClipboard(text: string): Promise<boolean> {
+    try {
+      return await setStringAsync(text);
+    } catch (error) {
+      logError(error, 'Could not copy a text');
+      return false;
+    }
   },
 };
 
