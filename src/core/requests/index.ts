@@ -4,3 +4,5 @@ export { path, type RequestPath } from './path';
 export type { RequestOptions } from './send';
 export type { TokenSource } from './tokenSource';
 export { apiDelete, get, head, patch, post, postPhoto, put } from './verbs';
+export { gqlQuery } from './gqlQuery';
+export { useQuery } from './useQuery';
