@@ -4,7 +4,9 @@ import { ColorPreview } from './ColorPreview';
 import { ControlsPreview } from './ControlsPreview';
 import { DisplayPreview } from './DisplayPreview';
 import { IconsPreview } from './IconsPreview';
+import { InputsPreview } from './InputsPreview';
 import { LabelPreview } from './LabelPreview';
+import { OverlaysPreview } from './OverlaysPreview';
 
 const pages = [
   { name: 'Colors', Page: ColorPreview },
@@ -13,7 +15,9 @@ const pages = [
   { name: 'Icons', Page: IconsPreview },
   { name: 'Cards', Page: CardsPreview },
   { name: 'Controls', Page: ControlsPreview },
+  { name: 'Inputs', Page: InputsPreview },
   { name: 'Display', Page: DisplayPreview },
+  { name: 'Overlays', Page: OverlaysPreview },
 ];
 
 export const pageNames = pages.map(({ name }) => name);

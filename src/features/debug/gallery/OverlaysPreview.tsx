@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { BottomSheet, Button, Column, Label, Modal, ModalSheet, ScrollView } from '@/components';
+
+import { Specimen } from './Specimen';
+
+type Overlay = 'BottomSheet' | 'Modal' | 'ModalSheet';
+const overlays: Overlay[] = ['BottomSheet', 'Modal', 'ModalSheet'];
+
+export function OverlaysPreview() {
+  const [open, setOpen] = useState<Overlay>();
+  const close = () => setOpen(undefined);
+
+  return (
+    <ScrollView inline="p:20">
+      {overlays.map(overlay => (
+        <Specimen key={overlay} name={overlay}>
+          <Button onPress={() => setOpen(overlay)}>{`Open ${overlay}`}</Button>
+        </Specimen>
+      ))}
+      <BottomSheet
+        title="sharing.share_generic_cta"
+        expanded={open === 'BottomSheet'}
+        onDismiss={close}
+      >
+        <Column inline="p:20">
+          <Label body tr="sharing.share_answers_cta" />
+        </Column>
+      </BottomSheet>
+      <Modal visible={open === 'Modal'} onDismiss={close}>
+        <Column inline="p:20 br:10 bg:@light">
+          <Label body tr="sharing.share_answers_cta" />
+        </Column>
+      </Modal>
+      <ModalSheet swipeDownToDismiss expanded={open === 'ModalSheet'} dismiss={close}>
+        <Label body tr="sharing.share_answers_cta" />
+      </ModalSheet>
+    </ScrollView>
+  );
+}
