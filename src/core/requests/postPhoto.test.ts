@@ -1,0 +1,31 @@
+import { restService } from '../../../jest/restService';
+import { postPhoto } from '.';
+
+jest.mock('./photoPart', () => jest.requireActual<object>('./photoPart.web'));
+const { photoPart } = jest.requireActual<typeof import('./photoPart')>('./photoPart');
+
+const { signIn } = restService();
+
+const PICTURE =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+test('a picked photo arrives as a file, and one that is gone fails without a request', async () => {
+  const ann = await signIn('ann');
+  const upload = (uri: string) =>
+    postPhoto<object>('/userImages/profile', 'profileImage', uri, 'me.png', 'image/png');
+  const { data } = await upload(PICTURE);
+  expect(data).toEqual({ url: expect.stringMatching(/^http/), blurHash: expect.any(String) });
+  expect((await ann.profile()).userImg).toEqual(data);
+  expect(await upload('blob:gone')).toEqual({ error: expect.any(String), notFound: false });
+});
+
+test.each([
+  ['/tmp/me.png', 'file:///tmp/me.png'],
+  ['file:///tmp/me.png', 'file:///tmp/me.png'],
+])('on phones %s is read from %s', async (given, uri) => {
+  expect(await photoPart(given, 'me.png', 'image/png')).toEqual({
+    uri,
+    name: 'me.png',
+    type: 'image/png',
+  });
+});
