@@ -1,0 +1,56 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import type { ViewToken } from 'react-native';
+
+import { initI18n } from '@/core/texts';
+
+import { List } from './List';
+
+const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index}`);
+const drawn = jest.fn<void, [row: string, isVisible: boolean]>();
+
+const renderItem = ({ item, isVisible }: { item: string; isVisible: boolean }) => {
+  drawn(item, isVisible);
+  return <Text>{item}</Text>;
+};
+
+beforeAll(() => initI18n());
+beforeEach(() => drawn.mockClear());
+
+/** What the platform tells of the rows that stand fully on the screen. */
+function reportInView(...indices: number[]) {
+  const viewableItems = indices.map(index => ({ index, isViewable: true }) as ViewToken<string>);
+  const [pair] = screen.UNSAFE_getByType(FlatList).props.viewabilityConfigCallbackPairs;
+  act(() => pair.onViewableItemsChanged({ viewableItems, changed: [] }));
+}
+
+describe('List', () => {
+  it('draws the first of many rows, then only those between which the view changes', () => {
+    render(<List data={rows} renderItem={renderItem} />);
+    expect(drawn.mock.calls).toEqual(rows.slice(0, 10).map(row => [row, false]));
+
+    reportInView(2, 3, 4);
+    drawn.mockClear();
+    reportInView(3, 4, 5);
+    reportInView();
+    expect(drawn.mock.calls).toEqual([
+      ['Row 2', false],
+      ['Row 3', true],
+    ]);
+  });
+
+  it('shows nothing but that it loads, then everything', () => {
+    const list = (loading: boolean) => (
+      <List data={rows} renderItem={renderItem} loading={loading} header={<Text>Header</Text>}>
+        <Text>Above</Text>
+      </List>
+    );
+    const view = render(list(true));
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
+    expect(screen.queryByText(/Header|Above|Row/)).toBeNull();
+
+    view.rerender(list(false));
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+    expect(screen.getAllByText(/Above|Row 0/)).toHaveLength(2);
+  });
+});

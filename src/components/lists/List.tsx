@@ -1,0 +1,115 @@
+import { Fragment, memo, useCallback } from 'react';
+import { FlatList, Platform, RefreshControl } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { Colors } from '@/core/theme';
+
+import { AnimatedHeader } from '../headers/AnimatedHeader';
+import { ImageHeader } from '../headers/ImageHeader';
+import { StickyHeader } from '../headers/StickyHeader';
+import { Footer } from '../layout/Footer';
+import { Loading } from '../loading/Loading';
+import { AnimatedContainer } from '../motion/AnimatedContainer';
+import { scrollStyles } from '../scrolling/scrollStyles';
+
+import type { ListProps } from './listProps';
+import { ListRow } from './ListRow';
+import { useRowInView } from './rowInView';
+
+// Reanimated types its list without the item that the platform's one has.
+const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
+
+function ScrollingList<Item>({
+  renderItem,
+  inline,
+  style,
+  contentContainerStyle,
+  itemHeight,
+  onRefresh,
+  refreshing = false,
+  header,
+  imageHeader,
+  ListHeaderComponent,
+  footer,
+  stickyHeader,
+  stickyHeaderOffset = 0,
+  children,
+  animateChildren,
+  Wrapper = Fragment,
+  initialNumToRender = 10,
+  removeClippedSubviews = false,
+  onScroll,
+  ...list
+}: ListProps<Item>) {
+  const y = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(event => y.set(event.contentOffset.y));
+  const isFollowed = Boolean(header || imageHeader) && !onScroll;
+  const PlatformList = isFollowed ? AnimatedList : FlatList;
+
+  const { rowInView, reports } = useRowInView();
+  const renderRow = useCallback(
+    (row: ListRenderItemInfo<Item>) => (
+      <ListRow {...row} renderItem={renderItem} rowInView={rowInView} extraData={list.extraData} />
+    ),
+    [renderItem, rowInView, list.extraData],
+  );
+
+  return (
+    <>
+      <Wrapper>
+        {animateChildren ? <AnimatedContainer y={y}>{children}</AnimatedContainer> : children}
+        <PlatformList
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={initialNumToRender}
+          maxToRenderPerBatch={initialNumToRender}
+          windowSize={8}
+          viewabilityConfigCallbackPairs={reports}
+          {...list}
+          {...scrollStyles({ inline, style, contentContainerStyle })}
+          renderItem={renderRow}
+          removeClippedSubviews={removeClippedSubviews || Platform.OS === 'android'}
+          ListFooterComponent={footer ? <Footer extraMargin={0} /> : list.ListFooterComponent}
+          ListHeaderComponent={
+            imageHeader ? (
+              <ImageHeader {...imageHeader} y={y} Header={ListHeaderComponent} />
+            ) : (
+              ListHeaderComponent
+            )
+          }
+          refreshControl={
+            onRefresh && (
+              <RefreshControl
+                tintColor={Colors.dark}
+                refreshing={refreshing}
+                onRefresh={onRefresh}
+              />
+            )
+          }
+          getItemLayout={
+            itemHeight
+              ? (_, index) => ({ length: itemHeight, offset: itemHeight * index, index })
+              : undefined
+          }
+          onScroll={isFollowed ? follow : onScroll}
+          scrollEventThrottle={isFollowed ? 16 : list.scrollEventThrottle}
+        />
+      </Wrapper>
+      {header ? <AnimatedHeader y={y} header={header} /> : null}
+      {stickyHeader ? (
+        <StickyHeader y={y} offset={stickyHeaderOffset}>
+          {stickyHeader}
+        </StickyHeader>
+      ) : null}
+    </>
+  );
+}
+
+function LoadableList<Item>({ loading, ...list }: ListProps<Item>) {
+  return loading ? <Loading contain /> : <ScrollingList {...list} />;
+}
+
+/** The vertical list of every feed. */
+export const List = memo(LoadableList) as typeof LoadableList;

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { ViewProps } from 'react-native';
+
+import { useTranslation } from '@/core/texts';
+import { Colors, parseInline } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
+
+import { HeaderButton } from '../buttons/HeaderButton';
+
+import { PulseIndicator } from './PulseIndicator';
+
+export interface LoadingProps extends ViewProps {
+  color?: string;
+  background?: string;
+  /** Swaps the two colours. */
+  reverted?: boolean;
+  transparent?: boolean;
+  /** Covers its parent. */
+  fill?: boolean;
+  /** Takes the free space, at least 200. */
+  contain?: boolean;
+  inline?: InlineStyle;
+  goBack?: () => void;
+}
+
+export const Loading = memo(function Loading({
+  color = Colors.dark,
+  background,
+  reverted,
+  transparent,
+  fill,
+  contain,
+  inline,
+  goBack,
+  style,
+  ...view
+}: LoadingProps) {
+  const t = useTranslation();
+  const backgroundColor = reverted
+    ? color
+    : transparent
+      ? Colors.transparent
+      : (background ?? Colors.backgroundColor);
+
+  return (
+    <View
+      role="progressbar"
+      accessibilityLabel={t('accessibility.loading')}
+      {...view}
+      style={[
+        parseInline(['@center', fill && '@fill', contain && 'fg:1 mnh:200']),
+        { backgroundColor, pointerEvents: 'box-none' },
+        style,
+        parseInline(inline),
+      ]}
+    >
+      <PulseIndicator color={reverted ? (background ?? Colors.dark) : color} />
+      {goBack ? <HeaderButton icon="backIcon" atop onPress={goBack} /> : null}
+    </View>
+  );
+});
