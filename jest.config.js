@@ -16,8 +16,8 @@ module.exports = {
     },
     {
       displayName: 'local',
-      preset: 'jest-expo',
       testEnvironment: 'node',
+      moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
       testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'],
     },
   ],

@@ -1,0 +1,35 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { initializeApp } from 'firebase/app';
+import {
+  connectAuthEmulator,
+  createUserWithEmailAndPassword,
+  getAuth,
+  sendPasswordResetEmail,
+} from 'firebase/auth';
+
+import { PROJECT_ID, startAccounts } from './startAccounts';
+
+it('keeps people signed in over a restart', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'accounts-'));
+  const onMail = jest.fn();
+  const before = await startAccounts({ folder, onMail });
+  const auth = getAuth(initializeApp({ projectId: PROJECT_ID, apiKey: 'local' }));
+  connectAuthEmulator(auth, before.url, { disableWarnings: true });
+  const { user } = await createUserWithEmailAndPassword(auth, 'ann@example.com', 'Together1');
+  await sendPasswordResetEmail(auth, 'ann@example.com');
+  expect(onMail).toHaveBeenCalledTimes(1);
+  await before.close();
+
+  // An account's sessions are dated by the second.
+  await new Promise(resolve => setTimeout(resolve, 1100));
+  const after = await startAccounts({ folder, port: before.port });
+  await user.reload();
+  expect(user.email).toBe('ann@example.com');
+  await expect(user.getIdToken(true)).resolves.toBeTruthy();
+
+  await after.close();
+  rmSync(folder, { recursive: true });
+});
