@@ -28,3 +28,9 @@ export const areaIn = (language: SupportedLanguages, id: RelationshipArea): Area
 
 export const areasIn = (language: SupportedLanguages): Area[] =>
   areas.map(({ id }) => areaIn(language, id as RelationshipArea));
+
+export const topicOf = ({ id, name, invariantName }: Area): ContentTopic => ({
+  id,
+  name,
+  invariantName,
+});

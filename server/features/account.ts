@@ -1,9 +1,13 @@
+import { z } from 'zod';
+
 import { closeCoupleChat } from './coupleChat';
-import { EmptyAnswer, route } from '../http/route';
+import { EmptyAnswer, route, routeWithBody } from '../http/route';
 import { separatePartners } from '../state/linkPartners';
 import { forget } from '../state/ServiceState';
 
 export const accountRoutes = [
+  routeWithBody('POST', '/auth/account/logout', z.object({ deviceToken: z.string() }), () => ({})),
+
   /** Accepted rather than done: nobody has to wait until everything is gone. */
   route('DELETE', '/authV2/account', async ({ service, me, partner }) => {
     const { userId } = me.profile;

@@ -1,19 +1,31 @@
 import { z } from 'zod';
 
 import type {
+  ChannelIdAnswer,
   ChatTokenAnswer,
+  ConversationChannelsAnswer,
   CoupleChannelAnswer,
   RegisterDeviceAnswer,
 } from '../../contract/chat';
-import { ensureCoupleChannel } from './coupleChat';
+import { ConversationType } from '../../contract/contentEnums';
+import type { ChatClient } from '../chatClient';
 import type { Call } from '../http/Call';
+import { oneOf } from '../http/checks';
 import { Refusal } from '../http/Refusal';
 import { route, routeWithBody } from '../http/route';
+import { ensureConversationChannel, ensureCoupleChannel } from './coupleChat';
 
-const chatOf = ({ service }: Call) => {
+const chatOf = ({ service }: Call): ChatClient => {
   if (!service.chat) throw new Refusal(503, 'No chat service runs');
   return service.chat;
 };
+
+function coupleChatOf(call: Call): ChatClient {
+  if (!call.partner) throw new Refusal(404, 'There is no partner to chat with');
+  return chatOf(call);
+}
+
+const hasBothAnswers = ([, answers]: [string, object]) => Object.keys(answers).length > 1;
 
 export const chatRoutes = [
   route('POST', '/chat/token', (call): ChatTokenAnswer => ({
@@ -27,8 +39,28 @@ export const chatRoutes = [
     (): RegisterDeviceAnswer => ({ success: true }),
   ),
 
-  route('GET', '/chat/legacy-chat', async (call): Promise<CoupleChannelAnswer> => {
-    if (!call.partner) throw new Refusal(404, 'There is no partner to chat with');
-    return { legacyChannelId: await ensureCoupleChannel(chatOf(call), call.me) };
+  route('GET', '/chat/legacy-chat', async (call): Promise<CoupleChannelAnswer> => ({
+    legacyChannelId: await ensureCoupleChannel(coupleChatOf(call), call.me),
+  })),
+
+  route('GET', '/chat/{type}/{id}', async (call): Promise<ChannelIdAnswer> => {
+    const { type, id } = call.parameters;
+    const { data } = oneOf(ConversationType).safeParse(type);
+    if (!data) throw new Refusal(404, 'There is no such kind of conversation');
+    const identity = { type: data, id };
+    return { channelId: await ensureConversationChannel(coupleChatOf(call), call.me, identity) };
+  }),
+
+  /** Makes the channels of all that the two have both answered. */
+  route('PUT', '/chat/ensure-conversation-channels', async call => {
+    const chat = coupleChatOf(call);
+    for (const [key] of Object.entries(call.couple.answers).filter(hasBothAnswers)) {
+      const [type, id = ''] = key.split(':');
+      await ensureConversationChannel(chat, call.me, { type: type as ConversationType, id });
+    }
+    return {
+      coupleId: call.couple.id,
+      completedAt: new Date(call.now).toISOString(),
+    } satisfies ConversationChannelsAnswer;
   }),
 ];

@@ -1,14 +1,27 @@
-import type { ConversationEntry, ConversationIdentity } from '../../contract/contentConversations';
+import type {
+  ConversationEntry,
+  ConversationIdentity,
+  ConversationItem,
+} from '../../contract/contentConversations';
 import { ConversationType } from '../../contract/contentEnums';
 import type { Call } from '../http/Call';
+import { exerciseRecord } from './exerciseRecord';
+import { gameRecord } from './gameRecord';
+import { packQuestionRecord } from './packRecord';
 import { questionRecord } from './questionRecord';
+import { quizRecord } from './quizRecord';
 
-type RecordOf = (call: Call, id: string) => ConversationEntry['item'] | undefined;
+const RECORDS: Record<ConversationType, (call: Call, id: string) => ConversationItem | undefined> =
+  {
+    [ConversationType.question]: questionRecord,
+    [ConversationType.pack_question]: packQuestionRecord,
+    [ConversationType.quiz]: quizRecord,
+    [ConversationType.game]: gameRecord,
+    [ConversationType.tip]: exerciseRecord,
+  };
 
-/** The kinds of conversation that this service has items of. */
-const RECORDS: Partial<Record<ConversationType, RecordOf>> = {
-  [ConversationType.question]: questionRecord,
-};
+export const conversationItem = (call: Call, { type, id }: ConversationIdentity) =>
+  RECORDS[type](call, id);
 
 /** Leaves out what doesn't exist. */
 export const conversationEntries = (
@@ -16,6 +29,6 @@ export const conversationEntries = (
   identities: ConversationIdentity[],
 ): ConversationEntry[] =>
   identities.flatMap(identity => {
-    const item = RECORDS[identity.type]?.(call, identity.id);
+    const item = conversationItem(call, identity);
     return item ? [{ identity, item }] : [];
   });

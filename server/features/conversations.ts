@@ -11,8 +11,10 @@ import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { oneOf } from '../http/checks';
 import { route, routeWithBody } from '../http/route';
+import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { conversationEntries } from './conversationItems';
 import { questionRecord } from './questionRecord';
+import { quizRecord } from './quizRecord';
 
 const Identities: z.ZodType<FetchConversationsRequest> = z.object({
   identities: z.array(z.object({ id: z.string(), type: oneOf(ConversationType) })),
@@ -33,6 +35,7 @@ function answered({ couple }: Call): ConversationIdentity[] {
 export const conversationRoutes = [
   route('GET', '/conversations/today', (call): TodaysConversationsAnswer => ({
     question: questionRecord(call, questionIdOf(call.day)),
+    quiz: quizRecord(call, D0_QUIZ_ID),
   })),
 
   routeWithBody('POST', '/conversations', Identities, (call, { identities }) => ({

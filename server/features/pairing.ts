@@ -37,6 +37,8 @@ export const pairingRoutes = [
     me.profile.name = name;
   }),
 
+  route('GET', '/pairing/code', ({ me }) => ({ code: me.profile.pairingCode })),
+
   route('GET', '/pairing/status', ({ me, partner }): PairingStatus => ({
     pairingCompleted: partner !== undefined,
     code: me.profile.pairingCode,

@@ -60,6 +60,8 @@ const changeAboutYourRelationship = ({ couple }: Call, answers: AboutYourRelatio
 
 export const profileRoutes = [
   route('GET', '/profile', profileRecord),
+  route('POST', '/profile', profileRecord),
+  routeWithBody('POST', '/profile/pushtoken', z.object({ token: z.string() }), () => ({})),
 
   routeWithBody('PATCH', '/profile', Changes, ({ me }, changes) => {
     Object.assign(me.profile, changes);

@@ -1,4 +1,3 @@
-import type { BadgeRecord } from '../../contract/challenges';
 import type { ConnectionMeterAnswer } from '../../contract/connectionMeter';
 import { ConversationType } from '../../contract/contentEnums';
 import type {
@@ -75,6 +74,4 @@ export const progressRoutes = [
     userConnectionMeter: meterOf(me, day),
     partnerConnectionMeter: meterOf(partner, day),
   })),
-
-  route('GET', '/badges/couple', (): BadgeRecord[] => []),
 ];

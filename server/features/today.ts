@@ -2,21 +2,38 @@ import { TodayItemType } from '../../contract/contentEnums';
 import type { TodayItem } from '../../contract/contentToday';
 import type { TodayAnswer } from '../../contract/progress';
 import { questionIdOf } from '../content/questions';
+import type { Call } from '../http/Call';
 import { route } from '../http/route';
+import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
+import { challengeRecord } from './challenges';
+import { collectionOf } from './collections';
+import { gameRecord } from './gameRecord';
 import { questionRecord } from './questionRecord';
+import { quizRecord } from './quizRecord';
 import { recommendation } from './recommendations';
 
+/** What the feed may hold, in display order; whatever is missing is left out. */
+function entries(call: Call): (TodayItem | undefined)[] {
+  const question = questionRecord(call, questionIdOf(call.day));
+  const quiz = quizRecord(call, D0_QUIZ_ID);
+  const game = gameRecord(call, D0_COUPLE_GAME_ID);
+  const { hasChallenges = true, hasRecommendedForYou = false } = call.me.capabilities ?? {};
+  return [
+    question && { type: TodayItemType.Question, item: question },
+    { type: TodayItemType.NewDailyConversationBand, item: null },
+    call.partner ? undefined : { type: TodayItemType.PairingCard, item: null },
+    hasRecommendedForYou
+      ? { type: TodayItemType.RecommendedForYou, item: recommendation(call) }
+      : undefined,
+    quiz && { type: TodayItemType.Quiz, item: quiz },
+    game && { type: TodayItemType.CoupleGame, item: game },
+    hasChallenges ? { type: TodayItemType.Challenge, item: challengeRecord(call) } : undefined,
+    { type: TodayItemType.Collection, item: collectionOf(call, 'firststeps') },
+  ];
+}
+
 export const todayRoutes = [
-  route('GET', '/today', (call): TodayAnswer => {
-    const question = questionRecord(call, questionIdOf(call.day));
-    const today: (TodayItem | undefined)[] = [
-      question && { type: TodayItemType.Question, item: question },
-      { type: TodayItemType.NewDailyConversationBand, item: null },
-      call.partner ? undefined : { type: TodayItemType.PairingCard, item: null },
-      call.me.capabilities?.hasRecommendedForYou
-        ? { type: TodayItemType.RecommendedForYou, item: recommendation(call) }
-        : undefined,
-    ];
-    return { today: today.filter(entry => entry !== undefined) };
-  }),
+  route('GET', '/today', (call): TodayAnswer => ({
+    today: entries(call).filter(entry => entry !== undefined),
+  })),
 ];

@@ -14,14 +14,10 @@ export function readRemotePicture(name: string): Buffer | undefined {
     : undefined;
 }
 
-/** As the resizing service does it: never wider than stored, and as stored without a width. */
-export const resize = (picture: Buffer, width: string | null): Promise<Buffer> | Buffer =>
-  width
-    ? sharp(picture)
-        .resize({
-          width: Math.min(Number(width) || MAX_WIDTH, MAX_WIDTH),
-          withoutEnlargement: true,
-        })
-        .webp()
-        .toBuffer()
-    : picture;
+/** As the resizing service does it: `w` is the width, never above the stored one, `blur` a radius. */
+export function rendition(picture: Buffer, query: URLSearchParams): Promise<Buffer> {
+  const width = Math.min(Number(query.get('w')) || MAX_WIDTH, MAX_WIDTH);
+  const resized = sharp(picture).resize({ width, withoutEnlargement: true });
+  const blur = Number(query.get('blur'));
+  return (blur ? resized.blur(Math.min(blur, 100)) : resized).webp().toBuffer();
+}

@@ -1,47 +1,46 @@
 import type { ServerResponse } from 'node:http';
 
 import type { PictureStore } from './pictureStore';
-import { readRemotePicture, resize } from './remotePictures';
+import { readRemotePicture, rendition } from './remotePictures';
 
-type Reader = (
-  rest: string,
-  query: URLSearchParams,
-  photos: PictureStore,
-) => Promise<Buffer | undefined> | Buffer | undefined;
+interface Request {
+  path: string;
+  query: URLSearchParams;
+}
 
-const lastPartAfter = (text: string, separator: string) => text.split(separator).at(-1) ?? '';
+/** Uploaded photos are under /photos, the app's remote pictures in the bucket. */
+function readStored(path: string, photos: PictureStore): Buffer | undefined {
+  const [, place, name = ''] = /^\/(photos|bucket)\/(.+)$/.exec(path) ?? [];
+  return place === 'photos' ? photos.read(name) : readRemotePicture(name);
+}
 
-/**
- * Pictures have no identity token to show. The bucket holds the app's remote pictures; the resizing
- * service takes the whole percent-encoded address of one of them, and its width as `w`.
- */
-const READERS: Record<string, Reader> = {
-  photos: (name, _query, photos) => photos.read(name),
-  bucket: name => readRemotePicture(name),
-  resized: async (address, query) => {
-    const picture = readRemotePicture(lastPartAfter(decodeURIComponent(address), '/bucket/'));
-    return picture && resize(picture, query.get('w'));
-  },
-};
+/** The resizing service takes the whole percent-encoded address of a stored picture. */
+async function readResized(address: string, query: URLSearchParams, photos: PictureStore) {
+  const picture = readStored(new URL(decodeURIComponent(address)).pathname, photos);
+  return picture && rendition(picture, query);
+}
 
-const typeOf = (path: string) => (path.endsWith('.jpg') ? 'image/jpeg' : 'image/webp');
+const RESIZED = '/resized/';
 
-/** Whether the path is a picture's; then the answer is on its way. */
-export function servePicture(
-  photos: PictureStore,
-  { path, query }: { path: string; query: URLSearchParams },
-  response: ServerResponse,
-): boolean {
-  const [, place = '', rest = ''] = /^\/(\w+)\/(.+)$/.exec(path) ?? [];
-  const read = Object.hasOwn(READERS, place) ? READERS[place] : undefined;
-  if (!read) return false;
+async function read(photos: PictureStore, { path, query }: Request) {
+  try {
+    return path.startsWith(RESIZED)
+      ? await readResized(path.slice(RESIZED.length), query, photos)
+      : readStored(path, photos);
+  } catch {
+    return undefined;
+  }
+}
+
+const isPicture = (path: string) => /^\/(photos|bucket|resized)\//.test(path);
+
+/** Whether the path is a picture's; then the answer is on its way. Pictures ask for no token. */
+export function servePicture(photos: PictureStore, request: Request, response: ServerResponse) {
+  if (!isPicture(request.path)) return false;
+  const type = request.path.endsWith('.jpg') ? 'image/jpeg' : 'image/webp';
   void (async () => {
-    const picture = await Promise.resolve(read(rest, query, photos)).catch(() => undefined);
-    if (picture)
-      response.writeHead(200, {
-        'content-type': typeOf(path),
-        'cache-control': 'max-age=3600',
-      });
+    const picture = await read(photos, request);
+    if (picture) response.writeHead(200, { 'content-type': type, 'cache-control': 'max-age=3600' });
     else response.writeHead(404);
     response.end(picture);
   })();

@@ -1,11 +1,18 @@
 import type { AboutYourRelationship, SpecialDate } from '../../contract/profile';
 import type { StoredPicture } from '../pictures/StoredPicture';
 
+/** What somebody did with a conversation: one text, or a choice for each of its questions. */
 export interface Answer {
-  text: string;
   /** Milliseconds since the epoch. */
   at: number;
+  text?: string;
+  /** By question: an option's id, or a score as text. */
+  choices?: Record<string, string>;
+  /** What the other one is thought to have chosen. */
+  guesses?: Record<string, string>;
   edited?: boolean;
+  /** The questions whose choice was changed later. */
+  changed?: string[];
   /** The other one has seen it. */
   viewed?: boolean;
   /** One emoji, set by the other one. */
@@ -25,6 +32,8 @@ export interface Couple {
   specialDates: SpecialDate[];
   /** By conversation, as "question:id", and by user id. */
   answers: Record<string, Record<string, Answer>>;
+  /** By exercise: who suggested it, and whether the other gave thanks. */
+  suggestions: Record<string, { by: string; thanked?: boolean }>;
 }
 
 export const coupleIdOf = (userId: string, partnerId?: string) =>
@@ -35,4 +44,5 @@ export const newCouple = (id: string): Couple => ({
   aboutYourRelationship: {},
   specialDates: [],
   answers: {},
+  suggestions: {},
 });

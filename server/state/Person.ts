@@ -1,3 +1,4 @@
+import type { BookmarkItemType } from '../../contract/bookmarks';
 import type { AboutYou, ProfileLocale, ProfileRecord } from '../../contract/profile';
 import type { SupportedLanguages } from '../../contract/profileEnums';
 import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
@@ -21,6 +22,13 @@ export type OwnProfile = Pick<
   | 'firstTimeZoneInMinutes'
 >;
 
+export interface Bookmark {
+  itemId: string;
+  itemType: BookmarkItemType;
+  /** Kept for a while, so that it can come back in its old place. */
+  isRemoved?: boolean;
+}
+
 export interface Person {
   profile: OwnProfile;
   aboutYou: AboutYou;
@@ -39,6 +47,12 @@ export interface Person {
   preferredAreas?: string[];
   /** How often another recommendation was asked for. */
   shuffles: number;
+  bookmarks: Bookmark[];
+  /** By challenge: how many conversations were finished since joining it. */
+  challenges: Record<string, { finished: number; left?: boolean }>;
+  /** By conversation: when the partner was last nudged about it. */
+  nudges: Record<string, number>;
+  exercises: Record<string, { seen: boolean; completed: boolean }>;
   /** By conversation, as "question:id": whether it brought the two together. */
   ratings: Record<string, boolean>;
   /** From each day with a finished activity, as "yyyy-MM-dd", to the time of the last one. */
@@ -58,6 +72,10 @@ export const newPerson = (userId: string, now: number): Person => ({
   experiments: {},
   unsubscribed: [],
   ratings: {},
+  bookmarks: [],
+  challenges: {},
+  nudges: {},
+  exercises: {},
   shuffles: 0,
   activeDays: {},
 });

@@ -1,0 +1,28 @@
+import type { ConversationItem } from './contentConversations';
+import type { QuestionPackRecord } from './contentQuestions';
+
+export const BookmarkItemType = {
+  question: 'question',
+  quiz: 'quiz',
+  game: 'game',
+  tip: 'tip',
+  questionPack: 'question_pack',
+  packQuestion: 'pack_question',
+} as const;
+export type BookmarkItemType = (typeof BookmarkItemType)[keyof typeof BookmarkItemType];
+
+/** Where a bookmark was changed. */
+export type BookmarkSource = 'details' | 'home' | 'explore' | 'discuss' | 'bookmarks' | 'undo';
+
+export interface BookmarkEntry {
+  identity: { itemId: string; itemType: BookmarkItemType };
+  /** The record of that kind; a question of a pack names its pack. */
+  item: ConversationItem | QuestionPackRecord;
+}
+
+export interface BookmarkRequest {
+  source: BookmarkSource;
+}
+export interface BookmarksCountAnswer {
+  bookmarksCount: number;
+}

@@ -1,0 +1,6 @@
+export interface ExerciseRequest {
+  exerciseId: string;
+}
+export interface AnswerExerciseRequest {
+  optionId: string;
+}

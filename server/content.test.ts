@@ -1,0 +1,127 @@
+import type { BookmarkEntry } from '../contract/bookmarks';
+import type { ChallengeRecord } from '../contract/challenges';
+import type { CollectionRecord } from '../contract/contentCollections';
+import type { CoupleGameRecord } from '../contract/contentGames';
+import type { QuizRecord } from '../contract/contentQuizzes';
+import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '../contract/explore';
+import type { ProfileRecord } from '../contract/profile';
+import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
+import { testService } from './testing/testService';
+import { couple, visitor } from './testing/visitor';
+
+const service = testService();
+
+type Visitor = ReturnType<typeof visitor>;
+
+const read = async <T>(one: Visitor, path: string) => (await one.call<T>('GET', path)).data;
+
+test('a quiz shows the partner’s scores and the couple’s areas once both have answered', async () => {
+  const { ann, ben } = await couple(service());
+  const quizOf = (one: Visitor) => read<QuizRecord>(one, `/conversations/quiz/${D0_QUIZ_ID}`);
+  const answer = async (one: Visitor, score: number) => {
+    const { quizQuestions } = await quizOf(one);
+    const responses = quizQuestions.map(({ id }) => ({ questionId: id, score }));
+    return one.call('POST', '/quiz', { quizId: D0_QUIZ_ID, responses });
+  };
+  await answer(ben, 5);
+  const locked = await quizOf(ann);
+  expect(locked).toMatchObject({ partnerHappiness: 5, viewed: false });
+  expect(locked).not.toHaveProperty('userHappiness');
+  expect(locked.quizQuestions[0]).not.toHaveProperty('partnerAnswer');
+
+  await answer(ann, 4);
+  const [first] = (await quizOf(ann)).quizQuestions;
+  expect(first).toMatchObject({ userAnswer: 4, partnerAnswer: 5, area: 1 });
+  await ann.call('PATCH', `/quiz/${D0_QUIZ_ID}/${first?.id}`, { score: 1 });
+  expect((await quizOf(ben)).quizQuestions[0]).toMatchObject({
+    partnerAnswer: 1,
+    partnerAnswerEdited: true,
+    area: 0,
+  });
+});
+
+test('a game is scored by who guessed whom', async () => {
+  const { ann, ben } = await couple(service());
+  const path = `/coupleGames/${D0_COUPLE_GAME_ID}`;
+  const { game } = await read<{ game: CoupleGameRecord }>(ann, path);
+  const play = (one: Visitor, own: number, guess: number) =>
+    one.call<{ results: { coupleGame: CoupleGameRecord } }>('POST', path, {
+      answers: game.questions.map(({ id, options }) => ({
+        questionId: id,
+        correctOptionId: options[own]?.id,
+        guessOptionIdForPartner: options[guess]?.id,
+      })),
+    });
+  await play(ann, 0, 1);
+  const { data } = await play(ben, 1, 2);
+  const { results } = data.results.coupleGame;
+  expect(results).toMatchObject({ userScore: 0, partnerScore: 5, total: 5 });
+  expect(results?.questionResults[0]?.user).toMatchObject({
+    answerOptionPrompt: game.questions[0]?.options[2]?.text,
+    correctAnswerOptionPrompt: game.questions[0]?.options[0]?.text,
+  });
+});
+
+test('a removed bookmark comes back in its old place', async () => {
+  const { ann } = await couple(service());
+  const { collection } = await read<{ collection: CollectionRecord }>(
+    ann,
+    '/collections/firststeps',
+  );
+  const ids = collection.items.filter(({ type }) => type === 'Tip').map(({ item }) => item.id);
+  const change = (method: string, id?: string, end = '') =>
+    ann.call(method, `/bookmarks/tip/${id}${end}`, { source: 'details' });
+  const saved = async () =>
+    (await read<BookmarkEntry[]>(ann, '/bookmarks')).map(({ identity }) => identity.itemId);
+  for (const id of ids) await change('POST', id);
+  expect(await saved()).toEqual([...ids].reverse());
+  await change('DELETE', ids[1]);
+  expect(await saved()).toEqual([ids[0]]);
+  await change('POST', ids[1], '/undo');
+  expect(await saved()).toEqual([...ids].reverse());
+});
+
+test('a challenge counts each conversation once', async () => {
+  const { ann } = await couple(service());
+  const challenge = () => read<ChallengeRecord>(ann, '/challenges/current');
+  const { challengeId } = await challenge();
+  await ann.call('POST', `/challenges/${challengeId}/join`);
+  const { question } = await read<{ question: { id: string } }>(ann, '/conversations/today');
+  for (const message of ['Once', 'Twice'])
+    await ann.call('POST', '/questions', { questionId: question.id, message });
+  expect(await challenge()).toMatchObject({ status: 'joined', currentNumberOfConversations: 1 });
+});
+
+test('every category leads to its items, page by page', async () => {
+  const { ann } = await couple(service());
+  const { exploreCategories } = await read<ExploreCategoriesAnswer>(ann, '/explore/categories/');
+  const { relationshipAreas, contentTypes, authors } = exploreCategories;
+  const paths = [
+    ...relationshipAreas!.relationshipAreas.map(({ id }) => `relationship-area/${id}`),
+    ...contentTypes!.contentTypes.map(({ id }) => `content-type/${id}`),
+    ...authors!.authors.map(({ id }) => `author/${id}`),
+  ];
+  for (const path of paths) {
+    const { exploreItemsResult } = await read<ExploreItemsAnswer>(ann, `/explore/items/${path}`);
+    expect(exploreItemsResult.allItems.length).toBeGreaterThan(0);
+  }
+  const second = '/explore/items/content-type/questions?pageIndex=1&allItems=true&pageSize=12';
+  expect((await read<ExploreItemsAnswer>(ann, second)).exploreItemsResult.allItems).toHaveLength(8);
+});
+
+test('both partners keep the same dates', async () => {
+  const { ann, ben } = await couple(service());
+  const day = '2020-02-29T00:00:00.000Z';
+  await ann.call('PUT', `/couples/startedDating/${day}`);
+  const { data: id } = await ben.call<string>('POST', '/couples/specialDates', {
+    title: 'Cat’s birthday',
+    whenHappened: day,
+    type: 'birthday',
+    whose: 'other',
+  });
+  expect(await read<ProfileRecord>(ben, '/profile')).toMatchObject({
+    startedDatingDate: day,
+    startedDatingDateSetBy: ann.userId,
+    specialDates: [{ id, setBy: ben.userId }],
+  });
+});

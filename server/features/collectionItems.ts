@@ -1,0 +1,67 @@
+import type { CollectionItem, ItemLists } from '../../contract/contentCollections';
+import { ItemType } from '../../contract/contentEnums';
+import { exerciseIds } from '../content/exercises';
+import { gameIds } from '../content/game';
+import type { ContentKind } from '../content/library';
+import { packIds } from '../content/pack';
+import { dailyQuestions } from '../content/questions';
+import { quizIds } from '../content/quiz';
+import type { Call } from '../http/Call';
+import { exerciseRecord } from './exerciseRecord';
+import { gameRecord } from './gameRecord';
+import { packRecord } from './packRecord';
+import { questionRecord } from './questionRecord';
+import { quizRecord } from './quizRecord';
+
+const KINDS: Record<ContentKind, (call: Call) => CollectionItem[]> = {
+  questions: call =>
+    dailyQuestions.flatMap(({ id }) => {
+      const item = questionRecord(call, id);
+      return item ? [{ type: ItemType.dailyQuestion, item }] : [];
+    }),
+  quizzes: call =>
+    quizIds.flatMap(id => {
+      const item = quizRecord(call, id);
+      return item ? [{ type: ItemType.partnerQuiz, item }] : [];
+    }),
+  games: call =>
+    gameIds.flatMap(id => {
+      const item = gameRecord(call, id);
+      return item ? [{ type: ItemType.coupleGame, item }] : [];
+    }),
+  packs: call =>
+    packIds.flatMap(id => {
+      const item = packRecord(call, id);
+      return item ? [{ type: ItemType.questionPack, item }] : [];
+    }),
+  exercises: call =>
+    exerciseIds.flatMap(id => {
+      const item = exerciseRecord(call, id);
+      return item ? [{ type: ItemType.tip, item }] : [];
+    }),
+};
+
+export const isContentKind = (id: string): id is ContentKind => Object.hasOwn(KINDS, id);
+
+export const itemsOfKind = (call: Call, kind: ContentKind) => KINDS[kind](call);
+
+export const allItems = (call: Call) => Object.values(KINDS).flatMap(items => items(call));
+
+function isAnswered({ type, item }: CollectionItem): boolean {
+  switch (type) {
+    case ItemType.partnerQuiz:
+      return item.userHappiness !== undefined;
+    case ItemType.questionPack:
+      return item.answeredQuestions === item.totalQuestions;
+    case ItemType.tip:
+      return item.status.user.answer !== undefined;
+    default:
+      return item.hasUserAnswer;
+  }
+}
+
+export const toLists = (items: CollectionItem[]): ItemLists => ({
+  allItems: items,
+  answeredItems: items.filter(isAnswered),
+  unansweredItems: items.filter(item => !isAnswered(item)),
+});
