@@ -27,7 +27,14 @@ function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProp
   );
   if (rect && android()) {
     return (
-      <RectButton testID={testID} enabled={!isDisabled} onPress={press} style={container}>
+      <RectButton
+        testID={testID}
+        accessibilityRole="button"
+        accessibilityLabel={props.accessibilityLabel}
+        enabled={!isDisabled}
+        onPress={press}
+        style={container}
+      >
         {content}
       </RectButton>
     );

@@ -11,6 +11,7 @@ import { Switch } from '../choices/Switch';
 import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
 import { Filler } from '../layout/Filler';
+import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
 import { Pressable } from './Pressable';
@@ -76,7 +77,7 @@ export const IconButton = memo(function IconButton({
         {text}
       </Label>
       {secondaryText ? (
-        <Label callout lightest numberOfLines={1} inline="f:1.3">
+        <Label callout lightest {...fitted} inline="f:1.3">
           {secondaryText}
         </Label>
       ) : (

@@ -7,6 +7,7 @@ import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
 import { Separator } from '../layout/Separator';
+import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
 import { Tab } from './Tab';
@@ -51,7 +52,7 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
                 <Row inline="jc:center">
                   <Label
                     callout
-                    numberOfLines={1}
+                    {...fitted}
                     color={isSelected ? Colors.textColor : Colors.textColorLight}
                     weight={isSelected ? '600' : 'normal'}
                   >

@@ -14,7 +14,7 @@ export function ComponentGallery() {
   const showNextLanguage = useNextLanguage();
 
   return (
-    <Container fill>
+    <Container fill modal>
       <Toolbar
         title="Component Gallery"
         back={goBack}

@@ -12,9 +12,9 @@ export function OverlaysPreview() {
   const close = () => setOpen(undefined);
 
   return (
-    <ScrollView inline="p:20">
+    <ScrollView inline="pv:20">
       {overlays.map(overlay => (
-        <Specimen key={overlay} name={overlay}>
+        <Specimen key={overlay} name={overlay} inline="ph:20">
           <Button onPress={() => setOpen(overlay)}>{`Open ${overlay}`}</Button>
         </Specimen>
       ))}
