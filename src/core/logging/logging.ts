@@ -22,7 +22,7 @@ export const logError = (error: unknown, message?: string): void => report(error
 
 export const logNonFatal = (message: string): void => report(new Error(message), message, true);
 
-type AuthenticationError = { code: string; message: string };
+type AuthenticationError = { code?: string; message: string };
 
 /** Failures of the authentication service; being offline is none. */
 export const logFirebaseError = (

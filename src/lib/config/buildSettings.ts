@@ -2,9 +2,13 @@
  * What a build can be given from outside, as environment variables that begin with EXPO_PUBLIC_.
  * The bundler puts each value in place of its whole name, so every name has to be written out.
  */
-export const buildSettings = {
+const fromBuild = {
   GCP_API: process.env.EXPO_PUBLIC_GCP_API,
   USE_LOCAL: process.env.EXPO_PUBLIC_USE_LOCAL,
+  LOCAL_SERVICE_PORT: process.env.EXPO_PUBLIC_LOCAL_SERVICE_PORT,
+  FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+  FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
+  FIREBASE_EMULATOR_URL: process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL,
   GRAPHCMS_URL: process.env.EXPO_PUBLIC_GRAPHCMS_URL,
   GRAPHCMS_TOKEN: process.env.EXPO_PUBLIC_GRAPHCMS_TOKEN,
   PICTURE_BUCKET: process.env.EXPO_PUBLIC_PICTURE_BUCKET,
@@ -29,7 +33,17 @@ export const buildSettings = {
   DD_ENVIRONMENT: process.env.EXPO_PUBLIC_DD_ENVIRONMENT,
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  IDENTITY_STORE_KEY: process.env.EXPO_PUBLIC_IDENTITY_STORE_KEY,
   REQUEST_CACHE_KEY: process.env.EXPO_PUBLIC_REQUEST_CACHE_KEY,
   SETTINGS_STORE_KEY: process.env.EXPO_PUBLIC_SETTINGS_STORE_KEY,
   GLOBAL_STORE_KEY: process.env.EXPO_PUBLIC_GLOBAL_STORE_KEY,
 };
+
+type BuildSettings = typeof fromBuild;
+
+declare global {
+  /** Settings in the page that carries a web build: the same build can so be served anywhere. */
+  var buildSettings: Partial<BuildSettings> | undefined;
+}
+
+export const buildSettings: BuildSettings = { ...fromBuild, ...globalThis.buildSettings };

@@ -1,3 +1,4 @@
+export { ACCOUNTS } from './accountsService';
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
 export { PICTURES } from './pictureHost';

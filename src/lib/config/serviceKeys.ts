@@ -1,4 +1,5 @@
 import { buildSettings } from './buildSettings';
+import { localHost, usesLocalServices } from './localServices';
 
 export const GRAPH_CMS = {
   URL: buildSettings.GRAPHCMS_URL,
@@ -11,7 +12,12 @@ export const ZENDESK = {
   CLIENT_ID: buildSettings.ZENDESK_CLIENT_ID,
 };
 
-export const STREAM = { API_KEY: buildSettings.STREAM_API_KEY };
+export const STREAM = {
+  API_KEY: buildSettings.STREAM_API_KEY,
+  /** Absent where the client finds the hosted chat service by itself. */
+  BASE_URL:
+    buildSettings.STREAM_BASE_URL ?? (usesLocalServices ? `${localHost()}:8810` : undefined),
+};
 
 export const {
   ONE_SIGNAL_APP_ID,

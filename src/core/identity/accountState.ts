@@ -1,0 +1,26 @@
+import { logError } from '@/core/logging';
+import { identityService } from '@/services/identity';
+import { isNetworkFailure } from './identityErrors';
+
+/** Anybody is signed in, anonymous or not. */
+export const isAuthenticated = () => identityService.getCurrent() !== null;
+
+/** Somebody is signed in who can sign in again. */
+export const hasAccount = () => identityService.getCurrent()?.isAnonymous === false;
+
+/** Signs in with e-mail and password, not through another provider. */
+export const getIsEmailUser = () => identityService.getCurrent()?.providerIds[0] === 'password';
+
+export const getCurrentEmail = () => identityService.getCurrent()?.email ?? undefined;
+
+/** Read at each render; a change alone draws nothing anew. */
+export const useCurrentEmail = () => getCurrentEmail() ?? null;
+
+export async function setDisplayName(name: string) {
+  if (!isAuthenticated()) return;
+  try {
+    await identityService.setDisplayName(name);
+  } catch (error) {
+    if (!isNetworkFailure(error)) logError(error, 'error setting new display name');
+  }
+}

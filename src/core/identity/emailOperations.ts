@@ -1,0 +1,94 @@
+import { addBreadcrumb, logFirebaseError } from '@/core/logging';
+import { identityService } from '@/services/identity';
+import { success, toSuccess, type AuthResult } from './authResult';
+import { getCurrentUser } from './getCurrentUser';
+import { FirebaseErrors, toFailure } from './identityErrors';
+
+const leaveBreadcrumb = (text: string, thrown: unknown) => {
+  const { code, message } = toFailure(thrown);
+  addBreadcrumb(text + (code ?? message));
+};
+
+function fail(thrown: unknown, message: string): AuthResult {
+  const failure = toFailure(thrown);
+  if (failure.code !== FirebaseErrors.WrongPassword) logFirebaseError(failure, message);
+  return { success: false, error: failure.code };
+}
+
+export async function create(email: string, password: string): Promise<AuthResult> {
+  try {
+    return toSuccess(await identityService.create(email, password), email);
+  } catch (error) {
+    leaveBreadcrumb('Email - create error ', error);
+    return fail(error, 'Could not create email account');
+  }
+}
+
+export async function signIn(email: string, password: string): Promise<AuthResult> {
+  try {
+    return toSuccess(await identityService.signIn(email, password), email);
+  } catch (error) {
+    leaveBreadcrumb('Email - sign in error ', error);
+    return fail(error, 'Could not sign in email account');
+  }
+}
+
+/** Signs in with the same password when the address has an account already. */
+export async function createOrSignIn(email: string, password: string): Promise<AuthResult> {
+  try {
+    return toSuccess(await identityService.create(email, password), email);
+  } catch (error) {
+    leaveBreadcrumb('Email - create or signin error ', error);
+    if (toFailure(error).code !== FirebaseErrors.EmailAlreadyInUse)
+      return fail(error, 'Could not create email account');
+  }
+  try {
+    return toSuccess(await identityService.signIn(email, password), email);
+  } catch (error) {
+    return fail(error, 'Could not create email account');
+  }
+}
+
+/** Makes an account of the anonymous identity that is signed in; its user id stays. */
+export async function link(email: string, password: string): Promise<AuthResult> {
+  try {
+    const linked = await identityService.link(email, password);
+    if (linked) return toSuccess(linked, email);
+    return { success: false, error: FirebaseErrors.AlreadyLinked };
+  } catch (error) {
+    leaveBreadcrumb('Email - link error ', error);
+    return fail(error, 'Could not link email account');
+  }
+}
+
+/**
+ * Asks for the e-mail that leads to a new password; answers whether the request went through. An
+ * address without an account counts as well, so that nobody can find out who has one.
+ */
+export async function resetPassword(email: string): Promise<boolean> {
+  try {
+    await identityService.sendPasswordReset(email);
+    return true;
+  } catch (error) {
+    leaveBreadcrumb('Email - reset password ', error);
+    logFirebaseError(toFailure(error), 'Could not reset email password');
+    return toFailure(error).code === FirebaseErrors.UserNotFound;
+  }
+}
+
+export async function updatePassword(
+  oldPassword: string,
+  newPassword: string,
+): Promise<AuthResult> {
+  const user = await getCurrentUser();
+  if (!user) return { success: false, error: FirebaseErrors.NoCurrentUser };
+  const email = user.email ?? '';
+  try {
+    // Only somebody who has just proved who they are may set a new password.
+    await identityService.signIn(email, oldPassword);
+    await identityService.setPassword(newPassword);
+    return success({ userId: user.userId, email, isNewUser: false });
+  } catch (error) {
+    return fail(error, 'Could not update password');
+  }
+}

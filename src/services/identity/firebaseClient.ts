@@ -1,0 +1,72 @@
+import {
+  createUserWithEmailAndPassword,
+  EmailAuthProvider,
+  getAdditionalUserInfo,
+  GoogleAuthProvider,
+  linkWithCredential,
+  OAuthProvider,
+  onAuthStateChanged,
+  sendPasswordResetEmail,
+  signInWithCredential,
+  signInWithEmailAndPassword,
+  signOut,
+  updatePassword,
+  updateProfile,
+  type UserCredential,
+} from 'firebase/auth';
+import { auth, rememberUser, toIdentity } from './firebaseAuth';
+import type { ForeignCredential, IdentityService, SignedIn } from './identityService';
+
+const toSignedIn = async (answer: UserCredential): Promise<SignedIn> => ({
+  identity: await rememberUser(answer.user),
+  isNewUser: getAdditionalUserInfo(answer)?.isNewUser ?? false,
+});
+
+const toCredential = (foreign: ForeignCredential) =>
+  foreign.provider === 'google'
+    ? GoogleAuthProvider.credential(foreign.idToken)
+    : new OAuthProvider('apple.com').credential({
+        idToken: foreign.idToken,
+        rawNonce: foreign.nonce,
+      });
+
+/** Whoever was signed in at the last start is known only after a while. */
+async function getUser() {
+  await auth.authStateReady();
+  return auth.currentUser;
+}
+
+export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
+  create: async (email, password) =>
+    toSignedIn(await createUserWithEmailAndPassword(auth, email, password)),
+
+  signIn: async (email, password) =>
+    toSignedIn(await signInWithEmailAndPassword(auth, email, password)),
+
+  signInWith: async foreign => toSignedIn(await signInWithCredential(auth, toCredential(foreign))),
+
+  async link(email, password) {
+    const user = await getUser();
+    if (!user) return undefined;
+    const credential = EmailAuthProvider.credential(email, password);
+    return toSignedIn(await linkWithCredential(user, credential));
+  },
+
+  sendPasswordReset: email => sendPasswordResetEmail(auth, email),
+
+  async setPassword(password) {
+    const user = await getUser();
+    if (user) await updatePassword(user, password);
+  },
+
+  async setDisplayName(displayName) {
+    const user = await getUser();
+    if (user) await updateProfile(user, { displayName });
+  },
+
+  getToken: async forceRefresh => (await (await getUser())?.getIdToken(forceRefresh)) ?? '',
+
+  signOut: () => signOut(auth),
+
+  onChange: callback => onAuthStateChanged(auth, user => callback(user && toIdentity(user))),
+};

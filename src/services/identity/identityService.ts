@@ -1,0 +1,37 @@
+/** Who is signed in at the authentication service. */
+export type Identity = {
+  uid: string;
+  email: string | null;
+  isAnonymous: boolean;
+  /** The ways in, first the one it began with: "password", "google.com", "apple.com"; none when anonymous. */
+  providerIds: string[];
+};
+
+export type SignedIn = { identity: Identity; isNewUser: boolean };
+
+/** What another provider gave as proof of who somebody is. */
+export type ForeignCredential =
+  { provider: 'google'; idToken: string } | { provider: 'apple'; idToken: string; nonce: string };
+
+/**
+ * Keeps the accounts. What fails rejects with an error whose `code` begins with "auth/". Somebody who
+ * signed in stays signed in until `signOut`, over restarts too, unless the service ends the session.
+ */
+export type IdentityService = {
+  /** Known at once, even before the service was started. */
+  getCurrent(): Identity | null;
+  create(email: string, password: string): Promise<SignedIn>;
+  signIn(email: string, password: string): Promise<SignedIn>;
+  /** Creates the account when there is none. */
+  signInWith(credential: ForeignCredential): Promise<SignedIn>;
+  /** Gives the current identity an address and a password; nothing when nobody is signed in. */
+  link(email: string, password: string): Promise<SignedIn | undefined>;
+  sendPasswordReset(email: string): Promise<void>;
+  setPassword(password: string): Promise<void>;
+  setDisplayName(name: string): Promise<void>;
+  /** The current identity's token, a new one when asked; empty when there is none. */
+  getToken(forceRefresh: boolean): Promise<string>;
+  signOut(): Promise<void>;
+  /** Reports who is signed in, now and after every change; returns what ends the reports. */
+  onChange(callback: (identity: Identity | null) => void): () => void;
+};

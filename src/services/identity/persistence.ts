@@ -1,0 +1,20 @@
+import * as auth from 'firebase/auth';
+import { identityStore } from './identityStore';
+
+type AsyncStorage = {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, text: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+};
+
+// Only the library's build for phones has this, and its types are those of the browser.
+const { getReactNativePersistence } = auth as unknown as {
+  getReactNativePersistence(storage: AsyncStorage): auth.Persistence;
+};
+
+/** Where the library keeps who is signed in. */
+export const persistence = getReactNativePersistence({
+  getItem: async key => identityStore().getString(key) ?? null,
+  setItem: async (key, text) => identityStore().set(key, text),
+  removeItem: async key => identityStore().remove(key),
+});
