@@ -6,7 +6,9 @@ import { DisplayPreview } from './DisplayPreview';
 import { IconsPreview } from './IconsPreview';
 import { InputsPreview } from './InputsPreview';
 import { LabelPreview } from './LabelPreview';
+import { ListsPreview } from './ListsPreview';
 import { OverlaysPreview } from './OverlaysPreview';
+import { PicturesPreview } from './PicturesPreview';
 
 const pages = [
   { name: 'Colors', Page: ColorPreview },
@@ -17,7 +19,9 @@ const pages = [
   { name: 'Controls', Page: ControlsPreview },
   { name: 'Inputs', Page: InputsPreview },
   { name: 'Display', Page: DisplayPreview },
+  { name: 'Lists', Page: ListsPreview },
   { name: 'Overlays', Page: OverlaysPreview },
+  { name: 'Pictures', Page: PicturesPreview },
 ];
 
 export const pageNames = pages.map(({ name }) => name);

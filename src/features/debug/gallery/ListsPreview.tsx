@@ -1,0 +1,38 @@
+import { Column, Label, List, ListSystemTableRow, Loading, Row } from '@/components';
+
+import { Specimen } from './Specimen';
+
+const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index + 1}`);
+
+const Top = () => (
+  <Column inline="pt:20">
+    <Specimen name="Loading" inline="h:120">
+      <Row inline="f:1 ai:stretch">
+        <Loading inline="f:1" />
+        <Loading reverted inline="f:1" />
+      </Row>
+    </Specimen>
+    <Specimen name="ListSystemTableRow">
+      <ListSystemTableRow>
+        <ListSystemTableRow.Title tr="settings.language" />
+        <ListSystemTableRow.Icon icon="arrowIconSmall" />
+        <ListSystemTableRow.Caption tr="sharing.share_answers_cta" />
+      </ListSystemTableRow>
+    </Specimen>
+    <Specimen name="List of 5,000 rows">{null}</Specimen>
+  </Column>
+);
+
+/** The list scrolls the whole page, as in the app, and draws only the rows near the window. */
+export const ListsPreview = () => (
+  <List
+    data={rows}
+    keyExtractor={row => row}
+    ListHeaderComponent={Top}
+    renderItem={({ item }) => (
+      <Column inline="ph:20 pv:14 bbw:1 bbc:@line">
+        <Label body>{item}</Label>
+      </Column>
+    )}
+  />
+);
