@@ -1,5 +1,5 @@
 export { toCoupleIdFromUserIds } from './coupleId';
-export { getIdentity, setIdentity, type Identity } from './identity';
+export { nameInitial } from './nameInitial';
 export { CHECKLIST_ITEMS, type ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';

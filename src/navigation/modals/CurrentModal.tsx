@@ -1,18 +1,24 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { Modal } from '@/components/sheets/Modal';
 
-import type { ModalQueue, QueuedElement } from './modalQueue';
+import { useTurn, type Turns } from '../turns';
 
-type Props = { queue: ModalQueue; modal: QueuedElement; visible: boolean };
+import type { ModalElement } from './modalOptionProps';
 
-function OpenModal({ queue, modal, visible }: Props) {
-  const { element } = modal;
+type Props = {
+  element: ModalElement;
+  visible: boolean;
+  hide: () => void;
+  onHidden: () => void;
+};
+
+function OpenModal({ element, visible, hide, onHidden }: Props) {
   const { modalInline, backdropOpacity = 0.5, ...motion } = element.props;
 
   // Taken away while it closes, it could never report that it has gone.
   const leave = useEffectEvent(() => {
-    if (!visible) queue.hasLeft(modal);
+    if (!visible) onHidden();
   });
   useEffect(() => () => leave(), []);
 
@@ -25,16 +31,25 @@ function OpenModal({ queue, modal, visible }: Props) {
       animationOut={motion.animationOut}
       swipeDirection={motion.swipeDirection}
       coverScreen={motion.coverScreen}
-      onSwipeComplete={queue.hide}
-      onDismiss={queue.hide}
-      onHidden={() => queue.hasLeft(modal)}
+      onSwipeComplete={hide}
+      onDismiss={hide}
+      onHidden={onHidden}
     >
       {element}
     </Modal>
   );
 }
 
-export function CurrentModal({ queue }: { queue: ModalQueue }) {
-  const { head, visible } = useSyncExternalStore(queue.subscribe, queue.getState);
-  return head ? <OpenModal key={head.key} queue={queue} modal={head} visible={visible} /> : null;
+export function CurrentModal({ turns }: { turns: Turns<ModalElement> }) {
+  const { head, visible } = useTurn(turns);
+  if (!head) return null;
+  return (
+    <OpenModal
+      key={head.key}
+      element={head.item}
+      visible={visible}
+      hide={turns.hide}
+      onHidden={() => turns.hasLeft(head)}
+    />
+  );
 }

@@ -1,9 +1,11 @@
 import { createContext, useContext } from 'react';
 
-import type { ModalQueue } from './modalQueue';
+import type { Turns } from '../turns';
+
+import type { ModalElement } from './modalOptionProps';
 
 type Modals = {
-  queue: ModalQueue;
+  turns: Turns<ModalElement>;
   /** Takes over the showing until the returned function is called. */
   addPortal: () => () => void;
 };

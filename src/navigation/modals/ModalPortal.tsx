@@ -8,7 +8,7 @@ import { useModalContext } from './ModalContext';
  * there. They are drawn over all screens either way.
  */
 export function ModalPortal() {
-  const { queue, addPortal } = useModalContext();
+  const { turns, addPortal } = useModalContext();
   useLayoutEffect(addPortal, [addPortal]);
-  return <CurrentModal queue={queue} />;
+  return <CurrentModal turns={turns} />;
 }

@@ -2,25 +2,29 @@ import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
 
 import { PortalHost } from '@/components/portal/PortalHost';
 
+import { createTurns } from '../turns';
+
 import { CurrentModal } from './CurrentModal';
 import { ModalContext } from './ModalContext';
-import { createModalQueue } from './modalQueue';
+import type { ModalElement } from './modalOptionProps';
 
-/** Keeps the queue of modals, and the layer over all screens on which they and the sheets are drawn. */
+const createModals = () => createTurns<ModalElement>(({ props }) => props.onModalClose?.());
+
+/** Keeps the line of modals, and the layer over all screens on which they and the sheets are drawn. */
 export const ModalProvider = memo(function ModalProvider({ children }: { children: ReactNode }) {
-  const [queue] = useState(createModalQueue);
+  const [turns] = useState(createModals);
   const [portals, setPortals] = useState(0);
   const addPortal = useCallback(() => {
     setPortals(count => count + 1);
     return () => setPortals(count => count - 1);
   }, []);
-  const modals = useMemo(() => ({ queue, addPortal }), [queue, addPortal]);
+  const modals = useMemo(() => ({ turns, addPortal }), [turns, addPortal]);
 
   return (
     <ModalContext.Provider value={modals}>
       <PortalHost>
         {children}
-        {portals === 0 ? <CurrentModal queue={queue} /> : null}
+        {portals === 0 ? <CurrentModal turns={turns} /> : null}
       </PortalHost>
     </ModalContext.Provider>
   );

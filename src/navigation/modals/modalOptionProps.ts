@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import type { ModalProps } from '@/components/sheets/Modal';
 import type { InlineStyle } from '@/core/theme';
 
@@ -11,3 +13,5 @@ export type ModalOptionProps = Pick<
   /** Called when the modal has gone; the next one is on screen by then. */
   onModalClose?: () => void;
 };
+
+export type ModalElement = ReactElement<ModalOptionProps>;

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { ModalPortal, ModalProvider, useModalManager } from './index';
@@ -7,7 +8,10 @@ type Manager = ReturnType<typeof useModalManager>;
 let manager: Manager;
 
 function Caller() {
-  manager = useModalManager();
+  const current = useModalManager();
+  useEffect(() => {
+    manager = current;
+  });
   return null;
 }
 

@@ -1,20 +1,20 @@
-import { useMemo, type ReactElement } from 'react';
+import { useMemo } from 'react';
 
 import { useModalContext } from './ModalContext';
-import type { ModalOptionProps } from './modalOptionProps';
+import type { ModalElement } from './modalOptionProps';
 
 /** Shows any element as a modal, after those that were shown before it. */
 export function useModalManager() {
-  const { queue } = useModalContext();
+  const { turns } = useModalContext();
   return useMemo(
     () => ({
-      /** `delay` in milliseconds: the element takes its place in the queue after it. */
-      show(element: ReactElement<ModalOptionProps>, delay?: number) {
-        if (delay) setTimeout(() => queue.show(element), delay);
-        else queue.show(element);
+      /** `delay` in milliseconds: the element takes its place in the line after it. */
+      show(element: ModalElement, delay?: number) {
+        if (delay) setTimeout(() => turns.show(element), delay);
+        else turns.show(element);
       },
-      hide: queue.hide,
+      hide: turns.hide,
     }),
-    [queue],
+    [turns],
   );
 }

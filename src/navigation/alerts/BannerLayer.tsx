@@ -1,0 +1,18 @@
+import { useTurn, type Turns } from '../turns';
+
+import type { Banner } from './banner';
+import { BannerView } from './BannerView';
+
+export function BannerLayer({ banners }: { banners: Turns<Banner> }) {
+  const { head, visible } = useTurn(banners);
+  if (!head) return null;
+  return (
+    <BannerView
+      key={head.key}
+      banner={head.item}
+      visible={visible}
+      hide={banners.hide}
+      onHidden={() => banners.hasLeft(head)}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { Column, Label, Pressable, Row } from '@/components';
+import { useShown } from '@/components/sheets/useShown';
+import { useSwipeToClose } from '@/components/sheets/useSwipeToClose';
+import { useSafeDimensions } from '@/core/theme';
+
+import type { Banner } from './banner';
+
+type Props = { banner: Banner; visible: boolean; hide: () => void; onHidden: () => void };
+
+export function BannerView({ banner, visible, hide, onHidden }: Props) {
+  const { title, message, icon, content, textColor, duration, motion = 225 } = banner;
+  const { top } = useSafeDimensions();
+  const { shown } = useShown({ visible, enter: motion, leave: motion, onHidden });
+  const { gesture, y } = useSwipeToClose({ direction: 'up', threshold: 20, onSwipe: hide });
+
+  useEffect(() => {
+    if (!visible || !duration) return;
+    const timer = setTimeout(hide, duration);
+    return () => clearTimeout(timer);
+  }, [visible, duration, hide]);
+
+  const place = useAnimatedStyle(() => ({
+    opacity: Math.min(1, shown.get() * 4),
+    transform: [{ translateY: `${(shown.get() - 1) * 100}%` }, { translateY: y.get() }],
+  }));
+
+  const press = () => {
+    hide();
+    banner.onPress?.();
+  };
+  const texts = (
+    <Row inline="ai:center">
+      {icon}
+      <Column inline="fs:1">
+        <Label callout color={textColor} numberOfLines={2}>
+          {title}
+        </Label>
+        {message ? (
+          <Label caption1 color={textColor} inline="mt:2">
+            {message}
+          </Label>
+        ) : null}
+      </Column>
+    </Row>
+  );
+
+  const body = (
+    <View role="alert" style={{ paddingTop: top + 12, ...styles.body }}>
+      {content ?? texts}
+    </View>
+  );
+  return (
+    <Animated.View
+      style={[styles.banner, { backgroundColor: banner.background }, place]}
+      pointerEvents={visible ? 'auto' : 'none'}
+    >
+      {duration ? (
+        <GestureDetector gesture={gesture}>
+          <Pressable noFeedback onPress={press}>
+            {body}
+          </Pressable>
+        </GestureDetector>
+      ) : (
+        body
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { position: 'absolute', top: 0, left: 0, right: 0 },
+  body: { paddingBottom: 16, paddingHorizontal: 20 },
+});

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { SettingsProvider } from '@/core/settings';
+
+import { AlertContentType, AlertProvider, useAlert } from './index';
+
+type Alerts = ReturnType<typeof useAlert>;
+let alerts: Alerts;
+
+function Caller() {
+  const current = useAlert();
+  useEffect(() => {
+    alerts = current;
+  });
+  return null;
+}
+
+const contents = {
+  [AlertContentType.ConnectionMeter]: ({ incrementBy }: { incrementBy: number }) => (
+    <Text>{`meter ${incrementBy}`}</Text>
+  ),
+};
+
+const App = ({ muted }: { muted?: boolean }) => (
+  <SettingsProvider>
+    <AlertProvider contents={contents} muted={muted}>
+      <Caller />
+    </AlertProvider>
+  </SettingsProvider>
+);
+
+const shown = () => screen.queryAllByText(/./).map(text => text.props.children);
+const after = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows messages for their time, the newest alone, and runs what a tap asks for once', () => {
+  render(<App />);
+  const onTap = jest.fn();
+  act(() => alerts.error('failed'));
+  act(() => alerts.error('failed again'));
+  act(() => alerts.info('look', 'here', onTap));
+  after(500);
+  expect(shown()).toEqual(['look', 'here']);
+
+  after(2000);
+  expect(shown()).toEqual(['look', 'here']);
+  fireEvent.press(screen.getByText('look'));
+  fireEvent.press(screen.getByText('look'));
+  after(500);
+  expect(shown()).toEqual([]);
+  expect(onTap).toHaveBeenCalledTimes(1);
+
+  act(() => alerts.chat('Hello', ''));
+  expect(shown()).toEqual(['Me', 'New Message:', 'Hello']);
+  after(2400);
+  after(500);
+  expect(shown()).toEqual([]);
+});
+
+it('reports the end of every progress banner, also of one that no feature draws', () => {
+  render(<App />);
+  const onHide = jest.fn();
+  act(() => alerts.challengeProgress({ title: '', current: 1, target: 2, onHide }));
+  expect(onHide).toHaveBeenCalledTimes(1);
+
+  act(() => alerts.connectionMeterProgress({ onHide }));
+  act(() => alerts.chat('Hello', 'Anna'));
+  after(3500);
+  expect(onHide).toHaveBeenCalledTimes(1);
+  after(500);
+  expect(onHide).toHaveBeenCalledTimes(2);
+  expect(shown()).toContain('Hello');
+});
+
+it('tells nothing while it is muted', () => {
+  render(<App muted />);
+  act(() => alerts.chat('Hello', 'Anna'));
+  act(() => alerts.success('Saved'));
+  expect(shown()).toEqual([]);
+});

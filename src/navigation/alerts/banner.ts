@@ -1,0 +1,20 @@
+import type { ReactElement } from 'react';
+
+/** A message that comes down from the top of the screen. */
+export type Banner = {
+  title?: string;
+  message?: string;
+  icon?: ReactElement;
+  /** In place of the texts. */
+  content?: ReactElement;
+  background: string;
+  textColor: string;
+  /** In milliseconds; it stays until it is closed without one. */
+  duration?: number;
+  /** How long it takes to come and to go. */
+  motion?: number;
+  onPress?: () => void;
+  /** The app behind it is dimmed. */
+  dims?: boolean;
+  onHide?: () => void;
+};

@@ -1,0 +1,26 @@
+import { vibrateError, vibrateSuccess, vibrateWarning } from '@/components/haptics';
+import { Colors } from '@/core/theme';
+
+import type { Banner } from './banner';
+
+const kinds = {
+  success: { background: Colors.tertiaryColor, textColor: Colors.black, vibrate: vibrateSuccess },
+  error: { background: Colors.highlight, textColor: Colors.black, vibrate: vibrateError },
+  info: { background: Colors.veryDark, textColor: Colors.light, vibrate: vibrateWarning },
+};
+
+type Alert = (title: string, message?: string, onTap?: () => void) => void;
+
+export function dropDownAlerts(show: (banner: Banner) => void): Record<keyof typeof kinds, Alert> {
+  const alert =
+    ({ vibrate, ...look }: (typeof kinds)['info']): Alert =>
+    (title, message, onPress) => {
+      vibrate();
+      show({ ...look, title, message, onPress, duration: 2800 });
+    };
+  return {
+    success: alert(kinds.success),
+    error: alert(kinds.error),
+    info: alert(kinds.info),
+  };
+}

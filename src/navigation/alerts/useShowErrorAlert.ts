@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+
+import { analytics } from '@/core/analytics';
+import { logError } from '@/core/logging';
+import { t } from '@/core/texts';
+
+import { useAlert } from './AlertContext';
+
+type Options = {
+  /** The kind of failure, for the event and the log. */
+  type?: string;
+  /** The caller's name for itself. */
+  source?: string;
+  error?: unknown;
+  message?: string;
+  subtitle?: string;
+  errorCode?: unknown;
+};
+
+/** Tells the user that something they did has failed, and reports it. */
+export function useShowErrorAlert() {
+  const alert = useAlert();
+  return useCallback(
+    ({ type = 'user_action', source, error, message, subtitle, errorCode }: Options) => {
+      analytics.track('error_shown', { type, source, error, errorCode });
+      alert.error(message ?? t('misc.error_page_load_title'), subtitle);
+      logError(error || [type, message].filter(Boolean).join('-'), `Error shown in ${source}`);
+    },
+    [alert],
+  );
+}

@@ -1,0 +1,50 @@
+type Entry<Item> = { key: number; item: Item };
+
+/** Who has the screen: the first in line, coming or leaving. */
+export type Turn<Item> = { head?: Entry<Item>; visible: boolean };
+
+/** Shows one thing after the other. `onLeft` hears of each when it has gone and the next has come. */
+export function createTurns<Item>(onLeft: (item: Item) => void) {
+  let line: Entry<Item>[] = [];
+  let turn: Turn<Item> = { visible: false };
+  let count = 0;
+  const listeners = new Set<() => void>();
+
+  const update = (visible: boolean) => {
+    turn = { head: line[0], visible };
+    listeners.forEach(listener => listener());
+  };
+  /** The one on screen leaves; the next comes when it has gone. */
+  const hide = () => {
+    if (turn.visible) update(false);
+  };
+
+  return {
+    getTurn: () => turn,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    show(item: Item) {
+      line.push({ key: count++, item });
+      if (line.length === 1) update(true);
+    },
+    hide,
+    /** Makes room for something newer. */
+    dismiss(isOutdated: (item: Item) => boolean) {
+      const [head, ...waiting] = line;
+      if (!head) return;
+      line = [head, ...waiting.filter(({ item }) => !isOutdated(item))];
+      if (isOutdated(head.item)) hide();
+      waiting.filter(({ item }) => isOutdated(item)).forEach(({ item }) => onLeft(item));
+    },
+    hasLeft({ key, item }: Entry<Item>) {
+      if (line[0]?.key !== key) return;
+      line.shift();
+      update(line.length > 0);
+      onLeft(item);
+    },
+  };
+}
+
+export type Turns<Item> = ReturnType<typeof createTurns<Item>>;

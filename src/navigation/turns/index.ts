@@ -1,0 +1,2 @@
+export { createTurns, type Turns } from './createTurns';
+export { useTurn } from './useTurn';
