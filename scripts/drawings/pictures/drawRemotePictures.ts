@@ -5,6 +5,7 @@ import { encode } from 'blurhash';
 import sharp from 'sharp';
 
 import { toSvg } from '../art/toSvg';
+import { areaPictures } from './areas';
 import { remotePictures } from './catalogue';
 import type { Picture } from './picture';
 
@@ -26,17 +27,26 @@ async function blurHashOf(picture: Picture) {
   return encode(new Uint8ClampedArray(data), info.width, info.height, DETAIL, DETAIL);
 }
 
-/** Writes the pictures that the storage bucket holds, with an index of their sizes and blurred previews. */
+async function store(name: string, picture: Picture) {
+  const file = `${name}.webp`;
+  mkdirSync(dirname(`${FOLDER}/${file}`), { recursive: true });
+  await rendered(picture)
+    .webp({ quality: 82, alphaQuality: 90, effort: 6 })
+    .toFile(`${FOLDER}/${file}`);
+  return file;
+}
+
+/**
+ * Writes the pictures that the storage bucket holds. Those that the app knows by name get an index of
+ * their sizes and blurred previews; the others come with the content that shows them.
+ */
 export async function drawRemotePictures() {
   const entries = Object.entries(remotePictures).map(async ([name, picture]) => {
-    const file = `${name}.webp`;
-    mkdirSync(dirname(`${FOLDER}/${file}`), { recursive: true });
-    await rendered(picture)
-      .webp({ quality: 82, alphaQuality: 90, effort: 6 })
-      .toFile(`${FOLDER}/${file}`);
+    const file = await store(name, picture);
     const [width, height] = [2 * picture.width, 2 * picture.height];
     return [name, { file, width, height, blurHash: await blurHashOf(picture) }] as const;
   });
+  await Promise.all(Object.entries(areaPictures).map(([name, picture]) => store(name, picture)));
   const index = Object.fromEntries(await Promise.all(entries));
   writeFileSync(`${FOLDER}/index.json`, `${JSON.stringify(index, null, 2)}\n`);
 }
