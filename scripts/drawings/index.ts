@@ -1,3 +1,4 @@
+import { drawAnimations } from './animations/drawAnimations';
 import { drawIcons } from './icons/drawIcons';
 import { drawAppIcons } from './logos/drawAppIcons';
 import { drawWordMarks } from './logos/drawWordMarks';
@@ -8,6 +9,7 @@ const tasks: Record<string, () => void | Promise<void>> = {
   icons: drawIcons,
   wordmarks: drawWordMarks,
   appicons: drawAppIcons,
+  animations: drawAnimations,
   illustrations: drawIllustrations,
   pictures: drawRemotePictures,
 };

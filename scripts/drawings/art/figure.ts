@@ -6,6 +6,7 @@ import type { Mood } from './heads';
 import { fill, group, line } from './node';
 import type { Node, Placing } from './node';
 import type { Clothes, Partner } from './partners';
+import { stripe } from './stripes';
 
 export interface Arm {
   /** One curve, from the shoulder to the wrist. */
@@ -29,6 +30,7 @@ export interface Pose {
 }
 
 const SLEEVE = 58;
+const HEAD: [number, number] = [92, -64];
 
 /** The last stretch of a curve, carried on a little: there the cuff shows. */
 function cuffOf(d: string) {
@@ -41,7 +43,11 @@ function cuffOf(d: string) {
   };
 }
 
-function arm(partner: Partner, { cloth, fold }: Clothes, { d, hand: end, holds }: Arm): Node {
+export function arm(
+  partner: Partner,
+  { cloth, fold }: Clothes,
+  { d, hand: end, holds }: Arm,
+): Node {
   const cuff = cuffOf(d);
   return group([
     group([line(d, fold, SLEEVE)], { at: [0, 9] }),
@@ -54,6 +60,32 @@ function arm(partner: Partner, { cloth, fold }: Clothes, { d, hand: end, holds }
   ]);
 }
 
+/** The bare half of a heart with neck and collar. */
+export function torso(partner: Partner, { headAt = HEAD, tilt = 0, wears }: Pose): Node[] {
+  const { cloth, fold, trim } = wears ?? partner.clothes;
+  // The neck leans as the head does, and ends on the shoulder's curve.
+  const neck = headAt[0] - tilt * 1.3;
+  const top = (143 - neck) ** 2 / 317 + 5;
+  return [
+    fill(halfHeart('right', 0, 0, 420), cloth),
+    ...(partner.striped ? [fill(stripe(56, 13) + stripe(88, 13), trim)] : []),
+    line(`M${headAt[0]} ${headAt[1] + 20}L${neck} ${top}`, partner.shade, 40),
+    line(`M${neck - 43} ${top + 6}Q${neck} ${top + 26} ${neck + 43} ${top + 2}`, fold, 30),
+  ];
+}
+
+/** The head where the torso expects it. `facing` is -1 when the whole figure is flipped: faces keep their sides. */
+export const placedHead = (
+  partner: Partner,
+  { mood = 'content', turn = 0, headAt = HEAD, tilt = 0 }: Pose,
+  facing: 1 | -1 = 1,
+) =>
+  group([head(partner, mood, turn * facing)], {
+    at: headAt,
+    rotate: tilt,
+    scale: [1.4 * facing, 1.4],
+  });
+
 /**
  * A partner 420 high without the head, drawn as the right half of a heart: the straight edge runs down from
  * (0, 0), the shoulder's top is at (143, 0) and the outermost point at (294, 164). Flipped, it is the left half.
@@ -63,29 +95,15 @@ export function figure(
   pose: Pose,
   { flip, scale = 1, ...place }: Placing & { flip?: boolean },
 ) {
-  const { mood = 'content', turn = 0, tilt = 0, headAt = [92, -64], arms = [] } = pose;
-  const wears = pose.wears ?? partner.clothes;
-  const body = halfHeart('right', 0, 0, 420);
+  const { arms = [], wears = partner.clothes } = pose;
   const facing = flip ? -1 : 1;
   const [width, height = width] = [scale].flat() as [number, number?];
-  // The neck leans as the head does, and ends on the shoulder's curve.
-  const neck = headAt[0] - tilt * 1.3;
-  const top = (143 - neck) ** 2 / 317 + 5;
   const draw = (one: Arm) => arm(partner, wears, one);
   return group(
     [
       ...arms.filter(one => one.behind).map(draw),
-      fill(body, wears.cloth),
-      ...(partner.striped
-        ? [group([line('M-40 62H340M-40 94H340', wears.trim, 13)], { clip: body })]
-        : []),
-      line(`M${headAt[0]} ${headAt[1] + 20}L${neck} ${top}`, partner.shade, 40),
-      line(`M${neck - 43} ${top + 6}Q${neck} ${top + 26} ${neck + 43} ${top + 2}`, wears.fold, 30),
-      group([head(partner, mood, turn * facing)], {
-        at: headAt,
-        rotate: tilt,
-        scale: [1.4 * facing, 1.4],
-      }),
+      ...torso(partner, pose),
+      placedHead(partner, pose, facing),
       ...arms.filter(one => !one.behind).map(draw),
     ],
     { ...place, scale: [width * facing, height] },

@@ -54,39 +54,47 @@ const curlyFringe: [number, number, number][] = [
   [35, -36, 10],
 ];
 
-/** A head about 110 wide, its face around (0, 0). `turn` looks left (-1) or right (1). */
-export function head(partner: Partner, mood: Mood, turn = 0): Node {
-  const { skin, shade, hair, shine } = partner;
-  const x = turn * 9;
+const TURN = 9;
+
+/** Everything of a head but its features. */
+export function blankHead({ skin, hair, shine, curly }: Partner, turn: number): Node[] {
+  const x = turn * TURN;
   const ears = [-41, 41].map(ear => fill(ball(ear - x * 0.4, 3, 9), skin));
-  const face = [
-    fill(FACE, skin),
-    group([fill(ball(x - 26, 15, 9), coral, 0.42), fill(ball(x + 26, 15, 9), coral, 0.42)], {
-      clip: FACE,
-    }),
-    group([...eyes[mood], ...mouths[mood], line('M-3 9Q1 12 4 9', shade, 3.4)], { at: [x, 0] }),
-  ];
-  if (partner.curly)
-    return group([
-      ...curls.map(([cx, cy, r]) => fill(ball(cx, cy, r), hair)),
+  if (curly)
+    return [
+      fill(curls.map(curl => ball(...curl)).join(''), hair),
       ...ears,
-      ...face,
-      ...curlyFringe.map(([cx, cy, r]) => fill(ball(cx + x * 0.4, cy, r), hair)),
+      fill(FACE, skin),
+      fill(curlyFringe.map(([cx, cy, r]) => ball(cx + x * 0.4, cy, r)).join(''), hair),
       line('M-36 -56Q-28 -71 -12 -74', shine, 5),
-    ]);
-  return group([
+    ];
+  return [
     fill(
       'M-46 2C-54 -40 -34 -68 4 -68C40 -68 54 -40 46 2C44 16 40 20 36 22H-36C-40 20 -44 16 -46 2Z',
       hair,
     ),
     ...ears,
-    ...face,
+    fill(FACE, skin),
     fill(
       'M-48 -6C-62 -46 -38 -82 6 -80C40 -78 56 -48 49 -8C43 -14 39 -22 37 -33C20 -24 2 -28 -6 -39C-14 -26 -36 -24 -48 -6Z',
       hair,
     ),
     line('M4 -76Q10 -88 22 -88M-4 -76Q-4 -86 4 -92', hair, 9),
     line('M-30 -54Q-16 -67 4 -67', shine, 5),
-    ...(partner.freckles ? [-30, -24, 24, 30].map(f => fill(ball(f + x, 9, 1.4), shade)) : []),
-  ]);
+  ];
 }
+
+/** Cheeks, eyes, nose and mouth. */
+export function features({ shade, freckles }: Partner, mood: Mood, turn = 0): Node[] {
+  const x = turn * TURN;
+  const dots = freckles ? [-30, -24, 24, 30].map(dot => ball(dot + x, 9, 1.4)).join('') : '';
+  return [
+    group([fill(ball(x - 26, 15, 9) + ball(x + 26, 15, 9), coral, 0.42)], { clip: FACE }),
+    ...(dots ? [fill(dots, shade)] : []),
+    group([...eyes[mood], ...mouths[mood], line('M-3 9Q1 12 4 9', shade, 3.4)], { at: [x, 0] }),
+  ];
+}
+
+/** A head about 110 wide, its face around (0, 0). `turn` looks left (-1) or right (1). */
+export const head = (partner: Partner, mood: Mood, turn = 0): Node =>
+  group([...blankHead(partner, turn), ...features(partner, mood, turn)]);

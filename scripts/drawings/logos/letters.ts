@@ -17,8 +17,8 @@ interface Frame {
   letterSpacing?: number;
 }
 
-/** The outlines of a text, as large as its frame is wide. */
-export function letters(text: string, typeface: keyof typeof typefaces, frame: Frame) {
+/** The outlines of a text, letter by letter, as large as its frame is wide. */
+export function singleLetters(text: string, typeface: keyof typeof typefaces, frame: Frame) {
   const [family, file] = typefaces[typeface];
   const folder = dirname(require.resolve(`${family}/package.json`));
   const data = readFileSync(join(folder, 'files', file));
@@ -26,12 +26,13 @@ export function letters(text: string, typeface: keyof typeof typefaces, frame: F
   const options = { letterSpacing: frame.letterSpacing ?? 0 };
   const box = font.getPath(text, 0, 0, 100, options).getBoundingBox();
   const size = (100 * (frame.right - frame.left)) / (box.x2 - box.x1);
-  const path = font.getPath(
-    text,
-    frame.left - (box.x1 * size) / 100,
-    frame.baseline,
-    size,
-    options,
-  );
-  return svgpath(path.toPathData(3)).rel().round(2).toString();
+  return font
+    .getPaths(text, frame.left - (box.x1 * size) / 100, frame.baseline, size, options)
+    .map(path => path.toPathData(3));
 }
+
+export const letters = (...text: Parameters<typeof singleLetters>) =>
+  svgpath(singleLetters(...text).join(''))
+    .rel()
+    .round(2)
+    .toString();

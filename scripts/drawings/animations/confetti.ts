@@ -1,0 +1,59 @@
+import { ball, box, halfHeart, heart } from '../art/forms';
+import { fill } from '../art/node';
+import type { Node } from '../art/node';
+import { coral, green, lilac, mint, salmon, yellow } from '../art/palette';
+import { seeded } from '../art/scatter';
+import type { Animation, Layer } from '../lottie/animation';
+import { keys } from '../lottie/track';
+
+const FRAMES = 210;
+const colours = [lilac, coral, yellow, green, salmon, mint];
+
+const piece = (index: number): Node => {
+  const colour = colours[index % colours.length] ?? lilac;
+  const forms = [
+    box(-11, -5, 22, 10, 4),
+    heart(0, 0, 11),
+    halfHeart('right', -7, -11, 22),
+    ball(0, 0, 6),
+    box(-7, -7, 14, 14, 4),
+  ];
+  return fill(forms[index % forms.length] ?? '', colour);
+};
+
+const random = seeded(21);
+const between = (low: number, high: number) => low + random() * (high - low);
+
+/** Two bursts from the lower corners that cross, turn over and flutter down. */
+const burst = Array.from({ length: 44 }, (_, index): Layer => {
+  const side = index % 2 ? 1 : -1;
+  const start = Math.round(between(0, 16));
+  const top = start + Math.round(between(34, 50));
+  const end = Math.round(between(FRAMES - 50, FRAMES));
+  const from: [number, number] = [187.5 + side * 200, 680];
+  const peak: [number, number] = [187.5 - side * between(-180, 180), between(20, 420)];
+  const drift = between(-46, 46);
+  const turn = between(-260, 260);
+  const flips = 4;
+  return {
+    name: `Piece ${index + 1}`,
+    art: [piece(index)],
+    from: start,
+    to: end,
+    at: keys<[number, number]>(
+      [start, from, 'out'],
+      [top, peak, 'fall'],
+      [end, [peak[0] + drift, peak[1] + between(300, 460)]],
+    ),
+    rotate: keys<number>([start, 0, 'linear'], [end, turn]),
+    scale: {
+      keys: Array.from({ length: flips + 1 }, (_value, flip) => [
+        Math.round(start + ((end - start) * flip) / flips),
+        [1, flip % 2 ? -1 : 1],
+      ]),
+    },
+    opacity: keys<number>([end - 30, 1], [end, 0]),
+  };
+});
+
+export const confetti: Animation = { width: 375, height: 667, frames: FRAMES, layers: burst };

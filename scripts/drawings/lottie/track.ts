@@ -1,0 +1,43 @@
+export type Ease = 'smooth' | 'out' | 'in' | 'fall' | 'linear' | 'hold';
+
+export type Key<V> = [frame: number, value: V, easeToNext?: Ease];
+
+/** A value that stays, or one that changes from key to key. */
+export type Track<V> = V | { keys: Key<V>[] };
+
+export const keys = <V>(...list: Key<V>[]) => ({ keys: list });
+
+const curves: Record<Exclude<Ease, 'hold'>, [ox: number, oy: number, ix: number, iy: number]> = {
+  smooth: [0.45, 0, 0.4, 1],
+  out: [0.15, 0.6, 0.35, 1],
+  in: [0.6, 0, 0.9, 0.5],
+  fall: [0.4, 0.12, 0.75, 0.6],
+  linear: [0.33, 0.33, 0.67, 0.67],
+};
+
+const easing = (ease: Ease) => {
+  if (ease === 'hold') return { h: 1 };
+  const [ox, oy, ix, iy] = curves[ease];
+  return { o: { x: [ox], y: [oy] }, i: { x: [ix], y: [iy] } };
+};
+
+/** Keys in the format's own writing; the last one leads nowhere. */
+export const toKeys = <V>(list: Key<V>[], write: (value: V) => unknown) =>
+  list.map(([t, value, ease = 'smooth'], index) => ({
+    t,
+    s: write(value),
+    ...(index < list.length - 1 && easing(ease)),
+  }));
+
+const rounded = (value: number) => Math.round(value * 100) / 100;
+const listed = (value: number | number[]) => [value].flat().map(rounded);
+
+/** The format's way of writing it; `factor` turns our unit into its own. */
+export function toProperty(track: Track<number | [number, number]>, factor = 1) {
+  const scaled = (value: number | [number, number]) => listed(value).map(one => one * factor);
+  if (typeof track === 'number' || Array.isArray(track)) {
+    const value = scaled(track).map(rounded);
+    return { a: 0, k: typeof track === 'number' ? value[0] : value };
+  }
+  return { a: 1, k: toKeys(track.keys, value => scaled(value).map(rounded)) };
+}
