@@ -28,6 +28,8 @@ const names: Partial<Record<IconName, TextKey>> = {
   likeOffIcon: 'accessibility.like',
   likeOnIcon: 'accessibility.like',
   moreIcon: 'accessibility.more',
+  muteOff: 'accessibility.mute',
+  muteOn: 'accessibility.unmute',
   notificationsIcon: 'accessibility.notifications',
   overflowMenuIcon: 'accessibility.more',
   pauseIcon: 'accessibility.pause',
