@@ -14,16 +14,22 @@ import { contentImage } from '../pictures/contentImage';
 
 const Interests: z.ZodType<SetInterestsRequest> = z.object({ interests: z.array(z.string()) });
 
+interface Shown {
+  id: string;
+  name?: string;
+  color?: string;
+  picture?: string;
+}
+
 const option = (
   call: Call,
-  { id, name, color = '' }: { id: string; name?: string; color?: string },
-  folder: string,
+  { id, name = id, color = '', picture = 'areas/communication' }: Shown,
 ): OnboardingOption => ({
   id,
-  name: name ?? id,
+  name,
   trackingName: id,
   color,
-  image: contentImage(call, `${folder}/${id}`),
+  image: contentImage(call, picture),
 });
 
 export const onboardingRoutes = [
@@ -32,11 +38,11 @@ export const onboardingRoutes = [
     return {
       needsMarketingConsent: call.me.marketingConsent === undefined,
       attributionOptions: onboardingOptions.attribution.map(id =>
-        option(call, { id, name: attribution[id] }, 'attribution'),
+        option(call, { id, name: attribution[id] }),
       ),
-      contentTopics: areasIn(call.language).map(area => option(call, area, 'areas')),
-      situationOptions: onboardingOptions.situations.map(({ id, color }) =>
-        option(call, { id, name: situations[id], color }, 'situations'),
+      contentTopics: areasIn(call.language).map(area => option(call, area)),
+      situationOptions: onboardingOptions.situations.map(situation =>
+        option(call, { ...situation, name: situations[situation.id] }),
       ),
     };
   }),

@@ -8,12 +8,12 @@ import { callOf } from './callOf';
 import type { routeFinder } from './findRoute';
 import { readBody } from './readBody';
 import { Refusal } from './Refusal';
-import { EmptyAnswer } from './route';
+import { EmptyAnswer, type Route } from './route';
 
 interface Parts {
   service: Service;
   faults: OrderedFaults;
-  findRoute: ReturnType<typeof routeFinder>;
+  findRoute: ReturnType<typeof routeFinder<Route>>;
   /** Called after every request that may have changed the state. */
   save: () => void;
 }

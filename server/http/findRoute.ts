@@ -1,4 +1,8 @@
-import type { Route } from './route';
+interface Addressed {
+  method: string;
+  /** With its parameters in braces, as "/profile/code/{code}". */
+  path: string;
+}
 
 const isParameter = (segment: string) => segment.startsWith('{');
 
@@ -22,10 +26,10 @@ function match(path: string, segments: string[]): Record<string, string> | undef
   return parameters;
 }
 
-const countParameters = ({ path }: Route) => path.split('/').filter(isParameter).length;
+const countParameters = ({ path }: Addressed) => path.split('/').filter(isParameter).length;
 
 /** Where several paths fit, the one with the fewest parameters counts. */
-export function routeFinder(routes: Route[]) {
+export function routeFinder<Route extends Addressed>(routes: Route[]) {
   const ordered = [...routes].sort((a, b) => countParameters(a) - countParameters(b));
   return (method: string, path: string) => {
     const segments = path.split('/');
