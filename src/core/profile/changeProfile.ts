@@ -1,9 +1,9 @@
 import type { ProfileRecord, UserInfo } from '@contract/profile';
 import { ProfileApi } from '@/core/api';
+import { getIsEmailUser, hasAccount } from '@/core/identity';
 import { logError } from '@/core/logging';
 import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
-import { getIdentity } from './identity';
 
 type Sent = Promise<ApiResult>;
 
@@ -12,7 +12,6 @@ const change = (payload: Partial<ProfileRecord>) =>
 
 /** Stores a whole profile; nothing of the one before stays. */
 export function setProfile(profile: ProfileRecord) {
-  const { hasAccount, getIsEmailUser } = getIdentity();
   const payload = { ...profile, hasAccount: hasAccount(), isSsoUser: !getIsEmailUser() };
   store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
 }

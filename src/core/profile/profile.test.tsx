@@ -7,15 +7,13 @@ import { ApiConfig, useApi, useApiMutate, useGetFromApiCache } from '@/core/cach
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, SettingsProvider, useSettings } from '@/core/settings';
 import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
-import {
-  setIdentity,
-  useCurrentPairing,
-  useForgetOtherUser,
-  useProfile,
-  useProfileRefresh,
-} from '.';
+import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
 import { toProfileCheckList } from './profileCheckList';
 
+jest.mock('@/core/identity', () => ({
+  hasAccount: () => true,
+  getIsEmailUser: () => true,
+}));
 jest.mock('@/core/logging', () => ({
   ...jest.requireActual('@/core/logging'),
   logError: jest.fn(),
@@ -41,11 +39,6 @@ const refuse = (method: string, path: string) =>
 beforeEach(() => service().faults.clear());
 
 test('the profile comes from the service, with what the accounts know of the identity', async () => {
-  setIdentity({
-    hasAccount: () => true,
-    getIsEmailUser: () => true,
-    isAuthenticated: () => true,
-  });
   const { pairingCode } = await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.refreshProfile());

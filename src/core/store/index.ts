@@ -1,6 +1,6 @@
 export { createPersistedStore } from './createPersistedStore';
 export { DeferredActionType, type DeferredState } from './deferredSlice';
-export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
+export { useAppDispatch, useAppSelector } from './hooks';
 export { ReduxActions, type ModalManagerState } from './modalManagerSlice';
 export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './modalQueue';
 export { NavigationOptionsActionType, type NavigationOptionsState } from './navigationOptionsSlice';

@@ -7,7 +7,7 @@ import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/CrmApi';
 import { ApiConfig } from '@/core/cache';
-import { setIdentity } from '@/core/profile';
+import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys, SettingsProvider } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
@@ -19,6 +19,7 @@ import {
   useFeatures,
 } from '.';
 
+jest.mock('@/core/identity', () => ({ isAuthenticated: jest.fn() }));
 jest.mock('@/core/analytics', () => ({ getActiveExperiments: jest.fn() }));
 
 const assign = (experiments: Partial<ExperimentFeatures>) =>
@@ -33,8 +34,7 @@ const updateExperiments = jest.spyOn(CrmApi, 'updateExperiments').mockReturnValu
 const sent = () => [...updateCapabilities.mock.calls, ...updateExperiments.mock.calls];
 
 const signIn = (userId: string) => {
-  const known = () => userId !== '';
-  setIdentity({ hasAccount: known, getIsEmailUser: known, isAuthenticated: known });
+  jest.mocked(isAuthenticated).mockReturnValue(userId !== '');
   act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } }));
 };
 

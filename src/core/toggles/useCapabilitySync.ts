@@ -1,7 +1,7 @@
 import { dequal } from 'dequal/lite';
 import { useCallback, useEffect, useRef } from 'react';
 import { UserApi } from '@/core/api';
-import { getIdentity } from '@/core/profile';
+import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
 import { onReconnect } from '@/services/network';
 import { getCapabilities } from './capabilities';
@@ -9,7 +9,7 @@ import type { FeatureRecord } from './features';
 
 /** What the service didn't take is not remembered as sent, and goes out at the next occasion. */
 async function reportFeatures(features: FeatureRecord) {
-  if (!getIdentity().isAuthenticated()) return;
+  if (!isAuthenticated()) return;
   if (dequal(features, getItem(ItemKeys.reportedFeatures))) return;
   const { error } = await UserApi.updateCapabilities(getCapabilities(features));
   if (!error) setItem(ItemKeys.reportedFeatures, features);
