@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ModalScopeProps } from './modalScopeProps';
@@ -8,6 +8,8 @@ import { PortalTarget } from './portalTarget.web';
 /** Keeps focus inside while `active`, closes with Escape, and gives the focus back afterwards. */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
+  // Read before a field inside takes the focus by itself.
+  const [focusedBefore] = useState(() => document.activeElement);
   const host = useContext(PortalTarget);
   const requestClose = useEffectEvent(() => onRequestClose?.());
 
@@ -15,7 +17,6 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
     const layer = ref.current as unknown as HTMLElement | null;
     if (!active || !layer) return;
 
-    const focusedBefore = document.activeElement;
     const unblock = blockBelow(layer, host?.parentElement ?? layer.parentElement);
     if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
 
@@ -31,7 +32,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
       unblock();
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };
-  }, [active, host]);
+  }, [active, host, focusedBefore]);
 
   return (
     <View

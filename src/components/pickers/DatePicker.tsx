@@ -1,0 +1,62 @@
+import { subYears } from 'date-fns/subYears';
+import { useMemo, useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { nowDate } from '@/core/dates';
+
+import { DatePickerBase } from './DatePickerBase';
+import { getInitialDate } from './initialDate';
+import { PickerFace } from './PickerFace';
+
+export interface DatePickerProps {
+  value?: Date;
+  onChange: (date: Date) => void;
+  disabled?: boolean;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Asks for a birth date. */
+  age?: boolean;
+  /** What a press opens the picker from. */
+  children?: ReactNode;
+  accessibilityLabel?: string;
+}
+
+const hundredYearsAgo = subYears(nowDate(), 100);
+
+export function DatePicker({
+  value,
+  onChange,
+  disabled,
+  minimumDate = hundredYearsAgo,
+  maximumDate,
+  age,
+  children,
+  accessibilityLabel,
+}: DatePickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const date = useMemo(() => value ?? getInitialDate(age), [value, age]);
+
+  return (
+    <>
+      <PickerFace
+        testID="date_picker"
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled}
+        onPress={() => setOpen(!isOpen)}
+      >
+        {children}
+      </PickerFace>
+      <DatePickerBase
+        visible={isOpen}
+        date={date}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onCancel={() => setOpen(false)}
+        onConfirm={chosen => {
+          setOpen(false);
+          onChange(chosen);
+        }}
+      />
+    </>
+  );
+}

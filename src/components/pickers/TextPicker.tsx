@@ -1,0 +1,82 @@
+import { memo, useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+import type { InlineStyle } from '@/core/theme';
+
+import { Gap } from '../layout/Gap';
+import { BottomSheet } from '../sheets/BottomSheet';
+
+import { OptionRow } from './OptionRow';
+import { PickerFace } from './PickerFace';
+import { PickerPrompt } from './PickerPrompt';
+import { SheetHeading } from './SheetHeading';
+
+export interface TextPickerProps {
+  options: string[];
+  /** Index of the chosen option. */
+  selected?: number;
+  onSelected: (index: number) => void;
+  placeholder?: string;
+  title?: TextKey;
+  inline?: InlineStyle;
+  /** A face of one's own, instead of the row that shows the choice. */
+  children?: ReactNode;
+  /** What a face of one's own says to screen readers. */
+  accessibilityLabel?: string;
+}
+
+export const TextPicker = memo(function TextPicker({
+  options,
+  selected,
+  onSelected,
+  placeholder,
+  title,
+  inline,
+  children,
+  accessibilityLabel,
+}: TextPickerProps) {
+  const t = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
+  const close = () => setOpen(false);
+  const choice = selected === undefined ? undefined : options[selected];
+
+  return (
+    <>
+      {children ? (
+        <PickerFace inline={inline} accessibilityLabel={accessibilityLabel} onPress={open}>
+          {children}
+        </PickerFace>
+      ) : (
+        <PickerPrompt
+          inline={inline}
+          title={title}
+          text={choice ?? placeholder ?? ''}
+          isChosen={choice !== undefined}
+          onPress={open}
+        />
+      )}
+      <BottomSheet
+        expanded={isOpen}
+        onDismiss={close}
+        HeaderComponent={<SheetHeading>{placeholder ?? (title ? t(title) : '')}</SheetHeading>}
+      >
+        {options.map((option, index) => (
+          <OptionRow
+            key={option}
+            isSelected={index === selected}
+            onPress={() => {
+              onSelected(index);
+              close();
+            }}
+          >
+            {option}
+          </OptionRow>
+        ))}
+        <Gap bottom />
+      </BottomSheet>
+    </>
+  );
+});
