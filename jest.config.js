@@ -8,6 +8,7 @@ module.exports = {
       preset: 'jest-expo',
       testMatch: ['<rootDir>/{src,contract}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',
+      transform: { '\\.mjs$': 'babel-jest' },
       setupFiles: ['<rootDir>/jest/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts'],
       transformIgnorePatterns: [

@@ -1,0 +1,111 @@
+import { accounts } from '../../../jest/accounts';
+import { getAuth, signInAnonymously } from 'firebase/auth';
+import { logFirebaseError } from '@/core/logging';
+import { identityService } from '@/services/identity';
+import {
+  create,
+  createOrSignIn,
+  getCurrentUser,
+  getIsEmailUser,
+  hasAccount,
+  isAuthenticated,
+  link,
+  resetPassword,
+  signIn,
+  updatePassword,
+  userToken,
+} from '.';
+
+jest.mock('@/core/logging');
+
+const emulator = accounts();
+const password = 'Together1';
+let count = 0;
+const newAddress = () => `ann${count++}@example.com`;
+
+afterEach(() => identityService.signOut());
+
+test('an address signs up once, and signs in with its own password only', async () => {
+  const email = newAddress();
+  const created = await createOrSignIn(email, password);
+  expect(created).toEqual({
+    success: true,
+    userId: expect.any(String),
+    email,
+    isNewUser: true,
+  });
+  expect(await create(email, password)).toMatchObject({ error: 'auth/email-already-in-use' });
+  expect(await createOrSignIn(email, password)).toEqual({ ...created, isNewUser: false });
+  for (const attempt of [signIn, createOrSignIn])
+    expect(await attempt(email, 'Together2')).toEqual({
+      success: false,
+      error: 'auth/wrong-password',
+    });
+  expect(logFirebaseError).toHaveBeenCalledTimes(1);
+  expect(await signIn(newAddress(), password)).toMatchObject({ error: 'auth/user-not-found' });
+});
+
+test('after a restart the user is known at once, and can prove it without the service', async () => {
+  const email = newAddress();
+  await create(email, password);
+  const token = await userToken();
+  const user = await getCurrentUser();
+
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('@/services/identity/firebaseClient', () => {
+      throw new Error('The library was loaded');
+    });
+    const restarted = jest.requireActual<typeof import('.')>('.');
+    expect(restarted.hasAccount() && restarted.getIsEmailUser()).toBe(true);
+    expect(await restarted.getCurrentUser()).toEqual(user);
+    expect(await restarted.userToken()).toBe(token);
+  });
+  jest.dontMock('@/services/identity/firebaseClient');
+  expect(user).toMatchObject({ hasAccount: true, email });
+});
+
+test('an anonymous user gets an account under the same id', async () => {
+  expect(await link(newAddress(), password)).toEqual({
+    success: false,
+    error: 'auth/provider-already-linked',
+  });
+  const { user } = await signInAnonymously(getAuth());
+  await userToken();
+  expect([isAuthenticated(), hasAccount(), getIsEmailUser()]).toEqual([true, false, false]);
+  expect(await link(newAddress(), password)).toMatchObject({ success: true, userId: user.uid });
+  expect([hasAccount(), getIsEmailUser()]).toEqual([true, true]);
+});
+
+test('a password changes only for somebody who knows the old one', async () => {
+  const email = newAddress();
+  expect(await updatePassword(password, 'Together2')).toMatchObject({
+    error: 'auth/no-current-user',
+  });
+  await create(email, password);
+  expect(await updatePassword('Together3', 'Together2')).toMatchObject({
+    error: 'auth/wrong-password',
+  });
+  expect(await updatePassword(password, 'Together2')).toMatchObject({ success: true, email });
+  expect(await signIn(email, 'Together2')).toMatchObject({ success: true });
+});
+
+test('nobody learns from a reset who has an account', async () => {
+  const email = newAddress();
+  await create(email, password);
+  expect(await Promise.all([email, newAddress(), ''].map(resetPassword))).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('a session that the service ended is over here too', async () => {
+  const created = await create(newAddress(), password);
+  const onChange = jest.fn();
+  const stop = identityService.onChange(onChange);
+  await emulator.disable(created.success ? created.userId : '');
+  expect(await userToken(true)).toBeNull();
+  expect(isAuthenticated()).toBe(false);
+  expect(onChange).toHaveBeenLastCalledWith(null);
+  stop();
+});
