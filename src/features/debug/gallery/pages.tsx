@@ -7,6 +7,7 @@ import { IconsPreview } from './IconsPreview';
 import { InputsPreview } from './InputsPreview';
 import { LabelPreview } from './LabelPreview';
 import { ListsPreview } from './ListsPreview';
+import { MotionPreview } from './MotionPreview';
 import { OverlaysPreview } from './OverlaysPreview';
 import { PicturesPreview } from './PicturesPreview';
 
@@ -21,6 +22,7 @@ const pages = [
   { name: 'Display', Page: DisplayPreview },
   { name: 'Lists', Page: ListsPreview },
   { name: 'Overlays', Page: OverlaysPreview },
+  { name: 'Motion', Page: MotionPreview },
   { name: 'Pictures', Page: PicturesPreview },
 ];
 

@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Colors } from '@/core/theme';
+
+import { ComponentGallery } from './ComponentGallery';
+import { pageNames } from './pages';
+
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+
+beforeEach(() =>
+  render(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <NavigationContainer>
+        <ComponentGallery />
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  ),
+);
+
+it('opens on the colours, all of them', () => {
+  Object.keys(Colors).forEach(name => expect(screen.getByText(name)).toBeTruthy());
+});
+
+it.each(pageNames)('draws the page "%s"', name => {
+  fireEvent.press(screen.getByRole('tab', { name }));
+  expect(screen.getByRole('tab', { name })).toBeSelected();
+});
+
+it('answers a press with an alert, except where the button takes none', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  fireEvent.press(screen.getByRole('tab', { name: 'Buttons' }));
+  const buttons = screen.getAllByRole('button', { name: "I'm a button" });
+  buttons.forEach(button => fireEvent.press(button));
+  expect(alert).toHaveBeenCalledTimes(buttons.length - 2);
+  expect(alert).toHaveBeenCalledWith('Clicked');
+});
