@@ -21,6 +21,7 @@ export function CopyButton({ value, color, onCopy }: CopyButtonProps) {
   return (
     <Pressable
       testID="copy_button_cta"
+      hitSlop={10}
       accessibilityLabel={useIconLabel('copyIcon')}
       onPress={copy}
     >

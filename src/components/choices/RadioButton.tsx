@@ -28,6 +28,7 @@ export const RadioButton = memo(function RadioButton({
       accessibilityRole="radio"
       accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
+      hitSlop={12}
       onPress={onChange}
       disabled={disabled}
     >
