@@ -4,6 +4,7 @@ import { drawAppIcons } from './logos/drawAppIcons';
 import { drawWordMarks } from './logos/drawWordMarks';
 import { drawIllustrations } from './pictures/drawIllustrations';
 import { drawRemotePictures } from './pictures/drawRemotePictures';
+import { drawRegistration } from './registration/drawRegistration';
 
 const tasks: Record<string, () => void | Promise<void>> = {
   icons: drawIcons,
@@ -12,6 +13,7 @@ const tasks: Record<string, () => void | Promise<void>> = {
   animations: drawAnimations,
   illustrations: drawIllustrations,
   pictures: drawRemotePictures,
+  registration: drawRegistration,
 };
 
 async function main() {

@@ -1,0 +1,50 @@
+import Svg, { Defs, G, Mask, Path } from 'react-native-svg';
+
+import { twained } from '@assets/wordmarks.json';
+import { logoHalves } from '@/components/shapes';
+
+import { Drawing } from './Drawing';
+import type { Drawn } from './Drawing';
+
+const HEIGHT = 212;
+
+interface RegistrationSceneProps {
+  name: string;
+  scene: {
+    width: number;
+    ground: string;
+    art: Drawn[];
+    logo: { at: number[]; isCovered?: boolean };
+  };
+}
+
+const SmallLogo = ({ at: [x = 0, y = 0] }: { at: number[] }) => (
+  <G transform={`translate(${x - 26} ${y - 6})`}>
+    <Path d={twained} fill="#FFF" transform="translate(12 -5.6) scale(0.42)" />
+    <Path d={logoHalves.right.d} fill="#CCF0DA" transform="translate(5.6 -1.6) scale(0.1)" />
+    <Path d={logoHalves.left.d} fill="#FFF" transform="translate(0.6 2) scale(0.053)" />
+  </G>
+);
+
+/** A scene on a violet ground that nothing crosses. */
+export function RegistrationScene({ name, scene }: RegistrationSceneProps) {
+  const { width, ground, art, logo } = scene;
+  const mask = `${name}-ground`;
+  return (
+    <Svg width={width} height={HEIGHT} viewBox={`0 0 ${width} ${HEIGHT}`} fill="none" aria-hidden>
+      <Defs>
+        <Mask id={mask} maskUnits="userSpaceOnUse" x={0} y={0} width={width} height={HEIGHT}>
+          <Path d={ground} fill="#FFF" />
+        </Mask>
+      </Defs>
+      <G id={`register screen-${name}`}>
+        <Path d={ground} fill="#857FF0" />
+        {logo.isCovered && <SmallLogo at={logo.at} />}
+        <G mask={`url(#${mask})`}>
+          <Drawing nodes={art} />
+        </G>
+        {!logo.isCovered && <SmallLogo at={logo.at} />}
+      </G>
+    </Svg>
+  );
+}

@@ -1,0 +1,3 @@
+export { CommunicationAsset } from './CommunicationAsset';
+export { ConnectionAsset } from './ConnectionAsset';
+export { IntimacyAsset } from './IntimacyAsset';
