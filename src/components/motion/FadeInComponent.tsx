@@ -1,30 +1,9 @@
 import { memo } from 'react';
-import type { ReactNode } from 'react';
-import Animated, { FadeIn as fadingIn } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 
-import { parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Fade } from './Fade';
+import type { FadeProps } from './Fade';
 
-export interface FadeProps {
-  visible?: boolean;
-  children?: ReactNode;
-  inline?: InlineStyle;
-  /** Milliseconds. */
-  duration?: number;
-  delay?: number;
-}
-
-export const FadeInComponent = memo(function FadeInComponent({
-  visible,
-  children,
-  inline,
-  duration = 120,
-  delay = 0,
-}: FadeProps) {
-  if (!visible) return null;
-  return (
-    <Animated.View entering={fadingIn.duration(duration).delay(delay)} style={parseInline(inline)}>
-      {children}
-    </Animated.View>
-  );
+export const FadeInComponent = memo(function FadeInComponent(props: FadeProps) {
+  return <Fade {...props} entering={FadeIn} />;
 });

@@ -1,22 +1,10 @@
 import { memo } from 'react';
-import Animated, { FadeOut as fadingOut } from 'react-native-reanimated';
+import { FadeOut } from 'react-native-reanimated';
 
-import { parseInline } from '@/core/theme';
-
-import type { FadeProps } from './FadeInComponent';
+import { Fade } from './Fade';
+import type { FadeProps } from './Fade';
 
 /** The children fade away as they appear. */
-export const FadeOutComponent = memo(function FadeOutComponent({
-  visible,
-  children,
-  inline,
-  duration = 120,
-  delay = 0,
-}: FadeProps) {
-  if (!visible) return null;
-  return (
-    <Animated.View entering={fadingOut.duration(duration).delay(delay)} style={parseInline(inline)}>
-      {children}
-    </Animated.View>
-  );
+export const FadeOutComponent = memo(function FadeOutComponent(props: FadeProps) {
+  return <Fade {...props} entering={FadeOut} />;
 });
