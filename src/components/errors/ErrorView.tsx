@@ -1,0 +1,48 @@
+import { memo } from 'react';
+
+import { useIsConnected } from '@/core/hooks';
+
+import { HeaderButton } from '../buttons/HeaderButton';
+import { Container } from '../scrolling/Container';
+
+import { MessageError } from './MessageError';
+import { NetworkError } from './NetworkError';
+import { NotConnected } from './NotConnected';
+
+export interface ErrorViewProps {
+  /** The screen's name for itself, for events and logs. */
+  source?: string;
+  error?: unknown;
+  /** Shown instead of what the error says. */
+  message?: string;
+  retry?: () => void;
+  goBack?: () => void;
+}
+
+const textOf = (error: unknown) =>
+  (typeof error === 'object' && (error as { message?: string }).message) || String(error);
+
+/** In place of a screen whose data failed to load. The kit exports it as `Error`. */
+export const ErrorView = memo(function ErrorView({
+  source,
+  error,
+  message,
+  retry,
+  goBack,
+}: ErrorViewProps) {
+  const isConnected = useIsConnected();
+  const text = message || (error ? textOf(error) : undefined);
+
+  return (
+    <Container center>
+      {!isConnected ? (
+        <NotConnected source={source} />
+      ) : text ? (
+        <MessageError source={source} message={text} retry={retry} />
+      ) : (
+        <NetworkError source={source} retry={retry} />
+      )}
+      {goBack ? <HeaderButton icon="backIcon" atop onPress={goBack} /> : null}
+    </Container>
+  );
+});
