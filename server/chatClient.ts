@@ -34,12 +34,14 @@ export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
   return {
     userToken: (userId: string) => makeChatToken(secret, { user_id: userId }),
 
-    /** Makes the channel unless it is there. */
-    openChannel: ({ id, members, data }: Channel) =>
-      post(`/channels/messaging/${id}/query`, {
+    /** Makes the channel unless it is there, and lets back in who had left it. */
+    openChannel: async ({ id, members, data }: Channel) => {
+      await post(`/channels/messaging/${id}/query`, {
         data: { ...data, members, created_by_id: members[0] },
         state: false,
-      }),
+      });
+      await post(`/channels/messaging/${id}`, { add_members: members });
+    },
 
     removeMembers: (channelId: string, userIds: string[]) =>
       post(`/channels/messaging/${channelId}`, { remove_members: userIds }),

@@ -9,11 +9,11 @@ export const accountRoutes = [
   routeWithBody('POST', '/auth/account/logout', z.object({ deviceToken: z.string() }), () => ({})),
 
   /** Accepted rather than done: nobody has to wait until everything is gone. */
-  route('DELETE', '/authV2/account', async ({ service, me, partner }) => {
+  route('DELETE', '/authV2/account', async ({ service, me, partner, couple }) => {
     const { userId } = me.profile;
     if (partner) separatePartners(me, partner);
     forget(service.state, userId).forEach(service.pictures.remove);
-    if (partner) await closeCoupleChat(service, me, partner);
+    if (partner) await closeCoupleChat(service, couple);
     await service.accounts.remove(userId);
     return new EmptyAnswer(202);
   }),

@@ -13,6 +13,7 @@ import type { Call } from '../http/Call';
 import { oneOf } from '../http/checks';
 import { Refusal } from '../http/Refusal';
 import { route, routeWithBody } from '../http/route';
+import { hasBothAnswers } from '../state/answers';
 import { ensureConversationChannel, ensureCoupleChannel } from './coupleChat';
 
 const chatOf = ({ service }: Call): ChatClient => {
@@ -24,8 +25,6 @@ function coupleChatOf(call: Call): ChatClient {
   if (!call.partner) throw new Refusal(404, 'There is no partner to chat with');
   return chatOf(call);
 }
-
-const hasBothAnswers = ([, answers]: [string, object]) => Object.keys(answers).length > 1;
 
 export const chatRoutes = [
   route('POST', '/chat/token', (call): ChatTokenAnswer => ({

@@ -5,7 +5,8 @@ import { NotificationType } from '../../contract/contentEnums';
 import type { ChatClient } from '../chatClient';
 import { packIdOf } from '../content/pack';
 import type { Service } from '../Service';
-import { coupleIdOf } from '../state/Couple';
+import { conversationKey, hasBothAnswers } from '../state/answers';
+import { coupleIdOf, type Couple } from '../state/Couple';
 import type { Person } from '../state/Person';
 
 const short = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 24);
@@ -16,6 +17,9 @@ const coupleIdFor = ({ profile, partnerId }: Person) => coupleIdOf(profile.userI
 
 /** The app knows the couple's own channel by how its id begins. */
 const coupleChannelId = (coupleId: string) => `twncht${short(coupleId)}`;
+
+const conversationChannelId = (coupleId: string, key: string) =>
+  `conversation-${short(`${coupleId}/${key}`)}`;
 
 export async function ensureCoupleChannel(chat: ChatClient, me: Person): Promise<string> {
   const id = coupleChannelId(coupleIdFor(me));
@@ -29,7 +33,7 @@ export async function ensureConversationChannel(
   { type, id }: ConversationIdentity,
 ): Promise<string> {
   const coupleId = coupleIdFor(me);
-  const channelId = `conversation-${short(`${coupleId}/${type}/${id}`)}`;
+  const channelId = conversationChannelId(coupleId, conversationKey(type, id));
   const data = {
     conversationId: id,
     clientConversationType: type,
@@ -56,10 +60,14 @@ export const openCoupleChat = ({ chat }: Service, me: Person, partner: Person) =
     });
   });
 
-/** Whoever separates leaves the common chat, so that neither reads on in it. */
-export const closeCoupleChat = ({ chat }: Service, me: Person, partner: Person) =>
-  quietly(async () => {
-    const members = [me.profile.userId, partner.profile.userId];
-    const coupleId = coupleIdOf(me.profile.userId, partner.profile.userId);
-    await chat?.removeMembers(coupleChannelId(coupleId), members);
-  });
+/** Whoever separates leaves the common chats, so that neither reads on in them. */
+export async function closeCoupleChat({ chat }: Service, { id, answers }: Couple) {
+  const channelIds = [
+    coupleChannelId(id),
+    ...Object.entries(answers)
+      .filter(hasBothAnswers)
+      .map(([key]) => conversationChannelId(id, key)),
+  ];
+  for (const channelId of channelIds)
+    await quietly(async () => chat?.removeMembers(channelId, id.split(':')));
+}

@@ -62,10 +62,10 @@ export const pairingRoutes = [
     'DELETE',
     '/pairing',
     z.object({ reason: oneOf(UnpairReason) }),
-    async ({ service, me, partner }) => {
+    async ({ service, me, partner, couple }) => {
       if (!partner) return;
       separatePartners(me, partner);
-      await closeCoupleChat(service, me, partner);
+      await closeCoupleChat(service, couple);
     },
   ),
 ];
