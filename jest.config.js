@@ -19,6 +19,7 @@ module.exports = {
       displayName: 'local',
       testEnvironment: 'node',
       moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
+      setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts'],
       testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'],
     },
   ],
