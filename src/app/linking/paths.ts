@@ -1,0 +1,59 @@
+import { RouteNames, type RouteName } from '@/navigation/routes/routeNames';
+
+import { CARDS, FEATURE_STACKS, MODALS, TABS, TRANSPARENT_MODALS } from '../navigators/routeTree';
+
+type Screens = { [name: string]: { path: string; initialRouteName?: string; screens?: Screens } };
+
+const toNumber = Number;
+const toBoolean = (text: string) => text === 'true';
+
+/** Parameters are texts unless they are listed here. */
+const parse = {
+  tab: (text: string) => (Number.isNaN(Number(text)) ? text : Number(text)),
+  index: toNumber,
+  screen: toNumber,
+  isNew: toBoolean,
+  hideCloseButton: toBoolean,
+  photo: JSON.parse,
+  deepLinkMeta: JSON.parse,
+};
+const stringify = { photo: JSON.stringify, deepLinkMeta: JSON.stringify };
+
+/** "QuizResults" is found at "quiz-results", "ExerciseScreen" at "exercise". */
+const pathOf = (name: string) =>
+  name
+    .replace(/(Screen|Stack|Group)$/, '')
+    .replace(/\B[A-Z]/g, '-$&')
+    .toLowerCase();
+
+const isStack = (name: string): name is keyof typeof FEATURE_STACKS => name in FEATURE_STACKS;
+
+/** A navigator and its first screen have one address. */
+const toScreens = (names: readonly RouteName[], first?: RouteName): Screens =>
+  Object.fromEntries(names.map(name => [name, toScreen(name, name === first)]));
+
+function toScreen(name: RouteName, isFirst: boolean) {
+  const path = isFirst ? '' : pathOf(name);
+  if (!isStack(name)) return { path, parse, stringify };
+  const [first, ...others] = FEATURE_STACKS[name];
+  return { path, initialRouteName: first, screens: toScreens([first, ...others], first) };
+}
+
+const appScreens: Screens = {
+  [RouteNames.Tabs]: { path: '', screens: toScreens(TABS, TABS[0]) },
+  ...toScreens([...CARDS, ...MODALS, ...TRANSPARENT_MODALS]),
+};
+
+const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens };
+
+/** The addresses of all screens. `hasDrawer`: the app stands in a drawer, a route of its own. */
+export const paths = (hasDrawer: boolean) => ({
+  screens: {
+    AppWithDrawer: hasDrawer ? { path: '', screens: { [RouteNames.App]: app } } : app,
+    ...toScreens([
+      RouteNames.AppOnboarding,
+      RouteNames.TermsAndConditions,
+      RouteNames.PrivacyPolicy,
+    ]),
+  },
+});

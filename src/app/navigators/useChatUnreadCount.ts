@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { useRealtimeNotifications, type ChatEvent } from '@/core/realtime';
+import { useSettings } from '@/core/settings';
+
+const toCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+/** The chat tells of these to both partners, also to the one who completed it. */
+const isAboutCompletion = ({ message }: ChatEvent) =>
+  message?.type === 'system' && message.text?.startsWith('Conversation completed by');
+
+/** The number of unread messages, once the couple's conversations are in the chat. */
+export function useChatUnreadCount() {
+  const { connection } = useRealtimeNotifications();
+  const { coupleBackfillData } = useSettings().settings;
+  const [told, setTold] = useState<number>();
+
+  useEffect(() => {
+    const subscription = connection?.on(event => {
+      const count = toCount(event.total_unread_count);
+      if (count !== undefined && !isAboutCompletion(event)) setTold(count);
+    });
+    return () => subscription?.unsubscribe();
+  }, [connection]);
+
+  const count = told ?? toCount(connection?.user?.total_unread_count) ?? 0;
+  return coupleBackfillData ? count : 0;
+}

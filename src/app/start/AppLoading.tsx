@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loading } from '@/components';
+import { Colors } from '@/core/theme';
+
+/** Covers the screen while the app isn't ready. */
+export const AppLoading = memo(function AppLoading() {
+  return (
+    <View style={styles.cover}>
+      <Loading contain transparent color={Colors.light} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryColor },
+});

@@ -1,0 +1,31 @@
+import { logError } from '@/core/logging';
+import { android, dev } from '@/lib/config';
+import { promiseTimeout } from '@/lib/utils';
+import { appUpdates, SyncStatus } from '@/services/appUpdates';
+import { storeUpdate } from '@/services/storeUpdate';
+
+const MOST = 4000;
+
+async function checkStore() {
+  try {
+    const { shouldUpdate, other } = await storeUpdate.check();
+    if (shouldUpdate && other.isFlexibleUpdateAllowed) await storeUpdate.startFlexibleUpdate();
+  } catch {
+    // The store offers its update by itself, a little later.
+  }
+}
+
+/** Never fails, and never keeps the app waiting for long. */
+export async function checkForAppUpdates() {
+  try {
+    const status = await promiseTimeout(
+      appUpdates.sync(),
+      SyncStatus.UnknownError,
+      'codePushSync',
+      MOST,
+    );
+    if (status === SyncStatus.UpToDate && android() && !dev()) checkStore();
+  } catch (error) {
+    logError(error, 'Could not load CodePush');
+  }
+}

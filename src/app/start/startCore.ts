@@ -1,0 +1,32 @@
+import type { SupportedLanguages } from '@contract/profile';
+
+import { analytics } from '@/core/analytics';
+import { initApiAuth } from '@/core/identity';
+import { logError } from '@/core/logging';
+import { initI18n } from '@/core/texts';
+import { promiseTimeout } from '@/lib/utils';
+
+import { checkForAppUpdates } from './checkForAppUpdates';
+
+const MOST = 4000;
+
+/** The app starts without a service that fails or doesn't answer. */
+async function attempt(name: string, start: () => Promise<void>) {
+  const late = new Error('No answer in time');
+  try {
+    const outcome = await promiseTimeout(start(), late, name, MOST);
+    if (outcome === late) throw late;
+  } catch (error) {
+    logError(error, `Could not start ${name}`);
+  }
+}
+
+/** What has to be there before anything asks the service or shows a text. */
+export async function startCore(languageTag?: SupportedLanguages) {
+  await checkForAppUpdates();
+  await attempt('the authorisation of requests', initApiAuth);
+  await Promise.all([
+    attempt('analytics', () => analytics.init()),
+    attempt('localisation', () => initI18n(languageTag)),
+  ]);
+}

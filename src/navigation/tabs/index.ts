@@ -1,0 +1,1 @@
+export { useTabBarOptions } from './useTabBarOptions';

@@ -1,0 +1,46 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppTheme, useSafeDimensions } from '@/core/theme';
+
+import { TabBarButton } from './TabBarButton';
+
+/** What all tabs have in common; the badge stands beside the icon. */
+export function useTabBarOptions(): BottomTabNavigationOptions {
+  const { dark, disabled, navigationBackground, fandango, light } = useAppTheme().colors;
+  const height = useSafeDimensions().tabBarHeight + useSafeAreaInsets().bottom;
+  return useMemo(
+    () => ({
+      headerShown: false,
+      tabBarShowLabel: true,
+      tabBarLabelPosition: 'below-icon',
+      tabBarActiveTintColor: dark,
+      tabBarInactiveTintColor: disabled,
+      tabBarActiveBackgroundColor: navigationBackground,
+      tabBarInactiveBackgroundColor: navigationBackground,
+      tabBarStyle: { height, borderTopWidth: 0 },
+      tabBarButton: TabBarButton,
+      tabBarIconStyle: { width: 25, height: 25, marginTop: 8 },
+      tabBarLabelStyle: { marginTop: 1, marginBottom: 4 },
+      tabBarBadgeStyle: {
+        top: -6,
+        end: -24,
+        height: 20,
+        minWidth: 20,
+        margin: 0,
+        padding: 0,
+        borderRadius: 10,
+        borderWidth: 2,
+        borderColor: light,
+        backgroundColor: fandango,
+        color: light,
+        fontSize: 12,
+        lineHeight: 16,
+        textAlign: 'center',
+        textAlignVertical: 'center',
+      },
+    }),
+    [dark, disabled, navigationBackground, fandango, light, height],
+  );
+}

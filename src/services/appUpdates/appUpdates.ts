@@ -1,0 +1,11 @@
+export enum SyncStatus {
+  UpToDate = 'upToDate',
+  UpdateInstalled = 'updateInstalled',
+  UnknownError = 'unknownError',
+}
+
+/** Brings new scripts to an installed app, without its store. */
+export type AppUpdates = {
+  /** Looks for an update and installs it at once, which restarts the app. */
+  sync(): Promise<SyncStatus>;
+};

@@ -1,0 +1,7 @@
+import type { AppUpdates } from './appUpdates';
+import { localAppUpdates } from './localAppUpdates';
+
+export { SyncStatus, type AppUpdates } from './appUpdates';
+
+// A client that loads scripts from outside belongs here only with the check of their signature on.
+export const appUpdates: AppUpdates = localAppUpdates;

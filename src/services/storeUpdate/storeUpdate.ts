@@ -1,0 +1,11 @@
+export type StoreAnswer = {
+  shouldUpdate: boolean;
+  /** The store can load the update while the app is in use. */
+  other: { isFlexibleUpdateAllowed: boolean };
+};
+
+/** A newer version of the app in Android's store. */
+export type StoreUpdate = {
+  check(): Promise<StoreAnswer>;
+  startFlexibleUpdate(): Promise<void>;
+};
