@@ -48,7 +48,9 @@ describe('a cached answer', () => {
     const list = render(() =>
       useApi<string[] | null>('/list', async () => null, { initialData: [] }),
     );
-    await waitFor(() => expect(list.result.current.isValidating).toBe(false));
+    for (const { result } of [none, list]) {
+      await waitFor(() => expect(result.current.isValidating).toBe(false));
+    }
     expect(none.result.current.loading).toBe(true);
     expect(list.result.current).toMatchObject({ data: [], loading: false });
   });
@@ -219,6 +221,7 @@ describe('a list of pages', () => {
 
     const again = render(() => usePages(() => new Promise(() => undefined)));
     expect(again.result.current.list.data).toEqual(['a', 'b', 'c']);
+    await waitFor(() => expect(again.result.current.list.loadingPage).toBe(true));
   });
 
   test('is changed as a whole', async () => {
