@@ -2,7 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
+import { store } from '@/core/store';
 import { Colors } from '@/core/theme';
 
 import { ComponentGallery } from './ComponentGallery';
@@ -14,9 +16,11 @@ const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 beforeEach(() =>
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <NavigationContainer>
-        <ComponentGallery />
-      </NavigationContainer>
+      <Provider store={store}>
+        <NavigationContainer>
+          <ComponentGallery />
+        </NavigationContainer>
+      </Provider>
     </SafeAreaProvider>,
   ),
 );

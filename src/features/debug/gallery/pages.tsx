@@ -9,6 +9,7 @@ import { LabelPreview } from './LabelPreview';
 import { ListsPreview } from './ListsPreview';
 import { MotionPreview } from './MotionPreview';
 import { OverlaysPreview } from './OverlaysPreview';
+import { PickersPreview } from './PickersPreview';
 import { PicturesPreview } from './PicturesPreview';
 
 const pages = [
@@ -19,6 +20,7 @@ const pages = [
   { name: 'Cards', Page: CardsPreview },
   { name: 'Controls', Page: ControlsPreview },
   { name: 'Inputs', Page: InputsPreview },
+  { name: 'Pickers', Page: PickersPreview },
   { name: 'Display', Page: DisplayPreview },
   { name: 'Lists', Page: ListsPreview },
   { name: 'Overlays', Page: OverlaysPreview },
