@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import sharp from 'sharp';
 
-import { startService } from './startService';
+import { startService, type RunningService } from './startService';
 import { identityToken } from './testing/identityToken';
 import { testService } from './testing/testService';
 import { member, visitor } from './testing/visitor';
@@ -48,28 +48,42 @@ test('what makes no sense is refused with a reason', async () => {
   ]);
 });
 
+const photo = () =>
+  sharp({ create: { width: 60, height: 60, channels: 3, background: '#f05' } })
+    .png()
+    .toBuffer();
+
+function upload({ apiUrl }: RunningService, userId: string, content: Buffer) {
+  const form = new FormData();
+  form.append('profileImage', new Blob([content as unknown as string]), 'me.png');
+  return fetch(`${apiUrl}/userImages/profile`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${identityToken(userId)}` },
+    body: form,
+  });
+}
+
+test('only pictures of a reasonable size are taken', async () => {
+  const contents = [Buffer.alloc(11_000_000), Buffer.from('no picture'), await photo()];
+  const statuses = [];
+  for (const content of contents) statuses.push((await upload(service(), 'ann', content)).status);
+  expect(statuses).toEqual([413, 415, 200]);
+});
+
 test('state and photos are there after a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'restart-'));
   const before = await startService({ stateDir });
   const ann = await member(before, 'ann');
-  const form = new FormData();
-  const photo = await sharp({
-    create: { width: 60, height: 60, channels: 3, background: '#f05' },
-  })
-    .png()
-    .toBuffer();
-  form.append('profileImage', new Blob([photo]) as unknown as Blob, 'me.png');
-  const upload = await fetch(`${before.apiUrl}/userImages/profile`, {
-    method: 'POST',
-    headers: { authorization: `Bearer ${identityToken('ann')}` },
-    body: form,
-  });
-  expect(await upload.json()).toEqual({ url: expect.any(String), blurHash: expect.any(String) });
+  await upload(before, 'ann', await photo());
   await before.close();
 
   const after = await startService({ stateDir });
   const profile = await visitor(after, 'ann').profile();
-  expect(profile).toMatchObject({ name: 'ann', pairingCode: ann.pairingCode });
+  expect(profile).toMatchObject({
+    name: 'ann',
+    pairingCode: ann.pairingCode,
+    userImg: { blurHash: expect.any(String) },
+  });
   const stored = await fetch(profile.userImg!.url);
   expect(stored.headers.get('content-type')).toBe('image/jpeg');
   await after.close();
