@@ -43,6 +43,7 @@ export { Image } from './images/Image';
 export { ImageBackground } from './images/ImageBackground';
 export { imageToSource, imageToUri } from './images/imageSource';
 export type { ContentImage, RemoteImageSource } from './images/imageSource';
+export { Form } from './inputs/Form';
 export { InputLabel } from './inputs/InputLabel';
 export { KeyboardAvoidingView } from './inputs/KeyboardAvoidingView';
 export { PasswordInput } from './inputs/PasswordInput';

@@ -1,0 +1,2 @@
+export type { DialogButton } from './dialogProps';
+export { showDialog } from './showDialog';

@@ -1,0 +1,33 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { buildSettings } from '@/lib/config';
+import type { AppleSignIn } from './federatedSignIn';
+import { hashOf, randomText } from './nonce';
+
+const CLIENT_ID = 'twained-web-signin';
+const RETURN_URL = 'twained://apple-sign-in';
+
+/**
+ * Apple's page in the browser. It posts its answer to the redirect address, whose server sends it on
+ * to the app, as the query of RETURN_URL.
+ */
+export const apple: AppleSignIn = {
+  isSupported: () => Boolean(buildSettings.APPLE_REDIRECT_URL),
+  async signIn() {
+    const [nonce, state] = [randomText(), randomText()];
+    const query = new URLSearchParams({
+      client_id: CLIENT_ID,
+      redirect_uri: buildSettings.APPLE_REDIRECT_URL ?? '',
+      response_type: 'code id_token',
+      response_mode: 'form_post',
+      scope: 'name email',
+      nonce: await hashOf(nonce),
+      state,
+    });
+    const page = `https://appleid.apple.com/auth/authorize?${query}`;
+    const result = await openAuthSessionAsync(page, RETURN_URL);
+    if (result.type !== 'success') throw new Error(`Apple's page was closed: ${result.type}`);
+    const answer = new URLSearchParams(result.url.split('?')[1]);
+    if (answer.get('state') !== state) throw new Error('The answer belongs to another sign-in');
+    return { idToken: answer.get('id_token'), nonce };
+  },
+};

@@ -1,0 +1,6 @@
+import type { AppleSignIn } from './federatedSignIn';
+
+export const apple: AppleSignIn = {
+  isSupported: () => false,
+  signIn: () => Promise.reject(new Error('No auth implementation for web platform')),
+};

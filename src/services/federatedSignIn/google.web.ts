@@ -1,0 +1,1 @@
+export { localGoogle as google } from './localGoogle';

@@ -1,0 +1,3 @@
+export { apple } from './apple';
+export type { AppleProof, AppleSignIn, GoogleSignIn } from './federatedSignIn';
+export { google } from './google';

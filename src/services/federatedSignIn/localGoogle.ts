@@ -1,0 +1,16 @@
+import { recording } from '../recording';
+import type { GoogleSignIn } from './federatedSignIn';
+
+const CANCELLED = 'SIGN_IN_CANCELLED';
+const EXAMPLE = 'google-user@example.com';
+
+/** Asks for the address that Google would vouch for; only the accounts' emulator believes it. */
+export const localGoogle: GoogleSignIn = recording('google', {
+  async signIn() {
+    const email = globalThis.prompt ? globalThis.prompt('Google account', EXAMPLE) : EXAMPLE;
+    if (!email) throw Object.assign(new Error('Cancelled'), { code: CANCELLED });
+    return JSON.stringify({ sub: email, email, email_verified: true });
+  },
+  async signOut() {},
+  isCancelled: code => code === CANCELLED,
+});

@@ -1,0 +1,19 @@
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import { buildSettings } from '@/lib/config';
+import type { GoogleSignIn } from './federatedSignIn';
+
+GoogleSignin.configure({
+  webClientId: buildSettings.GOOGLE_ANDROID_CLIENT_ID,
+  iosClientId: buildSettings.GOOGLE_IOS_CLIENT_ID,
+});
+
+export const phoneGoogle: GoogleSignIn = {
+  async signIn() {
+    await GoogleSignin.hasPlayServices();
+    const { type, data } = await GoogleSignin.signIn();
+    if (type === 'success') return data.idToken;
+    throw Object.assign(new Error('Cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });
+  },
+  signOut: async () => void (await GoogleSignin.signOut()),
+  isCancelled: code => code === statusCodes.SIGN_IN_CANCELLED,
+};
