@@ -5,31 +5,28 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { startService, type RunningService } from './startService';
+import { startService } from './startService';
 import { member } from './testing/visitor';
 
-const PORT = 20_000 + (process.pid % 20_000);
+/** A process of its own, which can be killed. */
+async function startProcess(stateDir: string) {
+  const options = JSON.stringify({ stateDir });
+  const script = `require('./server/startService.ts').startService(${options})
+    .then(({ apiUrl }) => console.log(apiUrl))`;
+  const running = spawn(process.execPath, ['--import', 'tsx', '--eval', script]);
+  running.stderr.pipe(process.stderr);
+  const [apiUrl] = (await once(running.stdout, 'data')) as [Buffer];
+  return { running, apiUrl: apiUrl.toString().trim() };
+}
 
 test('a crash in the middle of writing leaves whole records behind', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'crash-'));
-  const env = {
-    ...process.env,
-    STATE_DIR: stateDir,
-    SERVICE_PORT: `${PORT}`,
-    SERVICE_CONTROL_PORT: '0',
-    ACCOUNTS_URL: '',
-  };
-  const running = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env });
-  await once(running.stdout, 'data');
+  const { running, apiUrl } = await startProcess(stateDir);
 
-  const service = { apiUrl: `http://127.0.0.1:${PORT}/v1` } as RunningService;
-  const ann = await member(service, 'ann', 'Name 0');
-  let written = 0;
+  const ann = await member({ apiUrl }, 'ann', 'Name 0');
   const writing = (async () => {
-    for (;;) {
-      await ann.call('PATCH', '/profile', { name: `Name ${written + 1}` });
-      written += 1;
-    }
+    for (let count = 1; ; count += 1)
+      await ann.call('PATCH', '/profile', { name: `Name ${count}` });
   })().catch(() => undefined);
   await wait(400);
   running.kill('SIGKILL');

@@ -3,13 +3,15 @@ import type { InitUserRequest } from '../../contract/user';
 import type { ProfileRecord } from '../../contract/profile';
 import type { RunningService } from '../startService';
 
+type Address = Pick<RunningService, 'apiUrl'>;
+
 interface Reply<T> {
   status: number;
   data: T;
 }
 
 /** Somebody who calls the service as the app does. */
-export function visitor(service: RunningService, userId: string, token = identityToken(userId)) {
+export function visitor(service: Address, userId: string, token = identityToken(userId)) {
   const call = async <T>(method: string, path: string, body?: unknown): Promise<Reply<T>> => {
     const answer = await fetch(`${service.apiUrl}${path}`, {
       method,
@@ -39,8 +41,8 @@ const session = (userId: string): InitUserRequest => ({
 });
 
 /** Somebody who has just signed up, with a name and a pairing code. */
-export async function member(service: RunningService, userId: string, name = userId) {
-  const one = visitor(service, userId);
+export async function member(service: Address, userId: string, name = userId, token?: string) {
+  const one = visitor(service, userId, token);
   await one.call('POST', '/user/init', session(userId));
   await one.call('POST', '/pairing/init', { name });
   const { pairingCode } = await one.profile();
@@ -51,7 +53,7 @@ let couples = 0;
 
 /** Two members who are linked; what each does before that comes first. */
 export async function couple(
-  service: RunningService,
+  service: Address,
   { before }: { before?: (one: Awaited<ReturnType<typeof member>>) => Promise<void> } = {},
 ) {
   couples += 1;
