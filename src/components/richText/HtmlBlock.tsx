@@ -1,0 +1,68 @@
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+
+import { HtmlList } from './HtmlList';
+import { inlineHtml } from './inlineHtml';
+import { asOneText, toBlocks } from './paragraphs';
+import type { HtmlElement, HtmlNode } from './parseHtml';
+
+export const HtmlBlocks = ({ nodes }: { nodes: HtmlNode[] }) =>
+  toBlocks(nodes).map((block, index, { length }) => (
+    <HtmlBlock key={index} block={block} isFirst={index === 0} isLast={index === length - 1} />
+  ));
+
+interface Props {
+  block: HtmlElement;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+function HtmlBlock({ block, isFirst, isLast }: Props) {
+  const text = () => inlineHtml(asOneText(block.children));
+  switch (block.tag) {
+    case 'p':
+      return (
+        <Label body inline={isLast ? '' : 'mb:16'}>
+          {text()}
+        </Label>
+      );
+    case 'h1':
+      return (
+        <Label largeTitle accessibilityRole="header" inline="mv:24">
+          {text()}
+        </Label>
+      );
+    case 'h2':
+    case 'h3':
+      return (
+        <Label title2Bold accessibilityRole="header" inline="mv:24">
+          {text()}
+        </Label>
+      );
+    case 'blockquote':
+      return (
+        <Row inline="mv:40">
+          <Column inline="w:4 as:stretch bg:@primaryColor btlr:4 btrr:4" />
+          <Label title2Bold inline="ml:16">
+            {text()}
+          </Label>
+        </Row>
+      );
+    case 'ol':
+    case 'ul':
+      return (
+        <HtmlList
+          isNumbered={block.tag === 'ol'}
+          opensDocument={isFirst}
+          items={block.children
+            .filter(item => typeof item !== 'string')
+            .map((item, index) => (
+              <HtmlBlocks key={index} nodes={item.children} />
+            ))}
+        />
+      );
+    default:
+      return <HtmlBlocks nodes={block.children} />;
+  }
+}

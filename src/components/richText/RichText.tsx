@@ -1,0 +1,3 @@
+import { HtmlView } from './HtmlView';
+
+export const RichText = ({ text }: { text: string }) => <HtmlView content={text} />;

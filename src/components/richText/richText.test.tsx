@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking, StyleSheet } from 'react-native';
+
+import { initI18n } from '@/core/texts';
+import { Colors } from '@/core/theme';
+
+import { HtmlLabel } from './HtmlLabel';
+import { HtmlView } from './HtmlView';
+
+beforeAll(() => initI18n());
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+
+describe('HtmlLabel', () => {
+  it('is one text whose tagged pieces have their own style', () => {
+    render(
+      <HtmlLabel caption1 white tr="challenges.detail_remaining_days" trOptions={{ days: 3 }} />,
+    );
+    expect(screen.getByText('Ends in 3 days')).toBeTruthy();
+    expect(styleOf('Ends in 3 days')).toMatchObject({ fontSize: 14, color: Colors.light });
+    expect(styleOf('3 days')).toEqual({ fontFamily: 'System', fontWeight: 'bold' });
+  });
+
+  it('gives its colour to struck-through text only, and reads entities', () => {
+    render(<HtmlLabel color="red">{'Tom &amp; Jo <3 <strike>old</strike>'}</HtmlLabel>);
+    expect(styleOf('old').color).toBe('red');
+    expect(styleOf('Tom & Jo <3 old').color).toBe(Colors.textColor);
+  });
+});
+
+describe('HtmlView', () => {
+  const DOCUMENT = `
+    <h1>Terms</h1>
+    <p>Read the
+       <a href="https://example.org/a">whole <b>text</b></a>, or <a href="javascript:alert(1)">none</a>.</p>
+    <ol> <li>First</li> <li><p>Second</p><ul><li>Inner</li></ul></li> </ol>
+    Loose text`;
+
+  it('lays out a document, numbering its lists', () => {
+    render(<HtmlView content={DOCUMENT} />);
+    ['Terms', 'First', 'Second', 'Inner', 'Loose text', '1', '2', '•'].forEach(text =>
+      expect(screen.getByText(text)).toBeTruthy(),
+    );
+    expect(screen.getByText('Read the whole text, or none.')).toBeTruthy();
+  });
+
+  it('opens links outside, but never runs a script', () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    render(<HtmlView content={DOCUMENT} />);
+    fireEvent.press(screen.getByText('whole text'));
+    fireEvent.press(screen.getByText('none'));
+    expect(open.mock.calls).toEqual([['https://example.org/a']]);
+  });
+});
