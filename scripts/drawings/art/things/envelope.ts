@@ -10,7 +10,7 @@ export const openEnvelope = (
 ) =>
   group(
     [
-      fill('M-180 -60L-14 -196Q0 -206 14 -196L180 -60Z', colours.back),
+      fill('M-180 -60L-14 -176Q0 -185 14 -176L180 -60Z', colours.back),
       fill('M-180 -62H180V100H-180Z', colours.back),
       ...letter,
       fill('M-180 -62L0 66L180 -62V112Q180 136 156 136H-156Q-180 136 -180 112Z', colours.front),
