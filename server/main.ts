@@ -1,29 +1,25 @@
-import { readSecrets } from './secrets';
+import { makeSampleAccounts } from './sampleAccounts';
 import { settings } from './settings';
-import { startService } from './startService';
+import { startServices } from './startServices';
 
-/** Runs the REST service alone, for as long as nobody stops it. */
+/** Runs the local services for as long as nobody stops them. */
 async function main() {
-  const { servicePort, controlPort, accountsUrl, chatUrl, chatApiKey, stateDir } = settings;
-  const service = await startService({
-    port: servicePort,
-    controlPort,
-    stateDir,
-    accountsUrl,
-    chat: chatUrl
-      ? { url: chatUrl, apiKey: chatApiKey, secret: readSecrets(stateDir).chat }
-      : undefined,
+  const services = await startServices({
+    ...settings,
+    onMail: ({ email, oobLink }) => console.log(`Mail to ${email}: ${oobLink}`),
   });
-  process.once('exit', service.flush);
-  process.once('SIGINT', () => process.exit(0));
-  process.once('SIGTERM', () => process.exit(0));
-  console.log(`The REST service answers at ${service.apiUrl}`);
+  process.once('exit', services.flush);
+  for (const event of ['SIGINT', 'SIGTERM', 'disconnect'])
+    process.once(event, () => process.exit(0));
+  await makeSampleAccounts(services);
+  console.log(`The local services answer at ${services.service.apiUrl}`);
+  process.send?.('ready');
 }
 
 main().catch((failure: NodeJS.ErrnoException) => {
   console.error(
     failure.code === 'EADDRINUSE'
-      ? `A port is taken. Stop what uses it or set SERVICE_PORT and SERVICE_CONTROL_PORT (${failure.message}).`
+      ? `A port of the local services is taken (${failure.message}).`
       : failure.message,
   );
   process.exit(1);

@@ -13,9 +13,9 @@ import {
 import { PROJECT_ID, startAccounts } from './startAccounts';
 
 it('keeps people signed in over a restart', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'accounts-'));
+  const stateDir = mkdtempSync(join(tmpdir(), 'accounts-'));
   const onMail = jest.fn();
-  const before = await startAccounts({ folder, onMail });
+  const before = await startAccounts({ stateDir, onMail });
   const auth = getAuth(initializeApp({ projectId: PROJECT_ID, apiKey: 'local' }));
   connectAuthEmulator(auth, before.url, { disableWarnings: true });
   const { user } = await createUserWithEmailAndPassword(auth, 'ann@example.com', 'Together1');
@@ -25,11 +25,11 @@ it('keeps people signed in over a restart', async () => {
 
   // An account's sessions are dated by the second.
   await new Promise(resolve => setTimeout(resolve, 1100));
-  const after = await startAccounts({ folder, port: before.port });
+  const after = await startAccounts({ stateDir, port: before.port });
   await user.reload();
   expect(user.email).toBe('ann@example.com');
   await expect(user.getIdToken(true)).resolves.toBeTruthy();
 
   await after.close();
-  rmSync(folder, { recursive: true });
+  rmSync(stateDir, { recursive: true });
 });

@@ -2,32 +2,28 @@ import { createServer } from 'node:http';
 import { join } from 'node:path';
 
 import { createApp } from 'firebase-tools/lib/emulator/auth/server';
-import { AgentProjectState, type Account } from 'firebase-tools/lib/emulator/auth/state';
+import { AgentProjectState, type Account, type Mail } from 'firebase-tools/lib/emulator/auth/state';
 
-import { listen, type RunningServer } from '../listen';
+import { listen } from '../listen';
 import { savedState } from '../savedState';
 
 export const PROJECT_ID = 'demo-twained';
 
-interface Options {
+export interface AccountsOptions {
   port?: number;
   /** Where accounts are kept; without it they end with the process. */
-  folder?: string;
+  stateDir?: string;
   /** Hears of every mail that would have been sent. */
-  onMail?: (mail: { email: string; requestType: string; oobLink: string }) => void;
+  onMail?: (mail: Mail) => void;
 }
 
 /**
  * The authentication service's own emulator, inside this process. Its command line could restore
  * accounts as well, but dates them anew, which ends the session of everyone who was signed in.
  */
-export async function startAccounts({
-  port,
-  folder,
-  onMail,
-}: Options = {}): Promise<RunningServer> {
+export async function startAccounts({ port, stateDir, onMail }: AccountsOptions = {}) {
   const saved = savedState<{ accounts: Account[] }>(
-    folder && join(folder, 'accounts.json'),
+    stateDir && join(stateDir, 'accounts.json'),
     () => ({ accounts: [] }),
   );
   const state = new AgentProjectState(PROJECT_ID);
@@ -52,6 +48,7 @@ export async function startAccounts({
   const running = await listen(server, port);
   return {
     ...running,
+    flush: saved.flush,
     close: async () => {
       await running.close();
       saved.flush();

@@ -1,0 +1,43 @@
+import { startAccounts, type AccountsOptions } from './accounts/startAccounts';
+import { startChat } from './chat/startChat';
+import { readSecrets } from './secrets';
+import { startService } from './startService';
+
+interface Options {
+  /** Each service takes a free port unless it is given one. */
+  accountsPort?: number;
+  chatPort?: number;
+  servicePort?: number;
+  controlPort?: number;
+  chatApiKey?: string;
+  /** Where everything is kept; without it all ends with the process. */
+  stateDir?: string;
+  onMail?: AccountsOptions['onMail'];
+}
+
+/** Accounts, chat and REST service: everything that the app needs to run whole on this machine. */
+export async function startServices({ chatApiKey = 'local', stateDir, ...options }: Options = {}) {
+  const secret = readSecrets(stateDir).chat;
+  const [accounts, chat] = await Promise.all([
+    startAccounts({ port: options.accountsPort, stateDir, onMail: options.onMail }),
+    startChat({ port: options.chatPort, apiKey: chatApiKey, secret, stateDir }),
+  ]);
+  const service = await startService({
+    port: options.servicePort,
+    controlPort: options.controlPort ?? 0,
+    stateDir,
+    accountsUrl: accounts.url,
+    chat: { url: chat.url, apiKey: chatApiKey, secret },
+  });
+  const parts = [accounts, chat, service];
+  return {
+    accounts,
+    chat,
+    service,
+    /** Writes at once what was not saved yet. */
+    flush: () => parts.forEach(part => part.flush()),
+    close: () => Promise.all(parts.map(part => part.close())),
+  };
+}
+
+export type RunningServices = Awaited<ReturnType<typeof startServices>>;
