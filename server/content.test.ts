@@ -125,3 +125,13 @@ test('both partners keep the same dates', async () => {
     specialDates: [{ id, setBy: ben.userId }],
   });
 });
+
+test('the content system hands out the legal page that is asked for', async () => {
+  const answer = await fetch(`${service().url}/content`, {
+    method: 'POST',
+    body: JSON.stringify({ query: '{ websites(first: 1) { privacyPolicy { html } } }' }),
+  });
+  expect(await answer.json()).toEqual({
+    data: { websites: [{ privacyPolicy: { html: expect.stringContaining('<h1>') } }] },
+  });
+});

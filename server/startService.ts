@@ -7,6 +7,7 @@ import { chatClient } from './chatClient';
 import { controlServer } from './faults/controlServer';
 import { orderedFaults } from './faults/faults';
 import { routes } from './features/routes';
+import { answerContentQuery, CONTENT_PATH } from './http/answerContentQuery';
 import { answerRequest } from './http/answerRequest';
 import { allowAnyOrigin } from './http/cors';
 import { routeFinder } from './http/findRoute';
@@ -36,7 +37,7 @@ export interface ServiceOptions {
 
 const findRoute = routeFinder(routes);
 
-/** Stands in for the REST service and the picture host. Several may run side by side. */
+/** Stands in for the REST service, the content system and the picture host. Several may run side by side. */
 export async function startService({
   port,
   controlPort,
@@ -66,6 +67,10 @@ export async function startService({
     if (allowAnyOrigin(request, response)) return;
     const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://local');
     if (servePicture(service.pictures, { path: pathname, query }, response)) return;
+    if (pathname === CONTENT_PATH) {
+      void answerContentQuery(request, response);
+      return;
+    }
     const path = pathname.startsWith(`${BASE_PATH}/`) ? pathname.slice(BASE_PATH.length) : '';
     void answerRequest(parts, request, response, { path, query });
   });
