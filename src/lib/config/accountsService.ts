@@ -6,5 +6,6 @@ export const ACCOUNTS = {
   API_KEY: buildSettings.FIREBASE_API_KEY,
   PROJECT_ID: buildSettings.FIREBASE_PROJECT_ID,
   EMULATOR_URL:
-    buildSettings.FIREBASE_EMULATOR_URL ?? (usesLocalServices ? `${localHost()}:9099` : undefined),
+    buildSettings.FIREBASE_EMULATOR_URL ??
+    (usesLocalServices ? `${localHost()}:${buildSettings.LOCAL_ACCOUNTS_PORT ?? 9099}` : undefined),
 };

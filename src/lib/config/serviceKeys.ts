@@ -16,7 +16,8 @@ export const STREAM = {
   API_KEY: buildSettings.STREAM_API_KEY,
   /** Absent where the client finds the hosted chat service by itself. */
   BASE_URL:
-    buildSettings.STREAM_BASE_URL ?? (usesLocalServices ? `${localHost()}:8810` : undefined),
+    buildSettings.STREAM_BASE_URL ??
+    (usesLocalServices ? `${localHost()}:${buildSettings.LOCAL_CHAT_PORT ?? 8810}` : undefined),
 };
 
 export const {
