@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
+import { useDebounced } from '@/core/hooks';
 import { Colors, Typography } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
@@ -9,7 +10,6 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
 
 import { ClearButton } from './ClearButton';
-import { useDebounced } from './useDebounced';
 
 export interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {
   /** Called 400 ms after the last change. */

@@ -2,6 +2,7 @@ export { useSafeDimensions, useViewport } from '@/core/theme';
 export { sleep as timeout } from '@/lib/utils';
 export { onReconnect, useIsConnected } from '@/services/network';
 export { useClipboard } from './useClipboard';
+export { useDebounced } from './useDebounced';
 export { useHideSplash } from './useHideSplash';
 export { useKeyboardShowing } from './useKeyboardShowing';
 export { useOnBackground } from './useOnBackground';
