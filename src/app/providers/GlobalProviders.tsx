@@ -1,5 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { memo, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as ReduxProvider } from 'react-redux';
 
@@ -8,22 +8,48 @@ import { ApiConfig } from '@/core/cache';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { FeaturesProvider } from '@/core/toggles';
+import { AlertProvider } from '@/navigation/alerts';
+import { ModalProvider } from '@/navigation/modals';
 
-/** What lives as long as the app. Each member may use those around it, none of those inside. */
-export function GlobalProviders({ children }: { children: ReactNode }) {
+import { NavigationRoot } from '../root/NavigationRoot';
+import { Splash } from '../splash/Splash';
+import { CoreInitializer } from '../start/CoreInitializer';
+import { LanguageBootstrap } from '../start/LanguageBootstrap';
+
+/**
+ * What lives as long as the app. Each member may use those around it, none of those inside.
+ * What one of them draws over its children also lies over whatever those draw.
+ */
+export const GlobalProviders = memo(function GlobalProviders({
+  children,
+}: {
+  children: ReactNode;
+}) {
   return (
     <RootView>
       <SafeAreaProvider>
         <SettingsProvider>
           <ReduxProvider store={store}>
-            <NavigationContainer>
+            <NavigationRoot>
               <ApiConfig>
-                <FeaturesProvider>{children}</FeaturesProvider>
+                <CoreInitializer>
+                  <FeaturesProvider>
+                    <LanguageBootstrap>
+                      <Splash>
+                        <AlertProvider>
+                          <ModalProvider>
+                            <ActionSheetProvider>{children}</ActionSheetProvider>
+                          </ModalProvider>
+                        </AlertProvider>
+                      </Splash>
+                    </LanguageBootstrap>
+                  </FeaturesProvider>
+                </CoreInitializer>
               </ApiConfig>
-            </NavigationContainer>
+            </NavigationRoot>
           </ReduxProvider>
         </SettingsProvider>
       </SafeAreaProvider>
     </RootView>
   );
-}
+});

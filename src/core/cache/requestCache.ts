@@ -14,3 +14,6 @@ export const getRequestCache = () =>
     FORMAT,
     error => logError(error, 'Could not keep or read a cached answer'),
   ));
+
+/** For where there is no provider; screens use `useCacheClear`. */
+export const clearRequestCache = () => getRequestCache().clear();

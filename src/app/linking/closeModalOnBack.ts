@@ -1,0 +1,2 @@
+/** Phones tell the modals themselves. */
+export const closeModalOnBack = () => () => undefined;

@@ -1,0 +1,46 @@
+import {
+  NavigationContainer,
+  useNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { memo, useEffect, type ReactNode } from 'react';
+import { enableFreeze } from 'react-native-screens';
+
+import { DefaultStatusBar } from '@/components';
+import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
+
+import { browserAddress } from '../linking/browserAddress';
+import { closeModalOnBack } from '../linking/closeModalOnBack';
+
+import { GlobalError } from './GlobalError';
+import { useNavigationTheme } from './useNavigationTheme';
+import { useOnStateChange } from './useOnStateChange';
+
+// Screens that nobody sees wait with drawing until they are shown again.
+enableFreeze();
+
+const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
+const Navigation = wrap(NavigationContainer) as typeof NavigationContainer;
+
+/** Holds every navigator, and stands between the app and a failure to draw it. */
+export const NavigationRoot = memo(function NavigationRoot({ children }: { children: ReactNode }) {
+  const container = useNavigationContainerRef<ParamListBase>();
+  const { onReady, onStateChange } = useOnStateChange(container);
+  const theme = useNavigationTheme();
+  useEffect(closeModalOnBack, []);
+
+  return (
+    <ErrorBoundary FallbackComponent={GlobalError}>
+      <Navigation
+        ref={container}
+        theme={theme}
+        linking={browserAddress}
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
+        <DefaultStatusBar />
+        {children}
+      </Navigation>
+    </ErrorBoundary>
+  );
+});

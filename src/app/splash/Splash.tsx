@@ -1,0 +1,26 @@
+import { memo, useCallback, useState, type ReactNode } from 'react';
+
+import { useHideSplash } from '@/core/hooks';
+import { useFeatures } from '@/core/toggles';
+
+import { SplashOverlay } from './SplashOverlay';
+import { useThematicSplash } from './useThematicSplash';
+
+/** Takes over from the platform's launch screen: once, however often experiments load later. */
+export const Splash = memo(function Splash({ children }: { children: ReactNode }) {
+  const { show } = useThematicSplash();
+  const { experimentsLoading } = useFeatures();
+  const [isPlaying, setPlaying] = useState(show);
+  const [isOver, setOver] = useState(false);
+  if (!isOver && !isPlaying && !experimentsLoading) setOver(true);
+
+  const complete = useCallback(() => setPlaying(false), []);
+  useHideSplash();
+
+  return (
+    <>
+      {children}
+      <SplashOverlay show={!isOver} onCompleted={complete} />
+    </>
+  );
+});

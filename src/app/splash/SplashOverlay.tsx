@@ -1,0 +1,56 @@
+import { memo, useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Column, Lottie } from '@/components';
+import { Colors } from '@/core/theme';
+
+import { SplashBackground } from './SplashBackground';
+import { useThematicSplash } from './useThematicSplash';
+
+/** A good second longer than the animation, should its player never start. */
+const MOST = 3000;
+const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
+
+type Props = { show: boolean; onCompleted: () => void };
+
+function Overlay({ onCompleted }: Pick<Props, 'onCompleted'>) {
+  const { animation } = useThematicSplash();
+  const [isFading, setFading] = useState(false);
+  const opacity = useSharedValue(1);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  const fade = useCallback(() => {
+    setFading(true);
+    opacity.set(withTiming(0, FADE, () => scheduleOnRN(onCompleted)));
+  }, [opacity, onCompleted]);
+
+  useEffect(() => {
+    const timer = setTimeout(fade, MOST);
+    return () => clearTimeout(timer);
+  }, [fade]);
+
+  return (
+    <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
+      <SplashBackground />
+      <Column inline="@fill @center">
+        <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
+      </Column>
+    </Animated.View>
+  );
+}
+
+/** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
+export const SplashOverlay = memo(function SplashOverlay({ show, onCompleted }: Props) {
+  return show ? <Overlay onCompleted={onCompleted} /> : null;
+});
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: Colors.primaryColor },
+});
