@@ -40,7 +40,9 @@ export const onboardingRoutes = [
       attributionOptions: onboardingOptions.attribution.map(id =>
         option(call, { id, name: attribution[id] }),
       ),
-      contentTopics: areasIn(call.language).map(area => option(call, area)),
+      contentTopics: areasIn(call.language).map(area =>
+        option(call, { ...area, picture: `topics/${area.id}` }),
+      ),
       situationOptions: onboardingOptions.situations.map(situation =>
         option(call, { ...situation, name: situations[situation.id] }),
       ),

@@ -7,6 +7,7 @@ const mouths = {
   glad: 'M-9 12Q0 22 9 12',
   sad: 'M-8 18Q0 10 8 18',
   puzzled: 'M-8 15Q-3 10 1 15T9 14',
+  tender: 'M-7 13Q0 19 7 13',
 } as const;
 
 /** In small pictures the halves themselves stand for the two: a half, 100 high, with a face. */
@@ -22,8 +23,11 @@ export function halfFolk(
       fill(halfHeart(side, 0, 0, 100), colour),
       group(
         [
-          fill(oval(-11, 0, 3.6, 4.6), ink),
-          fill(oval(11, 0, 3.6, 4.6), ink),
+          ...[-11, 11].map(eye =>
+            mood === 'tender'
+              ? line(`M${eye - 5} 1Q${eye} -5 ${eye + 5} 1`, ink, 3.4)
+              : fill(oval(eye, 0, 3.6, 4.6), ink),
+          ),
           line(mouths[mood], ink, 4),
         ],
         { at: [x, 36] },

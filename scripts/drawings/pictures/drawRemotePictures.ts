@@ -5,8 +5,8 @@ import { encode } from 'blurhash';
 import sharp from 'sharp';
 
 import { toSvg } from '../art/toSvg';
-import { areaPictures } from './areas';
 import { remotePictures } from './catalogue';
+import { contentPictures } from './content';
 import type { Picture } from './picture';
 
 const FOLDER = 'assets/remote';
@@ -46,7 +46,7 @@ export async function drawRemotePictures() {
     const [width, height] = [2 * picture.width, 2 * picture.height];
     return [name, { file, width, height, blurHash: await blurHashOf(picture) }] as const;
   });
-  await Promise.all(Object.entries(areaPictures).map(([name, picture]) => store(name, picture)));
+  await Promise.all(Object.entries(contentPictures).map(([name, picture]) => store(name, picture)));
   const index = Object.fromEntries(await Promise.all(entries));
   writeFileSync(`${FOLDER}/index.json`, `${JSON.stringify(index, null, 2)}\n`);
 }
