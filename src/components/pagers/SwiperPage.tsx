@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PageProps } from './pageProps';
+import { reach } from './reach';
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;
@@ -18,15 +19,9 @@ export function SwiperPage({ page, index, width, height, ofPage, isVisible, isLa
   if (!isValidElement<Partial<PageProps>>(page)) return null;
 
   const given: PageProps = { isVisible, isFirst: index === 0, isLast, ...moves };
-  // Out of reach of screen readers and the Tab key while it isn't shown.
-  const reach = {
-    inert: !isVisible,
-    accessibilityElementsHidden: !isVisible,
-    importantForAccessibility: isVisible ? 'auto' : 'no-hide-descendants',
-  } as const;
 
   return (
-    <View {...reach} style={[styles.page, { width, height, left: index * width }]}>
+    <View {...reach(isVisible)} style={[styles.page, { width, height, left: index * width }]}>
       {cloneElement(page, { ...given, ...page.props })}
     </View>
   );

@@ -1,0 +1,98 @@
+import { memo, useCallback, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { parseInline, useViewport } from '@/core/theme';
+
+import { CarouselPage } from './CarouselPage';
+import { pageOffset, progressOf } from './carouselPlaces';
+import type { InfiniteCarouselProps } from './carouselProps';
+import { useAutoPlay } from './useAutoPlay';
+import { useSwipe } from './useSwipe';
+import { useTurning } from './useTurning';
+
+function Carousel<Item>({
+  data,
+  renderItem,
+  defaultIndex = 0,
+  loop = true,
+  windowSize = 2,
+  width,
+  height,
+  enabled = false,
+  autoPlay = false,
+  autoPlayInterval = 1000,
+  onSnapToItem,
+  onProgressChange,
+  inline,
+  style,
+  ref,
+}: InfiniteCarouselProps<Item>) {
+  const viewport = useViewport();
+  const pageWidth = width ?? viewport.width;
+  const count = data.length;
+  const loops = loop && count > 1;
+
+  const { position, page, turnTo, turnBy } = useTurning({
+    count,
+    loops,
+    start: defaultIndex,
+    onSettled: useCallback((index: number) => onSnapToItem?.(index), [onSnapToItem]),
+  });
+  useImperativeHandle(
+    ref,
+    () => ({
+      next: () => turnBy(1),
+      prev: () => turnBy(-1),
+      scrollTo: ({ index, animated = false }) => turnBy(index - page, animated),
+    }),
+    [turnBy, page],
+  );
+  const [isHeld, hold] = useState(false);
+  useAutoPlay(
+    autoPlay && loops && !isHeld,
+    autoPlayInterval,
+    page,
+    useCallback(() => turnBy(1), [turnBy]),
+  );
+  const swipe = useSwipe({ enabled, width: pageWidth, position, turnTo, onHold: hold });
+
+  const reports = onProgressChange !== undefined;
+  const report = useCallback(
+    (offset: number, progress: number) => onProgressChange?.(offset, progress),
+    [onProgressChange],
+  );
+  useAnimatedReaction(
+    () => position.get(),
+    now => {
+      if (reports) scheduleOnRN(report, -now * pageWidth, progressOf(now, count));
+    },
+  );
+
+  const size = { width: pageWidth, height: height ?? viewport.height };
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+      <View style={[styles.window, size, parseInline(inline), style]}>
+        {data.map((item, index) =>
+          Math.abs(pageOffset(index, page, count, loops)) > windowSize ? null : (
+            <CarouselPage
+              key={index}
+              {...{ index, count, loops, position }}
+              width={pageWidth}
+              isCurrent={index === page}
+            >
+              {renderItem({ item, index })}
+            </CarouselPage>
+          ),
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Pages side by side that turn round, by code unless the finger may turn them too. */
+export const InfiniteCarousel = memo(Carousel) as typeof Carousel;
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
