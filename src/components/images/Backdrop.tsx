@@ -18,7 +18,7 @@ export function Backdrop({ visible }: { visible: boolean }) {
     opacity.set(withTiming(visible ? 0.4 : 0, { duration: 300, easing }));
   }, [visible, opacity]);
 
-  const touches = { pointerEvents: visible ? 'auto' : 'box-none' } as const;
+  const touches = { pointerEvents: visible ? 'auto' : 'none' } as const;
   return <Animated.View style={[styles.layer, touches, fade]} />;
 }
 
