@@ -12,6 +12,7 @@ import { disablePointerEvents } from '@/lib/utils';
 import { cornerStyle } from './cornerStyle';
 import { imageToSource } from './imageSource';
 import type { ContentImage, RemoteImageSource } from './imageSource';
+import { platformSource } from './platformSource';
 
 export interface ImageProps extends Omit<
   PlatformProps,
@@ -76,7 +77,7 @@ export const Image = memo(function Image({
           transition={200}
           priority={priority}
           {...rest}
-          source={typeof source === 'number' ? source : uri ? { uri } : null}
+          source={platformSource(source)}
           style={fill}
           placeholder={isBlurred ? { blurhash: blurHash } : null}
           placeholderContentFit="cover"

@@ -1,4 +1,5 @@
-import { Image, Label, Row, ScrollView } from '@/components';
+import { Column, Image, Label, Row, ScrollView } from '@/components';
+import { Illustrations } from '@/components/errors/Illustrations';
 import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/logos';
 import { ImageSources, SharingImageSources } from '@/components/pictures';
 import { Colors } from '@/core/theme';
@@ -15,6 +16,16 @@ export const PicturesPreview = () => (
       <Row between inline="mt:20">
         <TwainedLogo />
         <KindoraLogo />
+      </Row>
+    </Specimen>
+    <Specimen name="Illustrations" inline="ph:20">
+      <Row inline="fw:wrap">
+        {Object.entries(Illustrations).map(([name, load]) => (
+          <Column key={name} inline="w:50% ai:center mb:20">
+            <Image source={load()} placeholder={false} inline="w:150 h:150" />
+            <Label caption1>{name}</Label>
+          </Column>
+        ))}
       </Row>
     </Specimen>
     <Specimen name="ImageSources, SharingImageSources" inline="ph:20">

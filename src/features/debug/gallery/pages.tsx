@@ -11,6 +11,7 @@ import { MotionPreview } from './MotionPreview';
 import { OverlaysPreview } from './OverlaysPreview';
 import { PickersPreview } from './PickersPreview';
 import { PicturesPreview } from './PicturesPreview';
+import { RichTextPreview } from './RichTextPreview';
 
 const pages = [
   { name: 'Colors', Page: ColorPreview },
@@ -22,6 +23,7 @@ const pages = [
   { name: 'Inputs', Page: InputsPreview },
   { name: 'Pickers', Page: PickersPreview },
   { name: 'Display', Page: DisplayPreview },
+  { name: 'Rich text', Page: RichTextPreview },
   { name: 'Lists', Page: ListsPreview },
   { name: 'Overlays', Page: OverlaysPreview },
   { name: 'Motion', Page: MotionPreview },
