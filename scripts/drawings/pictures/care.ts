@@ -54,5 +54,5 @@ export const care = withRoom(
       line('M384 440V454M400 446V466M388 468V476', teal, 8),
     ],
   },
-  { size: 0.78, lift: 92 },
+  { size: 0.75, lift: 92 },
 );

@@ -56,5 +56,5 @@ export const conversation = withRoom(
       bubble(156, 118, coral, 'left', [fill(heart(0, 3, 34), white)], { at: [640, 104] }),
     ],
   },
-  { size: 0.78, lift: 62 },
+  { size: 0.74, lift: 62 },
 );

@@ -37,9 +37,9 @@ export const pairingCode = withRoom(
         { at: [378, 280], scale: 0.97 },
       ),
       ...hearts([
-        [352, 84, 20, -12, white],
-        [392, 34, 13, 14, lilac],
-        [322, 30, 10, -20, yellow],
+        [366, 92, 18, -8, white],
+        [408, 74, 11, 14, lilac],
+        [330, 72, 10, -20, yellow],
       ]),
     ],
   },

@@ -33,5 +33,5 @@ export const welcome = withRoom(
       ...hearts([[374, 92, 0, 0, coral]]),
     ],
   },
-  { size: 0.9, lift: 24 },
+  { size: 0.86, lift: 30 },
 );
