@@ -7,7 +7,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The browser's animation player brings its engine as WebAssembly; it ships with the app like a picture.
-config.resolver.assetExts.push('wasm');
-
 module.exports = config;

@@ -1,4 +1,5 @@
 import { setWasmUrl } from '@lottiefiles/dotlottie-react';
 
-// Import this file before the first player draws: left alone, the player fetches its engine from a public address.
+// Left alone, the player fetches its engine from a public address. Ours is a copy of the package's file:
+// bring a new one along whenever the player is updated.
 setWasmUrl('/lottie-engine.wasm');
