@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { Column, RightShape, ScalingWrapper } from '@/components';
+import { Colors, useViewport } from '@/core/theme';
+
+/** The hill at the foot of the welcome page's coloured half. */
+export const BottomDome = memo(function BottomDome() {
+  const { width } = useViewport();
+  return (
+    <Column
+      style={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: -60,
+        aspectRatio: 1,
+        pointerEvents: 'none',
+      }}
+    >
+      <ScalingWrapper>
+        <Column style={{ width: '100%', aspectRatio: 1 }}>
+          <RightShape
+            color={Colors.light}
+            width={width * 1.12}
+            style={{ position: 'absolute', left: width * -0.075, top: width / 2.03 }}
+          />
+        </Column>
+      </ScalingWrapper>
+    </Column>
+  );
+});

@@ -1,0 +1,41 @@
+import type { OnboardingOption } from '@contract/profileRequests';
+import { Card, Column, Image, Label, Pressable, RightShape, Row } from '@/components';
+import { SelectedOption } from './SelectedOption';
+
+type Props = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {
+  selected?: boolean;
+  /** For screens on a white ground. */
+  reverse?: boolean;
+  onPress: () => void;
+};
+
+const grounds = {
+  plain: { selected: 'primaryColorLighter', other: 'backgroundColor' },
+  reverse: { selected: 'backgroundColor', other: 'primaryColorLight' },
+};
+
+/** One of several things to choose; whoever shows it keeps what is chosen. */
+export function OnboardingOptionCard({ name, color, image, selected, reverse, onPress }: Props) {
+  const Frame = selected ? SelectedOption : reverse ? Pressable : Card;
+  const ground = grounds[reverse ? 'reverse' : 'plain'][selected ? 'selected' : 'other'];
+  return (
+    <Frame
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      aria-checked={Boolean(selected)}
+      accessibilityLabel={name}
+      inline={`mb:10 mh:20 bg:@${ground}`}
+    >
+      {/* The frame of a selected card takes two points on each side. */}
+      <Row inline={selected ? 'pl:18 pr:8' : 'pl:20 pr:10'}>
+        <Label callout semibold numberOfLines={2} inline="f:1">
+          {name}
+        </Label>
+        <Column inline="w:45 h:60 ml:15 ov:hidden jc:center">
+          {selected ? <RightShape color={color} height={56} inline="pos:absolute" /> : null}
+          <Image image={image} placeholder={false} style={{ width: 45, height: 56 }} />
+        </Column>
+      </Row>
+    </Frame>
+  );
+}
