@@ -135,3 +135,12 @@ test('the content system hands out the legal page that is asked for', async () =
     data: { websites: [{ privacyPolicy: { html: expect.stringContaining('<h1>') } }] },
   });
 });
+
+test('every picture that the content names is there, in both sizes', async () => {
+  const { ann } = await couple(service());
+  const answers = await Promise.all([read(ann, '/profile/onboarding'), read(ann, '/today')]);
+  const addresses = new Set(JSON.stringify(answers).match(/http:[^"]+\/(bucket|resized)\/[^"]+/g));
+  expect(addresses.size).toBeGreaterThan(30);
+  for (const address of addresses)
+    expect([address, (await fetch(address)).status]).toEqual([address, 200]);
+});

@@ -44,7 +44,11 @@ export const onboardingRoutes = [
         option(call, { ...area, picture: `topics/${area.id}` }),
       ),
       situationOptions: onboardingOptions.situations.map(situation =>
-        option(call, { ...situation, name: situations[situation.id] }),
+        option(call, {
+          ...situation,
+          name: situations[situation.id],
+          picture: `situations/${situation.id}`,
+        }),
       ),
     };
   }),
