@@ -16,3 +16,17 @@ jest.mock(
 jest.mock('@/components/portal/PortalHost', () => ({
   PortalHost: ({ children }: { children?: unknown }) => children,
 }));
+
+// What a browser uses where phones ask the device.
+jest.mock('@/services/permissions/devicePermissions', () =>
+  jest.requireActual('@/services/permissions/devicePermissions.web'),
+);
+jest.mock('@/services/biometrics/deviceBiometrics', () =>
+  jest.requireActual('@/services/biometrics/deviceBiometrics.web'),
+);
+jest.mock('@/services/localNotifications/deviceNotifications', () =>
+  jest.requireActual('@/services/localNotifications/deviceNotifications.web'),
+);
+jest.mock('@/services/openedLinks/deviceLinks', () =>
+  jest.requireActual('@/services/openedLinks/localLinks'),
+);

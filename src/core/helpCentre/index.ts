@@ -1,0 +1,2 @@
+export { changeZendeskLocale, init } from './helpCentre';
+export { useZendesk } from './useZendesk';

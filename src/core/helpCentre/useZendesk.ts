@@ -1,0 +1,34 @@
+import { useCallback, useEffect } from 'react';
+
+import { useCurrentEmail, userToken } from '@/core/identity';
+import { useProfile } from '@/core/profile';
+import { useSettings } from '@/core/settings';
+import { useFeatures } from '@/core/toggles';
+import { helpCentreService } from '@/services/helpCentre';
+
+import { anonymousName } from './anonymousName';
+
+/** Tells the help centre who asks; returns what opens it. */
+export function useZendesk() {
+  const { name, userId } = useProfile().profile;
+  const { zendeskEmail } = useSettings().settings;
+  const { hasZendeskJWTAuthentication } = useFeatures();
+  const email = useCurrentEmail() || zendeskEmail;
+
+  useEffect(() => {
+    if (!hasZendeskJWTAuthentication) {
+      helpCentreService.identifyAnonymously({ name: anonymousName(name, userId), email });
+      return undefined;
+    }
+    let isCurrent = true;
+    // The partner knows the user's id: only the token proves who asks.
+    userToken().then(token => {
+      if (isCurrent && token) helpCentreService.identifyByToken(token);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [name, userId, email, hasZendeskJWTAuthentication]);
+
+  return useCallback(() => helpCentreService.show({ withContact: true }), []);
+}

@@ -1,0 +1,5 @@
+export { braze } from './braze';
+export * from './messaging';
+export { oneSignal } from './oneSignal';
+export { isBrazeForegroundNotification, useBrazeNotifications } from './useBrazeNotifications';
+export { useOneSignalNotifications } from './useOneSignalNotifications';

@@ -1,0 +1,76 @@
+import type { RegisterRequest } from '@contract/user';
+
+import { AuthApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import { hasPushNotificationPermissions } from '@/core/notifications';
+import { promiseTimeout } from '@/lib/utils';
+
+import { braze } from './braze';
+import { oneSignal } from './oneSignal';
+
+let hasBraze = false;
+
+type Features = { hasBrazeSdk: boolean; hasBrazePushNotifications: boolean };
+
+/** Counts with the features of the first start; the second service joins only if it is wanted. */
+export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features) {
+  oneSignal.init(hasBrazePushNotifications);
+  if (!hasBrazeSdk) return;
+  hasBraze = true;
+  const { notificationsEnabled } = await hasPushNotificationPermissions();
+  braze.init(notificationsEnabled);
+}
+
+export async function setUserId(userId: string) {
+  if (hasBraze) braze.setUserId(userId);
+  await oneSignal.setUserId(userId);
+}
+
+export async function removeUserId() {
+  oneSignal
+    .removeUserId()
+    .catch((error: unknown) => logError(error, 'Could not remove the user from OneSignal'));
+}
+
+/** Empty when the service doesn't answer. */
+export const getOneSignalId = () =>
+  promiseTimeout(oneSignal.getOneSignalId(), '', 'getOneSignalId');
+
+export const { getIsContactable, getPushToken, setContactable } = oneSignal;
+
+export function setEmail(email: string) {
+  oneSignal.setEmail(email);
+  if (hasBraze) braze.setEmail(email);
+}
+
+export function setPushToken(token: string) {
+  if (hasBraze) braze.setPushToken(token);
+}
+
+export function setUserProperties(properties: object) {
+  oneSignal.setUserProperties(properties);
+  if (hasBraze) braze.setUserProperties(properties);
+}
+
+export function setUserProperty(key: string, value: unknown) {
+  oneSignal.setTag(key, value);
+  if (hasBraze) braze.setUserProperty(key, value);
+}
+
+/** Neither service wants to know where the user comes from. */
+export const setAttribution = (_attribution: object): void => undefined;
+
+export const { enableInAppMessages, disableInAppMessages, setUrlHandler, setLocale } = oneSignal;
+
+export const logEvent = oneSignal.addTrigger;
+
+/** Tells our own service the address that messages may go to; false when that failed. */
+export async function registerUser(
+  _userId: string,
+  email: RegisterRequest['email'],
+  locale: RegisterRequest['locale'],
+  experiments: RegisterRequest['experiments'],
+) {
+  const { data } = await AuthApi.register(email, locale, experiments);
+  return Boolean(data?.success);
+}

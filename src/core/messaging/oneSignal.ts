@@ -1,0 +1,111 @@
+import { logError, logNonFatal } from '@/core/logging';
+import { dev, ONE_SIGNAL_APP_ID } from '@/lib/config';
+import { promiseTimeout, toStringMap } from '@/lib/utils';
+import { pushMessaging } from '@/services/pushMessaging';
+
+/** The events that a message inside the app can wait for. */
+const TRIGGERS = new Set([
+  'terms_accepted',
+  'session_completed',
+  'session_rating',
+  'pairing_complete',
+  'onboarding_completed',
+  'conversation_opened',
+  'daily_goal_completed',
+  'notifications_request',
+  'notifications_result',
+  'notification_opened',
+]);
+
+const TAGS_MS = 1500;
+const EVERYTHING = 6;
+
+type Tags = Record<string, string>;
+
+let ready = false;
+
+/** What fails here is tried again by the next operation that needs it. */
+function init(hasBrazePushNotifications?: boolean) {
+  if (ready) return;
+  try {
+    pushMessaging.requirePrivacyConsent(false);
+    pushMessaging.start(ONE_SIGNAL_APP_ID ?? '');
+    pushMessaging.setLogLevel(dev() ? EVERYTHING : 0, 0);
+    pushMessaging.shareLocation(false);
+    disableInAppMessages();
+    // Unknown when something else was faster than the start of the app.
+    if (hasBrazePushNotifications !== undefined) {
+      setTag('hasBrazePushNotifications', hasBrazePushNotifications);
+    }
+    ready = true;
+  } catch (error) {
+    logError(error, 'OneSignal could not be initialized');
+  }
+}
+
+async function getDeviceState(caller: string) {
+  if (!ready) {
+    logNonFatal(`${caller} called before init`);
+    init();
+  }
+  return pushMessaging.getDeviceState();
+}
+
+const sendTags = (tags: Tags) =>
+  pushMessaging
+    .sendTags(tags)
+    .catch((error: unknown) => logError(error, 'Could not set OneSignal tags'));
+
+const setTag = (key: string, value: unknown) => void sendTags(toStringMap({ [key]: value }));
+
+const getOneSignalId = async () => (await getDeviceState('getOneSignalId'))?.userId ?? '';
+
+/** Never fails; no answer is none. */
+async function getTags(): Promise<Tags> {
+  const tags = pushMessaging.getTags().catch(() => null);
+  const known = await promiseTimeout(tags, null, 'getTags', TAGS_MS);
+  return known ?? {};
+}
+
+const getIsContactable = async () => (await getTags()).contactable;
+
+const disableInAppMessages = () => pushMessaging.pauseInAppMessages(true);
+
+export const oneSignal = {
+  init,
+  isReady: () => ready,
+  async setUserId(userId: string) {
+    init();
+    pushMessaging.setExternalUserId(userId);
+    return getOneSignalId();
+  },
+  async removeUserId() {
+    await Promise.all([pushMessaging.logOutEmail(), pushMessaging.removeExternalUserId()]);
+  },
+  getOneSignalId,
+  async getEmail() {
+    const [state, contactable] = await Promise.all([
+      getDeviceState('getEmail'),
+      getIsContactable(),
+    ]);
+    return { email: state?.emailAddress, contactable };
+  },
+  getPushToken: async () => (await getDeviceState('getPushToken'))?.pushToken,
+  setUserProperties: (properties: object) => void sendTags(toStringMap(properties)),
+  setTag,
+  getTags,
+  getIsContactable,
+  setContactable: (isContactable: boolean) => setTag('contactable', isContactable),
+  setEmail: (email: string) => pushMessaging.setEmail(email),
+  setLocale: (language: string) =>
+    promiseTimeout(pushMessaging.setLanguage(language), undefined, 'setLanguage'),
+  enableInAppMessages: () => pushMessaging.pauseInAppMessages(false),
+  disableInAppMessages,
+  addTrigger(name: string, value: string) {
+    if (TRIGGERS.has(name)) pushMessaging.addTrigger(name, value);
+  },
+  setUrlHandler: (handler: (url: string) => void) =>
+    pushMessaging.onInAppMessageClick(({ url }) => {
+      if (url) handler(url);
+    }),
+};

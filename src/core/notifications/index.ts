@@ -1,0 +1,11 @@
+export { Channels, LocalNotificationType, OneSignalNotification } from './kinds';
+export {
+  cancelLocalNotification,
+  cancelLocalNotifications,
+  initRNPushNotification,
+  showLocalNotification,
+  type LocalNotificationRequest,
+} from './localNotifications';
+export { hasPushNotificationPermissions, requestPushNotificationPermissions } from './permission';
+export { useCheckNotificationsPermissionsOnRestart } from './useCheckNotificationsPermissionsOnRestart';
+export { usePushNotificationPermissions } from './usePushNotificationPermissions';

@@ -1,0 +1,66 @@
+import { logError } from '@/core/logging';
+import { t } from '@/core/texts';
+import { dev } from '@/lib/config';
+import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
+
+import { Channels, type LocalNotificationType } from './kinds';
+
+export type LocalNotificationRequest = {
+  /** A new one is made when absent. */
+  id?: number;
+  title: string;
+  body: string;
+  type: LocalNotificationType;
+  meta?: Record<string, unknown>;
+  /** In milliseconds since the epoch; shown at once when absent. */
+  time?: number;
+};
+
+/** One for every ten seconds, as Android's ids are too short for the clock. */
+const newId = () => Math.round(Date.now() / 10_000);
+
+export function showLocalNotification(request: LocalNotificationRequest) {
+  const id = request.id || newId();
+  localNotifications.show({
+    id,
+    channelId: Channels.localChannelId,
+    title: request.title,
+    message: request.body,
+    userInfo: { id, type: request.type, ...request.meta },
+    playSound: false,
+    date: request.time === undefined ? undefined : new Date(request.time),
+  });
+}
+
+export const cancelLocalNotification = (id: number) => localNotifications.cancel(String(id));
+
+export const cancelLocalNotifications = () => localNotifications.cancelAll();
+
+type Listeners = {
+  onNotification: (notification: DeviceNotification) => void;
+  onToken: (token: string) => void;
+  requestPermissions: boolean;
+};
+
+/** Whoever opens the app has seen what its badge tells of. */
+async function clearBadge() {
+  if ((await localNotifications.getBadge()) > 0) localNotifications.setBadge(0);
+}
+
+export function initRNPushNotification(listeners: Listeners) {
+  localNotifications.configure({
+    ...listeners,
+    channels: [
+      { id: Channels.localChannelId, name: t('settings.notifications') },
+      {
+        id: Channels.remoteChannelId,
+        name: t('settings.notification_preferences_push_section_title'),
+      },
+    ],
+    onTokenError(error) {
+      // Simulators never get an address.
+      if (!dev()) logError(error, 'error registering for push notifications');
+    },
+  });
+  clearBadge().catch((error: unknown) => logError(error, 'Could not clear the badge'));
+}

@@ -1,0 +1,1 @@
+export { localBiometrics as deviceBiometrics } from './localBiometrics';

@@ -1,0 +1,1 @@
+export { linkReader, type LinkReader } from './openedLinks';

@@ -1,0 +1,2 @@
+// A browser asks nothing of what the app needs to ask.
+export { localPermissions as devicePermissions } from './localPermissions';
