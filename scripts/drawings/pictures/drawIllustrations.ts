@@ -3,24 +3,29 @@ import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 
 import { toSvg } from '../art/toSvg';
+import type { Picture } from './picture';
 import * as spots from './spots';
 
 const FOLDER = 'assets/images';
+/** A browser only ever takes the plain file, so that one has the pixels for the finest screens. */
+const FINEST = 3;
 const DENSITIES = [1, 2, 3];
-/** Points on screen. */
-const sizes: Partial<Record<string, number>> = { gender: 75, sliderThumbImage: 20 };
 
-/** Writes the pictures that ship with the app, once for each density of screen. */
+const render = ({ width, height, art }: Picture, side: number) =>
+  sharp(Buffer.from(toSvg(width, height, art)), { density: 72 * 4 })
+    .resize(side)
+    .png({ palette: true, quality: 95, effort: 10 });
+
+/** Writes the pictures that ship with the app. */
 export async function drawIllustrations() {
   mkdirSync(FOLDER, { recursive: true });
-  for (const [name, { width, height, art }] of Object.entries(spots)) {
-    for (const density of DENSITIES) {
-      const points = sizes[name] ?? 150;
-      const ending = density === 1 ? '.png' : `@${density}x.png`;
-      await sharp(Buffer.from(toSvg(width, height, art)), { density: 72 * 4 })
-        .resize(points * density)
-        .png({ palette: true, quality: 95, effort: 10 })
-        .toFile(`${FOLDER}/${name}${ending}`);
-    }
+  const { sliderThumbImage, gender, ...others } = spots;
+  for (const [name, picture] of Object.entries(others))
+    await render(picture, 150 * FINEST).toFile(`${FOLDER}/${name}.png`);
+  await render(gender, 75 * FINEST).toFile(`${FOLDER}/gender.png`);
+  // Drawn by the platform's slider in its own size, which the density decides.
+  for (const density of DENSITIES) {
+    const ending = density === 1 ? '.png' : `@${density}x.png`;
+    await render(sliderThumbImage, 20 * density).toFile(`${FOLDER}/sliderThumbImage${ending}`);
   }
 }

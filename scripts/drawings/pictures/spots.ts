@@ -108,7 +108,7 @@ export const noConversations = spot(
     at: [116, 112],
   }),
   group(
-    [dashed(box(-70, -46, 140, 92, 40), lilac, 6), fill(box(-70, -46, 140, 92, 40), white, 0.6)],
+    [fill(box(-70, -46, 140, 92, 40), white, 0.6), dashed(box(-70, -46, 140, 92, 40), lilac, 6)],
     {
       at: [194, 196],
     },
