@@ -2,7 +2,7 @@ import { ball, box, halfHeart, heart } from '../art/forms';
 import { fill } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, green, lilac, mint, salmon, yellow } from '../art/palette';
-import { seeded } from '../art/scatter';
+import { scatter, seeded } from '../art/scatter';
 import type { Animation, Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
 
@@ -25,13 +25,13 @@ const random = seeded(21);
 const between = (low: number, high: number) => low + random() * (high - low);
 
 /** Two bursts from the lower corners that cross, turn over and flutter down. */
-const burst = Array.from({ length: 44 }, (_, index): Layer => {
+const burst = scatter(44, 345, 430, 11).map(([left, height], index): Layer => {
   const side = index % 2 ? 1 : -1;
   const start = Math.round(between(0, 16));
   const top = start + Math.round(between(34, 50));
   const end = Math.round(between(FRAMES - 50, FRAMES));
   const from: [number, number] = [187.5 + side * 200, 680];
-  const peak: [number, number] = [187.5 - side * between(-180, 180), between(20, 420)];
+  const peak: [number, number] = [15 + left, 20 + height];
   const drift = between(-46, 46);
   const turn = between(-260, 260);
   const flips = 4;
