@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
+
+import { touches } from '../layout/touches';
 
 import { headerOpacity, headerTakesTouches } from './headerMotion';
 import { touchMode } from './touchMode';
@@ -28,9 +30,13 @@ export const AnimatedHeader = memo(function AnimatedHeader({
     opacity: headerOpacity(y.get(), startY, endY),
     ...touchMode(headerTakesTouches(y.get())),
   }));
-  return <Animated.View style={[styles.layer, { height }, appearing]}>{header}</Animated.View>;
+  return (
+    <Animated.View style={[styles.layer, { height }, appearing]}>
+      <View style={touches['box-none']}>{header}</View>
+    </Animated.View>
+  );
 });
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -1,10 +1,12 @@
 import { memo } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { Colors, useSafeDimensions } from '@/core/theme';
+
+import { touches } from '../layout/touches';
 
 import { stickyOpacity } from './headerMotion';
 import { touchMode } from './touchMode';
@@ -34,7 +36,11 @@ export const StickyHeader = memo(function StickyHeader({
     opacity: stickyOpacity(y.get(), threshold),
     ...touchMode(y.get() > threshold),
   }));
-  return <Animated.View style={[styles.layer, { top }, appearing]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.layer, { top }, appearing]}>
+      <View style={touches['box-none']}>{children}</View>
+    </Animated.View>
+  );
 });
 
 const styles = StyleSheet.create({
@@ -43,6 +49,5 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     backgroundColor: Colors.backgroundColor,
-    pointerEvents: 'box-none',
   },
 });

@@ -5,6 +5,8 @@ import { memo } from 'react';
 import { Colors, Styles, parseInline, withAlpha } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
+import { touches } from '../layout/touches';
+
 import { gradientLine } from './gradientLine';
 
 const shade = [withAlpha(Colors.dark, 0.4), withAlpha(Colors.dark, 0.7)] as const;
@@ -30,13 +32,17 @@ export const Gradient = memo(function Gradient({
   ...rest
 }: GradientProps) {
   // Without children there is nothing to touch, and what lies beneath stays usable.
-  const touches = { pointerEvents: children ? 'box-none' : 'none' } as const;
   return (
     <LinearGradient
       {...(useAngle && gradientLine(angle))}
       {...rest}
       colors={colors}
-      style={[touches, overlay && Styles.fill, style, parseInline(inline)]}
+      style={[
+        children ? touches['box-none'] : touches.none,
+        overlay && Styles.fill,
+        style,
+        parseInline(inline),
+      ]}
     >
       {children}
     </LinearGradient>

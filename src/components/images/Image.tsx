@@ -9,6 +9,8 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
+import { touches } from '../layout/touches';
+
 import { cornerStyle } from './cornerStyle';
 import { imageToSource } from './imageSource';
 import type { ContentImage, RemoteImageSource } from './imageSource';
@@ -67,7 +69,7 @@ export const Image = memo(function Image({
       // The role would hide what stands on the picture; a picture without a name says nothing.
       accessibilityRole={children ? undefined : 'image'}
       aria-hidden={!children && !accessibilityLabel}
-      style={[{ pointerEvents: disablePointerEvents }, styles.frame, frame]}
+      style={[disablePointerEvents && touches[disablePointerEvents], styles.frame, frame]}
     >
       {placeholder && <View style={[fill, { backgroundColor: placeholderColor }]} />}
       {/* A picture that failed takes its blur with it. */}

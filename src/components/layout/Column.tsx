@@ -7,6 +7,8 @@ import { Styles, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
+import { touches } from './touches';
+
 export interface ColumnProps extends ViewProps {
   inline?: InlineStyle;
   ref?: Ref<View>;
@@ -18,5 +20,10 @@ export const Column = memo(function Column({
   pointerEvents = disablePointerEvents,
   ...rest
 }: ColumnProps) {
-  return <View {...rest} style={[{ pointerEvents }, Styles.column, parseInline(inline), style]} />;
+  return (
+    <View
+      {...rest}
+      style={[pointerEvents && touches[pointerEvents], Styles.column, parseInline(inline), style]}
+    />
+  );
 });

@@ -5,6 +5,8 @@ import type { ViewStyle } from 'react-native';
 import { parseInline, useSafeDimensions } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
+import { touches } from './touches';
+
 export interface FillerProps {
   /** Share of the free space; 1 without a fixed size. */
   flex?: number;
@@ -31,5 +33,5 @@ function SafeFiller({ above, height = 0, inline }: FillerProps) {
 
 export const Filler = memo(function Filler(props: FillerProps) {
   if (props.above || props.below) return <SafeFiller {...props} />;
-  return <View style={[{ pointerEvents: 'none' }, extent(props), parseInline(props.inline)]} />;
+  return <View style={[touches.none, extent(props), parseInline(props.inline)]} />;
 });

@@ -6,6 +6,8 @@ import { Styles, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
+import { touches } from './touches';
+
 interface SpacingFlags {
   even?: boolean;
   between?: boolean;
@@ -36,6 +38,10 @@ export const Row = memo(function Row({
   pointerEvents = disablePointerEvents,
   ...rest
 }: RowProps) {
-  const base = [{ pointerEvents }, Styles.row, spacing({ even, between, around, top })];
+  const base = [
+    pointerEvents && touches[pointerEvents],
+    Styles.row,
+    spacing({ even, between, around, top }),
+  ];
   return <View {...rest} style={[base, parseInline(inline), style]} />;
 });

@@ -7,6 +7,7 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { HeaderButton } from '../buttons/HeaderButton';
+import { touches } from '../layout/touches';
 
 import { PulseIndicator } from './PulseIndicator';
 
@@ -50,7 +51,8 @@ export const Loading = memo(function Loading({
       {...view}
       style={[
         parseInline(['@center', fill && '@fill', contain && 'fg:1 mnh:200']),
-        { backgroundColor, pointerEvents: 'box-none' },
+        touches['box-none'],
+        { backgroundColor },
         style,
         parseInline(inline),
       ]}

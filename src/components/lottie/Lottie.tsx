@@ -5,6 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
+import { touches } from '../layout/touches';
+
 import { Player } from './Player';
 import type { LottieDocument, LottieHandle } from './playerProps';
 import { useStillFrames } from './useStillFrames';
@@ -46,7 +48,7 @@ export function Lottie({
   return (
     <View
       aria-hidden
-      style={[{ pointerEvents: 'none' }, { width: size, height: size }, parseInline(inline, style)]}
+      style={[touches.none, { width: size, height: size }, parseInline(inline, style)]}
     >
       <Player
         ref={ref}

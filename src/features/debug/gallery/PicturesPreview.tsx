@@ -1,5 +1,4 @@
-import { Column, Image, Label, Row, ScrollView } from '@/components';
-import { Illustrations } from '@/components/errors/Illustrations';
+import { Column, Illustrations, Image, Label, Row, ScrollView } from '@/components';
 import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/logos';
 import { ImageSources, SharingImageSources } from '@/components/pictures';
 import { Colors } from '@/core/theme';

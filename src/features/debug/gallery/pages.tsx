@@ -3,6 +3,7 @@ import { CardsPreview } from './CardsPreview';
 import { ColorPreview } from './ColorPreview';
 import { ControlsPreview } from './ControlsPreview';
 import { DisplayPreview } from './DisplayPreview';
+import { ErrorsPreview } from './ErrorsPreview';
 import { IconsPreview } from './IconsPreview';
 import { InputsPreview } from './InputsPreview';
 import { LabelPreview } from './LabelPreview';
@@ -26,6 +27,7 @@ const pages = [
   { name: 'Rich text', Page: RichTextPreview },
   { name: 'Lists', Page: ListsPreview },
   { name: 'Overlays', Page: OverlaysPreview },
+  { name: 'Errors', Page: ErrorsPreview },
   { name: 'Motion', Page: MotionPreview },
   { name: 'Pictures', Page: PicturesPreview },
 ];

@@ -1,0 +1,22 @@
+import { Column, Error as ErrorView, NotConnected, ScrollView } from '@/components';
+
+import { showClicked } from './showClicked';
+import { Specimen } from './Specimen';
+
+export const ErrorsPreview = () => (
+  <ScrollView inline="pv:20">
+    <Specimen name="Error without a message">
+      <Column inline="h:420">
+        <ErrorView source="gallery" retry={showClicked} />
+      </Column>
+    </Specimen>
+    <Specimen name="Error with a message">
+      <Column inline="h:420">
+        <ErrorView source="gallery" message="This is what went wrong." retry={showClicked} />
+      </Column>
+    </Specimen>
+    <Specimen name="Error without a network">
+      <NotConnected source="gallery" />
+    </Specimen>
+  </ScrollView>
+);
