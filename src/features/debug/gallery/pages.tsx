@@ -10,6 +10,7 @@ import { LabelPreview } from './LabelPreview';
 import { ListsPreview } from './ListsPreview';
 import { MotionPreview } from './MotionPreview';
 import { OverlaysPreview } from './OverlaysPreview';
+import { PagersPreview } from './PagersPreview';
 import { PickersPreview } from './PickersPreview';
 import { PicturesPreview } from './PicturesPreview';
 import { RichTextPreview } from './RichTextPreview';
@@ -26,6 +27,7 @@ const pages = [
   { name: 'Display', Page: DisplayPreview },
   { name: 'Rich text', Page: RichTextPreview },
   { name: 'Lists', Page: ListsPreview },
+  { name: 'Pagers', Page: PagersPreview },
   { name: 'Overlays', Page: OverlaysPreview },
   { name: 'Errors', Page: ErrorsPreview },
   { name: 'Motion', Page: MotionPreview },
