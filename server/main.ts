@@ -9,11 +9,11 @@ async function main() {
     onMail: ({ email, oobLink }) => console.log(`Mail to ${email}: ${oobLink}`),
   });
   process.once('exit', services.flush);
-  for (const event of ['SIGINT', 'SIGTERM', 'disconnect'])
-    process.once(event, () => process.exit(0));
+  process.once('SIGINT', () => process.exit(0));
+  process.once('SIGTERM', () => process.exit(0));
   await makeSampleAccounts(services);
-  console.log(`The local services answer at ${services.service.apiUrl}`);
-  process.send?.('ready');
+  if (process.send) process.send('ready');
+  else console.log(`The local services answer at ${services.service.apiUrl}`);
 }
 
 main().catch((failure: NodeJS.ErrnoException) => {

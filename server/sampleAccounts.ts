@@ -3,7 +3,7 @@ import { member } from './testing/visitor';
 
 export const SAMPLE_PASSWORD = 'Together1';
 
-const SAMPLES = [
+export const SAMPLES = [
   { name: 'Ann', email: 'ann@example.com' },
   { name: 'Ben', email: 'ben@example.com' },
 ];
@@ -27,5 +27,4 @@ export async function makeSampleAccounts(services: RunningServices) {
     const account = await signUp(services, email);
     if (account) await member(services.service, account.localId, name, account.idToken);
   }
-  return SAMPLES.map(({ email }) => email);
 }

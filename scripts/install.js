@@ -1,0 +1,47 @@
+const { spawnSync } = require('node:child_process');
+const { existsSync, readFileSync } = require('node:fs');
+const { isDeepStrictEqual } = require('node:util');
+
+const fail = message => {
+  console.error(message);
+  process.exit(1);
+};
+
+const readLock = () => {
+  try {
+    return JSON.parse(readFileSync('package-lock.json', 'utf8')).packages;
+  } catch {
+    return fail('package-lock.json is broken. Take it back: git checkout package-lock.json');
+  }
+};
+
+const wanted = ({ dependencies = {}, devDependencies = {} }) => ({ dependencies, devDependencies });
+
+/** What npm wrote down when it last finished; nothing after an installation that was cut off. */
+const readInstalled = () => {
+  const path = 'node_modules/.package-lock.json';
+  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {};
+};
+
+/** Packages for other systems are optional and missing on purpose. */
+const isComplete = (locked, installed) =>
+  Object.entries(locked).every(
+    ([path, { version, optional }]) =>
+      path === '' || optional || installed[path]?.version === version,
+  );
+
+/** Makes node_modules what the lock file says; takes no time when it is so already. */
+exports.installMissing = () => {
+  const locked = readLock();
+  if (!isDeepStrictEqual(wanted(locked['']), wanted(JSON.parse(readFileSync('package.json')))))
+    fail('package.json and package-lock.json differ. Bring them together: npm install');
+  if (isComplete(locked, readInstalled())) return;
+
+  console.log('Installing packages…');
+  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+  if (status) fail(`${stderr}\nThe packages could not be installed; npm says why above.`);
+};

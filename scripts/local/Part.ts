@@ -1,0 +1,55 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
+
+const PATIENCE_MS = 5_000;
+
+/** One program that runs beside others, and can be started again. */
+export class Part {
+  private child?: ChildProcess;
+  private isStopping = false;
+
+  constructor(
+    private readonly args: string[],
+    private readonly options: {
+      env?: Record<string, string | undefined>;
+      onOutput: (text: string) => void;
+      /** It ended by itself. */
+      onCrash: () => void;
+    },
+  ) {}
+
+  start() {
+    const { env, onOutput, onCrash } = this.options;
+    const child = spawn(
+      process.execPath,
+      ['--require', './scripts/endWithParent.js', ...this.args],
+      {
+        env: { ...process.env, ...env },
+        stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+      },
+    );
+    child.stdout?.on('data', data => onOutput(String(data)));
+    child.stderr?.on('data', data => onOutput(String(data)));
+    child.once('exit', () => {
+      if (this.child === child && !this.isStopping) onCrash();
+    });
+    this.child = child;
+    this.isStopping = false;
+    return child;
+  }
+
+  async stop() {
+    const { child } = this;
+    this.isStopping = true;
+    if (!child || child.exitCode !== null || child.signalCode !== null) return;
+    const timer = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);
+    child.kill('SIGTERM');
+    await once(child, 'exit');
+    clearTimeout(timer);
+  }
+
+  async restart() {
+    await this.stop();
+    return this.start();
+  }
+}

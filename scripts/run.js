@@ -1,0 +1,23 @@
+// The way into every command: it must get as far as its messages on any Node, with nothing
+// installed yet. So this file keeps to what old versions understand.
+/* eslint-disable no-var */
+'use strict';
+
+var NEEDED = [20, 19];
+var version = process.versions.node.split('.').map(Number);
+
+if (version[0] < NEEDED[0] || (version[0] === NEEDED[0] && version[1] < NEEDED[1])) {
+  console.error(
+    'Node ' +
+      process.versions.node +
+      ' is too old. Install Node ' +
+      NEEDED.join('.') +
+      ' or later: https://nodejs.org',
+  );
+  process.exit(1);
+}
+
+process.chdir(require('path').dirname(require.resolve('../package.json')));
+require('./install').installMissing();
+require('tsx/cjs');
+require('./' + process.argv[2] + '.ts');

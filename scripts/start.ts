@@ -1,0 +1,92 @@
+import { rmSync, watch } from 'node:fs';
+
+import { SAMPLE_PASSWORD, SAMPLES } from '../server/sampleAccounts';
+import { settings } from '../server/settings';
+import { loadApp } from './local/loadApp';
+import { Part } from './local/Part';
+import { takenPort } from './local/ports';
+
+const startedAt = Date.now();
+const appPort = Number(process.env.APP_PORT ?? 8081);
+const say = (text: string) => process.stdout.write(text.endsWith('\n') ? text : `${text}\n`);
+
+/** What the app's server says while it starts is of no interest, unless it fails. */
+let heldBack: string | undefined = '';
+const hearApp = (text: string) => {
+  if (heldBack === undefined) say(text);
+  else heldBack += text;
+};
+
+const services = new Part(['--import', 'tsx', 'server/main.ts'], {
+  onOutput: say,
+  onCrash: () => say('The local services ended. They start again when you change their code.'),
+});
+
+const app = new Part(
+  [require.resolve('expo/bin/cli'), 'start', '--offline', '--port', `${appPort}`],
+  {
+    env: {
+      // With it the bundler would not look for changes.
+      CI: undefined,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_LOCAL_SERVICE_PORT: `${settings.servicePort}`,
+      EXPO_PUBLIC_LOCAL_ACCOUNTS_PORT: `${settings.accountsPort}`,
+      EXPO_PUBLIC_LOCAL_CHAT_PORT: `${settings.chatPort}`,
+    },
+    onOutput: hearApp,
+    onCrash: () => say(`${heldBack ?? ''}\nThe app's server ended. Start again: npm start`),
+  },
+);
+
+const startServices = () =>
+  new Promise<void>(resolve => services.start().once('message', () => resolve()));
+
+function restartServicesOnChange() {
+  let timer: NodeJS.Timeout | undefined;
+  for (const folder of ['server', 'contract'])
+    watch(folder, { recursive: true }, () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => void services.restart(), 200);
+    });
+}
+
+async function end() {
+  await Promise.all([services.stop(), app.stop()]);
+  process.exit(0);
+}
+
+async function start() {
+  const taken = await takenPort({
+    APP_PORT: appPort,
+    SERVICE_PORT: settings.servicePort,
+    SERVICE_CONTROL_PORT: settings.controlPort,
+    ACCOUNTS_PORT: settings.accountsPort,
+    CHAT_PORT: settings.chatPort,
+  });
+  if (taken) {
+    say(taken);
+    process.exit(1);
+  }
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());
+
+  if (process.argv.includes('--reset')) rmSync(settings.stateDir, { recursive: true, force: true });
+  say('Starting…');
+  app.start();
+  const failure = await Promise.all([loadApp(`http://localhost:${appPort}`), startServices()]).then(
+    () => '',
+    (error: Error) => `\nThe app has an error:\n${error.message}\n`,
+  );
+  heldBack = undefined;
+  restartServicesOnChange();
+  say(`
+Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app twice, once for each partner:
+
+  http://localhost:${appPort}
+  http://127.0.0.1:${appPort}
+
+Sign in as ${SAMPLES.map(({ email }) => email).join(' or ')} with the password ${SAMPLE_PASSWORD}.
+Ctrl-C ends everything.
+${failure}`);
+}
+
+void start();
