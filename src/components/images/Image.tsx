@@ -14,7 +14,6 @@ import { touches } from '../layout/touches';
 import { cornerStyle } from './cornerStyle';
 import { imageToSource } from './imageSource';
 import type { ContentImage, RemoteImageSource } from './imageSource';
-import { platformSource } from './platformSource';
 
 export interface ImageProps extends Omit<
   PlatformProps,
@@ -79,7 +78,7 @@ export const Image = memo(function Image({
           transition={200}
           priority={priority}
           {...rest}
-          source={platformSource(source)}
+          source={typeof source === 'number' ? source : uri ? { uri } : null}
           style={fill}
           placeholder={isBlurred ? { blurhash: blurHash } : null}
           placeholderContentFit="cover"
