@@ -1,19 +1,19 @@
-import { ButtonPreview } from './ButtonPreview';
-import { CardsPreview } from './CardsPreview';
-import { ColorPreview } from './ColorPreview';
-import { ControlsPreview } from './ControlsPreview';
-import { DisplayPreview } from './DisplayPreview';
-import { ErrorsPreview } from './ErrorsPreview';
-import { IconsPreview } from './IconsPreview';
-import { InputsPreview } from './InputsPreview';
-import { LabelPreview } from './LabelPreview';
-import { ListsPreview } from './ListsPreview';
-import { MotionPreview } from './MotionPreview';
-import { OverlaysPreview } from './OverlaysPreview';
-import { PagersPreview } from './PagersPreview';
-import { PickersPreview } from './PickersPreview';
-import { PicturesPreview } from './PicturesPreview';
-import { RichTextPreview } from './RichTextPreview';
+import { ButtonPreview } from './previews/ButtonPreview';
+import { CardsPreview } from './previews/CardsPreview';
+import { ColorPreview } from './previews/ColorPreview';
+import { ControlsPreview } from './previews/ControlsPreview';
+import { DisplayPreview } from './previews/DisplayPreview';
+import { ErrorsPreview } from './previews/ErrorsPreview';
+import { IconsPreview } from './previews/IconsPreview';
+import { InputsPreview } from './previews/InputsPreview';
+import { LabelPreview } from './previews/LabelPreview';
+import { ListsPreview } from './previews/ListsPreview';
+import { MotionPreview } from './previews/MotionPreview';
+import { OverlaysPreview } from './previews/OverlaysPreview';
+import { PagersPreview } from './previews/PagersPreview';
+import { PickersPreview } from './previews/PickersPreview';
+import { PicturesPreview } from './previews/PicturesPreview';
+import { RichTextPreview } from './previews/RichTextPreview';
 
 const pages = [
   { name: 'Colors', Page: ColorPreview },
