@@ -8,6 +8,7 @@ import { ApiConfig } from '@/core/cache';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { FeaturesProvider } from '@/core/toggles';
+import { ScreenLockLayer } from '@/features/screenLock';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
 
@@ -36,11 +37,15 @@ export const GlobalProviders = memo(function GlobalProviders({
                   <FeaturesProvider>
                     <LanguageBootstrap>
                       <Splash>
-                        <AlertProvider>
-                          <ModalProvider>
-                            <ActionSheetProvider>{children}</ActionSheetProvider>
-                          </ModalProvider>
-                        </AlertProvider>
+                        <ScreenLockLayer>
+                          {isScreenLocked => (
+                            <AlertProvider muted={isScreenLocked}>
+                              <ModalProvider>
+                                <ActionSheetProvider>{children}</ActionSheetProvider>
+                              </ModalProvider>
+                            </AlertProvider>
+                          )}
+                        </ScreenLockLayer>
                       </Splash>
                     </LanguageBootstrap>
                   </FeaturesProvider>

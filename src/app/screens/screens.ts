@@ -10,4 +10,6 @@ export type LoadScreen = () => Promise<ComponentType>;
  * `Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),`
  * A route without a line shows a placeholder; `npm run screens` lists those.
  */
-export const screens: Partial<Record<ScreenName, LoadScreen>> = {};
+export const screens: Partial<Record<ScreenName, LoadScreen>> = {
+  ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
+};

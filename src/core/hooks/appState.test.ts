@@ -1,21 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { countAppStateListeners, moveTo } from '../../../jest/appState';
+
 import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '.';
-
-const listeners = new Set<(state: AppStateStatus) => void>();
-jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-  listeners.add(listener);
-  return { remove: () => listeners.delete(listener) };
-});
-
-const moveTo = (...states: AppStateStatus[]) =>
-  states.forEach(state =>
-    act(() => {
-      AppState.currentState = state;
-      listeners.forEach(listener => listener(state));
-    }),
-  );
 
 beforeEach(() => {
   AppState.currentState = 'active';
@@ -31,7 +19,7 @@ test('leaving the foreground is told at every step of the way out', () => {
   moveTo('active');
   expect(onLeave).toHaveBeenCalledTimes(2);
   unmount();
-  expect(listeners.size).toBe(0);
+  expect(countAppStateListeners()).toBe(0);
 });
 
 test('it is told too where the app was not in front when the component came', () => {

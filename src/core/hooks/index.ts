@@ -1,6 +1,7 @@
 export { useSafeDimensions, useViewport } from '@/core/theme';
 export { sleep as timeout } from '@/lib/utils';
 export { onReconnect, useIsConnected } from '@/services/network';
+export { useAppState } from './useAppState';
 export { useClipboard } from './useClipboard';
 export { useDebounced } from './useDebounced';
 export { useHideSplash } from './useHideSplash';

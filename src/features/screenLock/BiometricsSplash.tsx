@@ -1,0 +1,39 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { BackHandler, type AppStateStatus } from 'react-native';
+
+import { ModalScope } from '@/components/portal/ModalScope';
+import { useAppState } from '@/core/hooks';
+import { Colors } from '@/core/theme';
+
+import { LockedContent } from './LockedContent';
+import { BiometricAuthStatus, useBiometricAuth } from './useBiometricAuth';
+
+/** Covers the app until the owner of the device has shown who they are. */
+export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
+  const { status, triggerBiometricAuth, isAuthSkipped } = useBiometricAuth(onUnlock);
+  const appState = useAppState();
+  const lastState = useRef<AppStateStatus>(undefined);
+  const isIdle = status === BiometricAuthStatus.IDLE;
+
+  // Who comes from "inactive" has only looked at the system's controls: they start by hand.
+  const startByItself = useEffectEvent((from?: AppStateStatus) => {
+    if (isIdle && appState === 'active' && from !== 'inactive') triggerBiometricAuth();
+  });
+  useLayoutEffect(() => {
+    startByItself(lastState.current);
+    lastState.current = appState;
+  }, [appState]);
+
+  return (
+    <ModalScope
+      active
+      onRequestClose={() => BackHandler.exitApp()}
+      style={{ backgroundColor: Colors.primaryColor }}
+    >
+      <LockedContent
+        visible={appState === 'active' && (isIdle || isAuthSkipped)}
+        onRetry={triggerBiometricAuth}
+      />
+    </ModalScope>
+  );
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { getSetting, SettingsProvider } from '@/core/settings';
+import { sleep } from '@/lib/utils';
+import { biometricControls } from '@/services/biometrics/localBiometrics';
+import { permissionControls } from '@/services/permissions/localPermissions';
+import { recordedCalls } from '@/services/recording';
+
+import { moveTo } from '../../../jest/appState';
+import { wipeDevice } from '../../../jest/device';
+
+import { ScreenLock, ScreenLockLayer } from '.';
+
+jest.mock('@/navigation/routes', () => ({ useScreenNavigation: () => ({ dismiss: jest.fn() }) }));
+
+const openApp = () =>
+  render(
+    <SettingsProvider>
+      <ScreenLockLayer>
+        {isLocked => (
+          <>
+            <Text>{isLocked ? 'locked' : 'in use'}</Text>
+            <ScreenLock />
+          </>
+        )}
+      </ScreenLockLayer>
+    </SettingsProvider>,
+  );
+
+const settle = () => act(() => sleep(0));
+const toggle = async () => {
+  fireEvent(screen.getByRole('switch', { name: 'Require unlock' }), 'valueChange');
+  await settle();
+};
+const isLocked = () => screen.queryByText('in use') === null;
+const attempts = () => recordedCalls('biometrics').length;
+const tryAgain = () => screen.queryByText('Try again');
+
+beforeEach(wipeDevice);
+
+test('the app locks when it is left, and at its next start, once the user wants that', async () => {
+  const { unmount } = openApp();
+  moveTo('background', 'active');
+  expect(isLocked()).toBe(false);
+
+  await toggle();
+  expect(isLocked()).toBe(false);
+  moveTo('background');
+  expect(isLocked()).toBe(true);
+  moveTo('active');
+  await settle();
+  expect(isLocked()).toBe(false);
+
+  unmount();
+  biometricControls.next(false);
+  openApp();
+  await settle();
+  expect(isLocked()).toBe(true);
+});
+
+test('who fails can try again', async () => {
+  openApp();
+  await toggle();
+  biometricControls.next(false, false);
+  moveTo('background', 'active');
+  await settle();
+  fireEvent.press(tryAgain()!);
+  expect(tryAgain()).toBeNull();
+  await settle();
+  expect(isLocked()).toBe(true);
+  fireEvent.press(tryAgain()!);
+  await settle();
+  expect(isLocked()).toBe(false);
+});
+
+test('a look at the controls of the system locks too, but the device asks only on demand', async () => {
+  openApp();
+  await toggle();
+  const before = attempts();
+  moveTo('inactive', 'active');
+  await settle();
+  expect([isLocked(), attempts() - before]).toEqual([true, 0]);
+  fireEvent.press(tryAgain()!);
+  await settle();
+  expect(isLocked()).toBe(false);
+});
+
+test('without the permission for Face ID the lock stays off', async () => {
+  permissionControls.answer('faceId', 'blocked');
+  openApp();
+  await toggle();
+  expect(getSetting('hasScreenLockEnabled')).toBe(false);
+});
