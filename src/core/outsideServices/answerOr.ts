@@ -1,0 +1,11 @@
+import { logError } from '@/core/logging';
+import { promiseTimeout } from '@/lib/utils';
+
+/** For services that nobody should wait for too long, and whose failure stops nothing. */
+export const answerOr = <T, F>(fallback: F, answer: Promise<T>, label: string): Promise<T | F> => {
+  const logged = answer.catch((error: unknown) => {
+    logError(error, `No answer to ${label}`);
+    return fallback;
+  });
+  return promiseTimeout(logged, fallback, label);
+};

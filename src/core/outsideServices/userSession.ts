@@ -1,0 +1,77 @@
+import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+import { analytics } from '@/core/analytics';
+import { getTimezoneOffsetInMinutes } from '@/core/dates';
+import * as helpCentre from '@/core/helpCentre';
+import * as logging from '@/core/logging';
+import * as messaging from '@/core/messaging';
+import { hasPushNotificationPermissions } from '@/core/notifications';
+import { getCurrentLocale } from '@/core/texts';
+import { getTimezone } from '@/lib/locale';
+import { answerOr } from './answerOr';
+import { setEmail } from './contact';
+import { facebook } from './facebook';
+import { setUserProperties } from './setUserProperties';
+
+async function areNotificationsEnabled() {
+  const unknown = { notificationsEnabled: false };
+  const permissions = await answerOr(
+    unknown,
+    hasPushNotificationPermissions(),
+    'hasPushNotificationPermissions',
+  );
+  return permissions.notificationsEnabled;
+}
+
+/** Tells the outside services who the user is. It never fails. */
+export async function loginServices(userId: string, email: string | null) {
+  try {
+    const language = getCurrentLocale();
+    void answerOr(undefined, facebook.init(), 'facebook.init');
+    helpCentre.init();
+    const known = Promise.all([
+      logging.setUserId(userId),
+      messaging.setUserId(userId),
+      analytics.identify(userId),
+      language && helpCentre.changeZendeskLocale(language),
+    ]);
+    await answerOr(undefined, known, 'loginServices');
+    const [notificationsEnabled] = await Promise.all([
+      areNotificationsEnabled(),
+      email && setEmail(email),
+    ]);
+    return { notificationsEnabled };
+  } catch (error) {
+    logging.logError(error, 'error login in services');
+    return { notificationsEnabled: false };
+  }
+}
+
+/** Lets the outside services forget the user. It never fails. */
+export async function logOutServices() {
+  try {
+    logging.removeUserId();
+    await answerOr(
+      undefined,
+      Promise.all([messaging.removeUserId(), analytics.reset()]),
+      'logOutServices',
+    );
+  } catch (error) {
+    logging.logError(error, 'error login out services');
+  }
+}
+
+export async function reloginServices(userId: string, email: string) {
+  await logOutServices();
+  await loginServices(userId, email);
+}
+
+/** Completes the given profile where it lacks its first time zone; the caller stores it after this. */
+export async function refreshServices(profile: ProfileRecord, user: ClientUserInfo) {
+  const notificationsEnabled = await areNotificationsEnabled();
+  if (!profile.firstTimeZone || !profile.firstTimeZoneInMinutes) {
+    profile.firstTimeZone = getTimezone();
+    profile.firstTimeZoneInMinutes = getTimezoneOffsetInMinutes();
+  }
+  await setUserProperties({ notificationsEnabled, profile, user });
+}
