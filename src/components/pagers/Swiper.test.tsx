@@ -89,6 +89,17 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['D']);
   });
 
+  it('is not moved on by a page that has left, however late that one asks', () => {
+    const view = render(swiper({ initialIndex: 1 }));
+    const { next } = given('B');
+    next();
+    view.rerender(swiper({ initialIndex: 1, short: true }));
+    settle();
+    next();
+    settle();
+    expect(shown()).toEqual(['C']);
+  });
+
   it('keeps its place when an earlier page disappears', () => {
     const view = render(swiper({ initialIndex: 1 }));
     expect(shown()).toEqual(['B']);

@@ -51,8 +51,9 @@ export function Swiper({
   const [height] = useState(viewport.height);
 
   const pages = Children.toArray(children);
+  const keys = pages.map((page, position) => (isValidElement(page) && page.key) || `${position}`);
   const { index, previous, handle, ofPage } = usePages({
-    count: pages.length,
+    keys,
     initialIndex,
     onPageSelected,
   });
@@ -77,7 +78,8 @@ export function Swiper({
         {pages.map((page, position) =>
           Math.abs(position - index) > totalOffsetRenderedScreens ? null : (
             <SwiperPage
-              key={isValidElement(page) ? page.key : position}
+              key={keys[position]}
+              id={keys[position] ?? ''}
               page={page}
               index={position}
               isVisible={position === index}

@@ -7,15 +7,16 @@ import { reach } from './reach';
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;
+  id: string;
   index: number;
   width: number;
   height: number;
-  ofPage: (index: number) => Pick<PageProps, 'next' | 'previous'>;
+  ofPage: (id: string) => Pick<PageProps, 'next' | 'previous'>;
 }
 
 /** One page in its place. What its element already has wins over what the pager gives it. */
-export function SwiperPage({ page, index, width, height, ofPage, isVisible, isLast }: Props) {
-  const moves = useMemo(() => ofPage(index), [ofPage, index]);
+export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, isLast }: Props) {
+  const moves = useMemo(() => ofPage(id), [ofPage, id]);
   if (!isValidElement<Partial<PageProps>>(page)) return null;
 
   const given: PageProps = { isVisible, isFirst: index === 0, isLast, ...moves };

@@ -8,23 +8,24 @@ export type PageEvent =
   | { index?: undefined; outOfBound: 'next' | 'previous' };
 
 interface Options {
-  count: number;
+  /** One for each page, in their order. */
+  keys: string[];
   initialIndex: number;
   onPageSelected?: (event: PageEvent) => void;
 }
 
 /** The current page, and the moves that the pages and their screen can ask for. */
-export function usePages({ count, initialIndex, onPageSelected }: Options) {
+export function usePages({ keys, initialIndex, onPageSelected }: Options) {
   const [index, setIndex] = useState(initialIndex);
-  const latest = useRef({ index, count, onPageSelected });
+  const latest = useRef({ index, keys, onPageSelected });
   useLayoutEffect(() => {
-    latest.current = { index, count, onPageSelected };
+    latest.current = { index, keys, onPageSelected };
   });
 
   const [moves] = useState(() => {
     const move = (step: 1 | -1, onEnd?: () => void) => {
       const target = latest.current.index + step;
-      if (target < 0 || target >= latest.current.count) return onEnd?.();
+      if (target < 0 || target >= latest.current.keys.length) return onEnd?.();
       // The field with the keyboard is about to leave the screen.
       Keyboard.dismiss();
       setIndex(target);
@@ -33,14 +34,15 @@ export function usePages({ count, initialIndex, onPageSelected }: Options) {
     const previous = () =>
       move(-1, () => latest.current.onPageSelected?.({ outOfBound: 'previous' }));
 
+    const isCurrent = (page: string) => latest.current.keys[latest.current.index] === page;
     /** A page that has left, or isn't there yet, moves nothing: its answer may come late. */
-    const from = (page: number, go: () => void) => () =>
-      void runLater(() => latest.current.index === page && go(), 0);
+    const from = (page: string, go: () => void) => () =>
+      void runLater(() => isCurrent(page) && go(), 0);
 
     return {
       previous,
       handle: { next: () => move(1), previous: () => move(-1) },
-      ofPage: (page: number) => ({ next: from(page, next), previous: from(page, previous) }),
+      ofPage: (page: string) => ({ next: from(page, next), previous: from(page, previous) }),
     };
   });
 
