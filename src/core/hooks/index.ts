@@ -15,5 +15,6 @@ export { useOnRestart } from './useOnRestart';
 export { usePrevious } from './usePrevious';
 export { useShowActionSheet, type ActionSheet, type ActionSheetOption } from './useShowActionSheet';
 export { useSkipFirstRenderEffect } from './useSkipFirstRenderEffect';
+export { useTask } from './useTask';
 export { useToday } from './useToday';
 export { useEmailValidator, usePasswordValidator } from './validators';
