@@ -1,21 +1,13 @@
 import { memo } from 'react';
 import { Column, RightShape, ScalingWrapper } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
+import { BottomAnchored } from './BottomAnchored';
 
 /** The hill at the foot of the welcome page's coloured half. */
 export const BottomDome = memo(function BottomDome() {
   const { width } = useViewport();
   return (
-    <Column
-      style={{
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        bottom: -60,
-        aspectRatio: 1,
-        pointerEvents: 'none',
-      }}
-    >
+    <BottomAnchored style={{ bottom: -60, aspectRatio: 1 }}>
       <ScalingWrapper>
         <Column style={{ width: '100%', aspectRatio: 1 }}>
           <RightShape
@@ -25,6 +17,6 @@ export const BottomDome = memo(function BottomDome() {
           />
         </Column>
       </ScalingWrapper>
-    </Column>
+    </BottomAnchored>
   );
 });

@@ -1,0 +1,21 @@
+import { memo } from 'react';
+import { Filler, Image, RightShape, ScalingWrapper } from '@/components';
+import { ImageSources } from '@/components/pictures';
+import { Colors } from '@/core/theme';
+import { BottomAnchored } from './BottomAnchored';
+
+export const Intro2Background = memo(function Intro2Background() {
+  return (
+    <BottomAnchored>
+      <ScalingWrapper>
+        <RightShape
+          color={Colors.vibrant}
+          width={233}
+          style={{ position: 'absolute', bottom: 24, left: 100 }}
+        />
+        <Image source={ImageSources.ONBOARDING_2} placeholder={false} inline="w:100% ar:1" />
+      </ScalingWrapper>
+      <Filler below />
+    </BottomAnchored>
+  );
+});

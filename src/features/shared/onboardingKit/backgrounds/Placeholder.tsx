@@ -1,0 +1,3 @@
+import { Column } from '@/components';
+
+export const Placeholder = () => <Column inline="f:1 bg:@primaryColorLight" />;

@@ -1,0 +1,37 @@
+import { memo } from 'react';
+import { Column, Label, Logo, Row } from '@/components';
+import { withElevation } from '@/core/theme';
+import { useTranslation } from '@/core/texts';
+
+/** A notification of the app as Android shows it. */
+export const AndroidNotification = memo(function AndroidNotification() {
+  const t = useTranslation();
+  const appName = t('onboarding.notifications_notification2_app-android');
+  const time = t('onboarding.notifications_notification2_time');
+  return (
+    <Column inline="br:14 bg:@light o:0.85 p:16" style={withElevation(5)}>
+      <Row>
+        <Column inline="w:20 h:20 br:5 bg:@primaryColor @center">
+          <Logo size={10} />
+        </Column>
+        <Label androidHeadline weight="normal" color="#595959" inline="ml:8 fts:13">
+          {`${appName} • ${time}`}
+        </Label>
+      </Row>
+      <Label
+        androidHeadline
+        weight="normal"
+        color="#222222"
+        inline="mt:8"
+        tr="onboarding.notifications_notification2_body_part1"
+      />
+      <Label
+        androidHeadline
+        weight="normal"
+        color="#686868"
+        inline="mt:8"
+        tr="onboarding.notifications_notification2_body_part2"
+      />
+    </Column>
+  );
+});
