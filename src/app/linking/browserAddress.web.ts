@@ -1,12 +1,16 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 
+import { getSetting } from '@/core/settings';
 import { dev } from '@/lib/config';
+import { RouteNames } from '@/navigation/routes';
 
 import { paths } from './paths';
+
+const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
 
 /** Keeps the address in step with the screen, so that a reload comes back to it. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The address of this page itself; there is no other.
   prefixes: [],
-  config: paths(dev()) as LinkingOptions<ParamListBase>['config'],
+  config: paths({ hasDrawer: dev(), first }) as LinkingOptions<ParamListBase>['config'],
 };

@@ -1,2 +1,2 @@
 /** Phones tell the modals themselves. */
-export const closeModalOnBack = () => () => undefined;
+export const closeModalOnBack = () => undefined;

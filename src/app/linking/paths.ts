@@ -46,8 +46,16 @@ const appScreens: Screens = {
 
 const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens };
 
-/** The addresses of all screens. `hasDrawer`: the app stands in a drawer, a route of its own. */
-export const paths = (hasDrawer: boolean) => ({
+type Start = {
+  /** The app stands in a drawer, which is a route of its own. */
+  hasDrawer: boolean;
+  /** Lies below the legal pages, as nobody starts with those. */
+  first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding;
+};
+
+/** The addresses of all screens. */
+export const paths = ({ hasDrawer, first }: Start) => ({
+  initialRouteName: first,
   screens: {
     AppWithDrawer: hasDrawer ? { path: '', screens: { [RouteNames.App]: app } } : app,
     ...toScreens([

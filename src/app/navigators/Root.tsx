@@ -4,7 +4,7 @@ import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
 import { screenOf } from '../screens/screenOf';
 
-import { AppStack } from './AppStack';
+import { AppWithDrawer } from './AppWithDrawer';
 
 const Stack = stackNavigator();
 
@@ -14,7 +14,7 @@ export function Root() {
   return (
     <Stack.Navigator screenOptions={modalOptions}>
       {onboardingFinished ? (
-        <Stack.Screen name="AppWithDrawer" component={AppStack} />
+        <Stack.Screen name="AppWithDrawer" component={AppWithDrawer} />
       ) : (
         <Stack.Screen
           name={RouteNames.AppOnboarding}

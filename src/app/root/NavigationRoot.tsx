@@ -3,7 +3,7 @@ import {
   useNavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { memo, useEffect, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { enableFreeze } from 'react-native-screens';
 
 import { DefaultStatusBar } from '@/components';
@@ -18,6 +18,7 @@ import { useOnStateChange } from './useOnStateChange';
 
 // Screens that nobody sees wait with drawing until they are shown again.
 enableFreeze();
+closeModalOnBack();
 
 const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
 const Navigation = wrap(NavigationContainer) as typeof NavigationContainer;
@@ -27,7 +28,6 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
   const container = useNavigationContainerRef<ParamListBase>();
   const { onReady, onStateChange } = useOnStateChange(container);
   const theme = useNavigationTheme();
-  useEffect(closeModalOnBack, []);
 
   return (
     <ErrorBoundary FallbackComponent={GlobalError}>

@@ -7,6 +7,7 @@ import { initI18n } from '@/core/texts';
 import { promiseTimeout } from '@/lib/utils';
 
 import { checkForAppUpdates } from './checkForAppUpdates';
+import { followServices } from './followServices';
 
 const MOST = 4000;
 
@@ -23,6 +24,7 @@ async function attempt(name: string, start: () => Promise<void>) {
 
 /** What has to be there before anything asks the service or shows a text. */
 export async function startCore(languageTag?: SupportedLanguages) {
+  followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
   await Promise.all([

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import { useOnboardingPreload } from '@/content/preload';
 import { useCacheInvalidate } from '@/core/cache';
@@ -7,6 +7,7 @@ import { useCurrentLanguageTag, useProfile } from '@/core/profile';
 import { changeLanguage, findBestAvailableLanguage, getCurrentLocale } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
 import { ios } from '@/lib/config';
+import { useEffectEvent } from '@/lib/hooks';
 
 /** Services that follow the language may fail; the texts have switched by then. */
 const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { Modal } from '@/components/sheets/Modal';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { useTurn, type Turns } from '../turns';
 

@@ -8,7 +8,13 @@ import type { DeepLinkMeta, PackQuestionTarget } from './routeParams';
 const tab = SegmentedControlTabs.Chat;
 
 /** What couples do together: questions, quizzes, games, packs, tips and where they are listed. */
-export const contentDestinations = ({ navigate, push, replace, navigateInside }: RouteActions) => ({
+export const contentDestinations = ({
+  navigate,
+  push,
+  replace,
+  navigateInside,
+  navigateToTab,
+}: RouteActions) => ({
   goToQuestion: (id?: string, source?: string) => push(RouteNames.DailyQuestion, { id, source }),
   goToQuestionChat: (id: string, source?: string) =>
     navigate(RouteNames.DailyQuestion, { id, source, tab }),
@@ -62,11 +68,12 @@ export const contentDestinations = ({ navigate, push, replace, navigateInside }:
   goToKindora: () => navigate(RouteNames.Kindora),
   goToChallenge: (source?: string) => navigate(RouteNames.Challenge, { source }),
 
-  goToToday: (params?: { deepLinkMeta?: DeepLinkMeta }) => navigate(RouteNames.TodayStack, params),
+  goToToday: (params?: { deepLinkMeta?: DeepLinkMeta }) =>
+    navigateToTab(RouteNames.TodayStack, params),
   goToDiscuss: () =>
-    navigateInside(RouteNames.DiscussStack, { screen: RouteNames.DiscussTab, initial: true }),
+    navigateToTab(RouteNames.DiscussStack, { screen: RouteNames.DiscussTab, initial: true }),
   goToBookmarks: () =>
-    navigateInside(RouteNames.DiscussStack, { screen: RouteNames.BookmarksScreen, initial: false }),
+    navigateToTab(RouteNames.DiscussStack, { screen: RouteNames.BookmarksScreen, initial: false }),
   goToCoupleChat: () => navigate(RouteNames.CoupleChat),
   goToConversationPreferences: () => navigate(RouteNames.ConversationPreferences),
 });

@@ -11,8 +11,8 @@ const METER_PAGES = {
 };
 
 /** The couple itself: pairing, photos, special dates, the connection meter and sharing. */
-export const coupleDestinations = ({ navigate, navigateInside }: RouteActions) => ({
-  goToUsTab: (tab: UsTabName = 'profile') => navigate(RouteNames.UsStack, { tab }),
+export const coupleDestinations = ({ navigate, navigateInside, navigateToTab }: RouteActions) => ({
+  goToUsTab: (tab: UsTabName = 'profile') => navigateToTab(RouteNames.UsStack, { tab }),
   goToPairing: (source?: string, pairingCode?: string) =>
     navigate(RouteNames.Pairing, { source, pairingCode }),
   goToPhoto: (photo: ProfileImage) => navigate(RouteNames.PhotoDetail, { photo }),

@@ -1,10 +1,12 @@
-import type { RouteName } from './routeNames';
+import type { RouteName, RouteNames } from './routeNames';
 import type { RouteParams } from './routeParams';
 
 /** Opens a route inside a child navigator; `initial: false` keeps that navigator's first screen beneath. */
 export type ChildTarget = {
   [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean };
 }[RouteName];
+
+type TabName = (typeof RouteNames)['TodayStack' | 'ExploreStack' | 'DiscussStack' | 'UsStack'];
 
 type Arguments<Name extends RouteName> = object extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
@@ -20,4 +22,9 @@ export type RouteActions = {
   replace: <Name extends RouteName>(...args: Arguments<Name>) => void;
   /** Shows a screen of a stack that is itself a route. */
   navigateInside: (parent: RouteName, child: ChildTarget) => void;
+  /** Shows a tab, leaving whatever lies over the tabs; `child` is a screen of the tab's own stack. */
+  navigateToTab: <Name extends TabName>(
+    tab: Name,
+    params?: RouteParams[Name] | ChildTarget,
+  ) => void;
 };

@@ -11,6 +11,7 @@ import { accountDestinations } from './accountDestinations';
 import { contentDestinations } from './contentDestinations';
 import { coupleDestinations } from './coupleDestinations';
 import type { RouteActions } from './routeActions';
+import { RouteNames } from './routeNames';
 import { stackControl } from './stackControl';
 
 type Navigation = NavigationProp<ParamListBase>;
@@ -22,6 +23,8 @@ const routeActions = (navigation: Navigation): RouteActions => ({
   replace: (name, params?: object) => navigation.dispatch(StackActions.replace(name, params)),
   navigateInside: (parent, child) =>
     navigation.dispatch(CommonActions.navigate(parent, child, { pop: true })),
+  navigateToTab: (screen, params) =>
+    navigation.dispatch(CommonActions.navigate(RouteNames.Tabs, { screen, params }, { pop: true })),
 });
 
 export const screenNavigation = (navigation: Navigation) => {

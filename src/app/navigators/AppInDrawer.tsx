@@ -1,0 +1,41 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { DevSettings } from 'react-native';
+
+import { RouteNames } from '@/navigation/routes';
+
+import { AppStack } from './AppStack';
+
+const Drawer = createDrawerNavigator();
+
+/** Opened by an action alone: a swipe from the edge goes back. */
+const options = {
+  headerShown: false,
+  swipeEdgeWidth: 0,
+  keyboardDismissMode: 'none',
+  drawerPosition: 'left',
+  drawerType: 'front',
+  drawerStatusBarAnimation: 'fade',
+  drawerHideStatusBarOnOpen: true,
+} as const;
+
+function AppWithMenuItem() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    // Browsers have no developer menu.
+    DevSettings?.addMenuItem?.('Debug Drawer', () =>
+      navigation.dispatch(DrawerActions.toggleDrawer()),
+    );
+  }, [navigation]);
+  return <AppStack />;
+}
+
+/** The app beside the menu of the debug tools. */
+export function AppInDrawer() {
+  return (
+    <Drawer.Navigator screenOptions={options} drawerContent={() => null}>
+      <Drawer.Screen name={RouteNames.App} component={AppWithMenuItem} />
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,63 @@
+import { extractPairingCode } from '@/core/attribution';
+import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
+
+import type { Destination, DeeplinkTarget } from './deeplinkTarget';
+import { usableId } from './usableId';
+
+const EXTERNAL = /^(https?:\/\/)?www/;
+
+const prefixes = ['twained://', ATTRIBUTION_LINK_BASE].filter(prefix => prefix !== undefined);
+
+/** A text that begins so is a link even without a prefix. */
+const KNOWN =
+  /^\/?(today|us|daily_question|quiz|tip|pack|challenge|game|about_you|about_your_relationship|switch_language)/;
+
+const WITH_ID = new Set(['daily_question', 'quiz', 'tip', 'game', 'challenge']);
+
+const WITHOUT_ID = new Set([
+  'us',
+  'anniversary',
+  'about_you',
+  'about_your_relationship',
+  'switch_language',
+  'discuss',
+  'conversation_preferences',
+]);
+
+export const isQueryString = (segment: string) => /^[?&]/.test(segment);
+
+/** The pieces of the path; "a" is what the attribution service puts before it. */
+export function parseSegments(link: string): string[] {
+  const prefix = prefixes.find(known => link.includes(known));
+  const path = prefix ? link.slice(link.indexOf(prefix) + prefix.length) : link;
+  return path
+    .split('/')
+    .filter(piece => piece && piece !== 'a')
+    .map(piece => (piece.startsWith('?') ? piece : piece.replace(/\?.*$/s, '')));
+}
+
+const isSupported = (link: string) =>
+  KNOWN.test(link) || prefixes.some(prefix => link.includes(prefix));
+
+const TODAY: DeeplinkTarget = { destination: 'today', id: '' };
+
+/** Never fails: whatever isn't understood leads to today's screen. */
+export function deeplinkParser(link: string): DeeplinkTarget {
+  if (EXTERNAL.test(link)) return { destination: 'external', id: '' };
+  if (!isSupported(link)) return TODAY;
+
+  const [first = '', second, third] = parseSegments(link);
+  const id = usableId(second);
+  const destination = first as Destination;
+  if (WITH_ID.has(first)) return { destination, id };
+  if (WITHOUT_ID.has(first)) return { destination, id: '' };
+  if (first === 'pack') {
+    const questionId = third && isQueryString(third) ? undefined : usableId(third);
+    return { destination, id, meta: { questionId } };
+  }
+  if (first === 'pairing') {
+    return { destination, id: '', meta: { pairingCode: extractPairingCode(link) } };
+  }
+  if (first === 'home' && second === 'modal') return { ...TODAY, meta: { modal: third } };
+  return TODAY;
+}

@@ -1,0 +1,27 @@
+/** Where a link leads. */
+export type Destination =
+  | 'external'
+  | 'daily_question'
+  | 'quiz'
+  | 'quiz_result'
+  | 'tip'
+  | 'pack'
+  | 'game'
+  | 'challenge'
+  | 'us'
+  | 'anniversary'
+  | 'about_you'
+  | 'about_your_relationship'
+  | 'switch_language'
+  | 'discuss'
+  | 'conversation_preferences'
+  | 'couple_chat'
+  | 'today'
+  | 'pairing';
+
+export type DeeplinkTarget = {
+  destination: Destination;
+  /** Empty where the destination needs none, absent where the link lacks it. */
+  id?: string;
+  meta?: { questionId?: string; modal?: string; pairingCode?: string };
+};
