@@ -12,6 +12,14 @@ module.exports = [
       'react-hooks/exhaustive-deps': 'error',
       'import/no-default-export': 'off',
       'no-console': 'error',
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react',
+          importNames: ['useEffectEvent'],
+          message: "React's own keeps old values inside memo: take it from '@/lib/hooks'.",
+        },
+      ],
       // The compiler reports real ones; a map of values and the type of its values share a name.
       '@typescript-eslint/no-redeclare': 'off',
     },

@@ -1,8 +1,10 @@
 import { DotLottieReact } from '@lottiefiles/dotlottie-react';
 import type { DotLottie } from '@lottiefiles/dotlottie-react';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import '../animations/engine';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 import type { PlayerProps } from './playerProps';
 

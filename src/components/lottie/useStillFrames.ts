@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 import type { LottieDocument } from './playerProps';
 

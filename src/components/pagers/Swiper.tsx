@@ -1,16 +1,9 @@
-import {
-  Children,
-  isValidElement,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { Children, isValidElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Column } from '../layout/Column';

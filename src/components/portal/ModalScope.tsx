@@ -1,5 +1,7 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 import type { ModalScopeProps } from './modalScopeProps';
 import { PortalTarget } from './portalTarget';

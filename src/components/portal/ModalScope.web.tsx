@@ -1,5 +1,7 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 import type { ModalScopeProps } from './modalScopeProps';
 import { blockBelow } from './blockBelow.web';

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 /**
  * Runs whenever the app leaves the foreground, and once more when it passes through "inactive" on

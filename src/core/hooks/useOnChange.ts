@@ -1,5 +1,7 @@
 import { dequal } from 'dequal';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 /**
  * Calls back when the value becomes another one, not merely an equal copy. Coming from nothing

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { AppStateStatus } from 'react-native';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 import { useAppState } from './useAppState';
 

@@ -1,9 +1,11 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { BackHandler, type AppStateStatus } from 'react-native';
 
 import { ModalScope } from '@/components/portal/ModalScope';
 import { useAppState } from '@/core/hooks';
 import { Colors } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { LockedContent } from './LockedContent';
 import { BiometricAuthStatus, useBiometricAuth } from './useBiometricAuth';
