@@ -116,3 +116,4 @@ export { StatusBar } from './system/StatusBar';
 export { ListSystemTableRow } from './tableRow/ListSystemTableRow';
 export { Bullet } from './text/Bullet';
 export { Label } from './text/Label';
+export type { LabelProps } from './text/Label';

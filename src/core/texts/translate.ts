@@ -3,9 +3,9 @@ import { SupportedLanguages } from '@contract/profile';
 import type { TextTable } from './tables';
 import type { TextKey } from './textKeys';
 
-/** Values for the placeholders, by name; `count` also chooses between singular and plural. */
+/** Values for the placeholders, by name; a number as `count` also chooses between singular and plural. */
 export type TextOptions = {
-  readonly count?: number;
+  readonly count?: number | string;
   readonly [name: string]: string | number | null | undefined;
 };
 
@@ -21,7 +21,7 @@ export const makeTranslate =
   (key, options = {}) => {
     const find = (searched: string) => {
       const table = tableOf(searched);
-      const plural = options.count !== undefined && isPlural(options.count, searched);
+      const plural = typeof options.count === 'number' && isPlural(options.count, searched);
       return (plural && table.get(`${key}_plural`)) || table.get(key);
     };
     const text = find(language) || find(SupportedLanguages.English) || key;

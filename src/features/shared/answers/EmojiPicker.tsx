@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { BottomSheet, Gap, Label, TouchableOpacity } from '@/components';
+import { parseInline } from '@/core/theme';
+
+import { reactionEmoji } from './reactionEmoji';
+
+export interface EmojiPickerProps {
+  visible?: boolean;
+  onSelected: (emoji: string) => void;
+  onDismiss?: () => void;
+}
+
+const cell = parseInline('w:48 h:48 fg:1 @center');
+// As many as could be missing in the last line, so that its cells are no wider than the others.
+const emptyCells = Array.from({ length: 20 }, (_, index) => index);
+
+export const EmojiPicker = memo(function EmojiPicker({
+  visible = false,
+  onSelected,
+  onDismiss,
+}: EmojiPickerProps) {
+  return (
+    <BottomSheet expanded={visible} modalHeight={300} onDismiss={onDismiss}>
+      <View style={parseInline('fd:row fw:wrap bg:@light pt:10 ph:18')}>
+        {reactionEmoji.map(emoji => (
+          <TouchableOpacity key={emoji} style={cell} onPress={() => onSelected(emoji)}>
+            <Label title2>{emoji}</Label>
+          </TouchableOpacity>
+        ))}
+        {emptyCells.map(index => (
+          <View key={index} style={[cell, { height: 0 }]} />
+        ))}
+      </View>
+      <Gap bottom />
+    </BottomSheet>
+  );
+});

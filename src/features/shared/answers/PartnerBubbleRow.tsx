@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import type { ViewProps } from 'react-native';
+
+import { Column, Label, Row } from '@/components';
+
+import { UserAvatar } from '../avatars/UserAvatar';
+
+import { EditedTag } from './EditedTag';
+import { LockedAnswer } from './LockedAnswer';
+import { PartnerBubbleTip } from './PartnerBubbleTip';
+import { ReactionPrompt } from './ReactionPrompt';
+
+export interface PartnerBubbleRowProps extends ViewProps {
+  answer: string;
+  /** Hidden until the user has answered. */
+  showLocked?: boolean;
+  /** The first of a block, with avatar and tail. */
+  first?: boolean;
+  /** The user's. */
+  reaction?: string;
+  addReaction?: () => void;
+  edited?: boolean;
+}
+
+export const PartnerBubbleRow = memo(function PartnerBubbleRow({
+  answer,
+  showLocked,
+  first,
+  reaction,
+  addReaction,
+  edited,
+  ...row
+}: PartnerBubbleRowProps) {
+  const isMarked = Boolean(edited && !showLocked);
+  return (
+    <Column inline="bg:@backgroundColor ph:20" {...row}>
+      <Row top inline={[first ? '' : 'pt:4', { 'mb:8': edited }]}>
+        {first ? (
+          <>
+            <UserAvatar size={40} inline="mr:4" />
+            <Column inline="mt:20">
+              <PartnerBubbleTip />
+            </Column>
+          </>
+        ) : null}
+        <Column
+          inline={['fs:1 bg:@highlight br:16 pt:10 ph:16 pb:10', first ? 'btlr:0 mt:20' : 'ml:56']}
+        >
+          {showLocked ? (
+            <LockedAnswer />
+          ) : (
+            <Label caption1 white>
+              {answer}
+            </Label>
+          )}
+          <EditedTag visible={isMarked} />
+        </Column>
+      </Row>
+      <ReactionPrompt
+        partner
+        reaction={reaction}
+        addReaction={showLocked ? undefined : addReaction}
+      />
+    </Column>
+  );
+});

@@ -1,0 +1,26 @@
+import { Column } from '@/components';
+
+import { AddReaction } from './AddReaction';
+import { Reaction } from './Reaction';
+
+export interface ReactionPromptProps {
+  reaction?: string;
+  addReaction?: () => void;
+  /** It belongs to the partner's answer. */
+  partner?: boolean;
+  name?: string;
+}
+
+/** The line under an answer: how the other one reacted to it, or the way to react. */
+export function ReactionPrompt({ reaction, addReaction, partner, name }: ReactionPromptProps) {
+  if (!reaction && !addReaction) return null;
+  return (
+    <Column inline={partner ? 'as:flex-start ml:78' : 'as:flex-end mr:78'}>
+      {reaction ? (
+        <Reaction reaction={reaction} name={name} onPress={addReaction} />
+      ) : (
+        <AddReaction onPress={addReaction} />
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,9 @@
+/** In the order in which the picker shows them. */
+export const reactionEmoji = `
+  😂 😍 ☺️ 😢 🙄 🌹 🌸 ❤️ 🙏 🥰 🙌 💋 🍆 💩 😱 😤
+  🤯 😿 🤝 🙊 🔥 🍕 🎻 🏩 🔮 🧼 🎉 🎁 🎀 🛎 ⏰ 🌶
+  🍑 🍌 🌟 💑 😏 😎 🤓 😮 😗 😳 🤭 😰 🤷‍♀️ 🤷‍♂️ ✈️ 💸
+  🦠 🍿 🤗 😘 🙈 👍 🤞 🥳 😉 🍻 😇 👌 🤔 🍒 ⚖️
+`
+  .trim()
+  .split(/\s+/);

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+
+import { IconBadge } from '@/components';
+import { Colors } from '@/core/theme';
+
+import type { AvatarStatus } from './avatarProps';
+
+interface Props extends AvatarStatus {
+  /** Outer diameter of the avatar. */
+  dimen: number;
+}
+
+/** In one corner: the last of those that are set covers the others. */
+export const IconBadges = memo(function IconBadges({
+  dimen,
+  completed,
+  started,
+  suggested,
+  locked,
+}: Props) {
+  const size = Math.floor(dimen * 0.375);
+  const place = { size, offset: 0, bw: 0 };
+  return (
+    <>
+      {completed && (
+        <IconBadge {...place} icon="doneIcon" color={Colors.tertiaryColor} iconSize={0.9 * size} />
+      )}
+      {started && (
+        <IconBadge
+          {...place}
+          icon="watchIcon"
+          iconColor={Colors.passion3}
+          color={Colors.light}
+          iconSize={size}
+        />
+      )}
+      {suggested && (
+        <IconBadge {...place} icon="thumbsUpMiniIcon" color={Colors.vibrant} iconSize={10} />
+      )}
+      {locked && <IconBadge {...place} icon="unlockIcon" color={Colors.highlight} iconSize={8} />}
+    </>
+  );
+});

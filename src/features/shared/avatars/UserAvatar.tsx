@@ -1,0 +1,49 @@
+import { memo } from 'react';
+
+import { Column, Image } from '@/components';
+import { useCurrentPairing } from '@/core/profile';
+import { useAppSelector } from '@/core/store';
+import { Colors, parseInline } from '@/core/theme';
+
+import type { UserBubbleProps } from './avatarProps';
+import { IconBadges } from './IconBadges';
+import { toDimens } from './toDimens';
+import { UserBubble } from './UserBubble';
+
+export interface UserAvatarProps extends UserBubbleProps {
+  /** A photo instead of the one in the profile. */
+  sourceImg?: { url: string; blurHash?: string };
+}
+
+/** Photo of the user or the partner, and the initial of whoever has none. */
+export const UserAvatar = memo(function UserAvatar({
+  sourceImg,
+  size = 24,
+  ...bubble
+}: UserAvatarProps) {
+  const { isUser = false, inline, completed, started, locked, suggested } = bubble;
+  const pairing = useCurrentPairing();
+  const own = useAppSelector(({ profile }) => (isUser ? profile.userImg : profile.partnerImg));
+  const photo = sourceImg ?? own;
+  if (!photo) return <UserBubble {...bubble} size={size} />;
+
+  const { border, photo: diameter } = toDimens(size);
+  return (
+    <Column
+      inline="@center bg:@backgroundColor"
+      style={[
+        { width: size, height: size, borderRadius: size / 2, borderWidth: border },
+        { borderColor: isUser ? Colors.primaryColor : Colors.highlight },
+        parseInline(inline),
+      ]}
+    >
+      <Image
+        source={{ uri: photo.url, blurHash: photo.blurHash }}
+        accessibilityLabel={isUser ? pairing.name : pairing.partnerName}
+        placeholder={false}
+        style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
+      />
+      <IconBadges dimen={size} {...{ completed, started, locked, suggested }} />
+    </Column>
+  );
+});

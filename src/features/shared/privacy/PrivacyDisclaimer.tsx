@@ -1,0 +1,57 @@
+import { memo } from 'react';
+
+import { ImageIcon, Label, Pressable, Row } from '@/components';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
+import { useOnChange } from '@/core/hooks';
+import { useSettings } from '@/core/settings';
+import type { AppSettings } from '@/core/settings';
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { splitAtLink } from './splitAtLink';
+
+export interface PrivacyDisclaimerProps {
+  shouldShow: boolean;
+  /** Remembers that the note was seen, and keeps it away afterwards. */
+  setting?: keyof AppSettings;
+  tr?: TextKey;
+  /** The part of the sentence that leads to the privacy policy. */
+  trLink?: TextKey;
+}
+
+export const PrivacyDisclaimer = memo(function PrivacyDisclaimer({
+  shouldShow,
+  setting,
+  tr = 'misc.privacy_disclaimer',
+  trLink = 'misc.privacy_disclaimer_link',
+}: PrivacyDisclaimerProps) {
+  const t = useTranslation();
+  const { goToPrivacy } = useScreenNavigation();
+  const { settings, saveSettings } = useSettings();
+  const isFocused = useScreenFocused();
+  useOnChange(shouldShow, isWanted => {
+    if (!isWanted && isFocused && setting) saveSettings({ [setting]: true });
+  });
+
+  if (!shouldShow || (setting && settings[setting] === true)) return null;
+
+  const { before, link, after } = splitAtLink(t(tr), t(trLink));
+  return (
+    <Row inline="jc:center mh:20 mt:10">
+      <ImageIcon icon="privacyIcon" size={16} color="disabled" />
+      <Pressable accessibilityRole="link" onPress={() => goToPrivacy()} inline="m:4 fs:1">
+        <Label caption2>
+          <Label caption2 colorLight>
+            {before}
+          </Label>
+          <Label caption2 underline color={Colors.primaryColor}>
+            {link}
+          </Label>
+          {after}
+        </Label>
+      </Pressable>
+    </Row>
+  );
+});
