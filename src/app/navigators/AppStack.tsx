@@ -4,12 +4,15 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { RouteNames } from '@/navigation/routes';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+import { RouteNames, type RouteName } from '@/navigation/routes';
 import {
   modalOptions,
   stackNavigator,
   stackOptions,
   transparentModalOptions,
+  useNavigationOptions,
 } from '@/navigation/stacks';
 
 import { AppProviders } from '../providers/AppProviders';
@@ -20,12 +23,20 @@ import { CARDS, MODALS, TRANSPARENT_MODALS } from './routeTree';
 
 const Stack = stackNavigator();
 
-const toScreen = (name: Parameters<typeof componentOf>[0]) => (
-  <Stack.Screen key={name} name={name} getComponent={() => componentOf(name)} />
+const toScreen = (name: Parameters<typeof componentOf>[0], options?: StackNavigationOptions) => (
+  <Stack.Screen key={name} name={name} getComponent={() => componentOf(name)} options={options} />
 );
+
+/** Screens with a video, on which a swipe has two meanings. */
+const WITH_VIDEO: readonly RouteName[] = [
+  RouteNames.QuestionPack,
+  RouteNames.DailyQuestion,
+  RouteNames.PackQuestions,
+];
 
 /** Every screen of a signed-in user. */
 export function AppStack() {
+  const { gestureEnabled } = useNavigationOptions();
   return (
     <Stack.Navigator
       screenOptions={stackOptions}
@@ -37,10 +48,12 @@ export function AppStack() {
       )}
     >
       <Stack.Screen name={RouteNames.Tabs} component={MainTabs} />
-      {CARDS.map(toScreen)}
-      <Stack.Group screenOptions={modalOptions}>{MODALS.map(toScreen)}</Stack.Group>
+      {CARDS.map(name =>
+        toScreen(name, WITH_VIDEO.includes(name) ? { gestureEnabled } : undefined),
+      )}
+      <Stack.Group screenOptions={modalOptions}>{MODALS.map(name => toScreen(name))}</Stack.Group>
       <Stack.Group screenOptions={{ ...modalOptions, ...transparentModalOptions }}>
-        {TRANSPARENT_MODALS.map(toScreen)}
+        {TRANSPARENT_MODALS.map(name => toScreen(name))}
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -16,6 +16,9 @@ import { NavigationRoot } from '../root/NavigationRoot';
 import { Splash } from '../splash/Splash';
 import { CoreInitializer } from '../start/CoreInitializer';
 import { LanguageBootstrap } from '../start/LanguageBootstrap';
+import { ServicesInitializer } from '../start/ServicesInitializer';
+
+import { alertContents } from './alertContents';
 
 /**
  * What lives as long as the app. Each member may use those around it, none of those inside.
@@ -35,19 +38,21 @@ export const GlobalProviders = memo(function GlobalProviders({
               <ApiConfig>
                 <CoreInitializer>
                   <FeaturesProvider>
-                    <LanguageBootstrap>
-                      <Splash>
-                        <ScreenLockLayer>
-                          {isScreenLocked => (
-                            <AlertProvider muted={isScreenLocked}>
-                              <ModalProvider>
-                                <ActionSheetProvider>{children}</ActionSheetProvider>
-                              </ModalProvider>
-                            </AlertProvider>
-                          )}
-                        </ScreenLockLayer>
-                      </Splash>
-                    </LanguageBootstrap>
+                    <ServicesInitializer>
+                      <LanguageBootstrap>
+                        <Splash>
+                          <ScreenLockLayer>
+                            {isLocked => (
+                              <AlertProvider contents={alertContents} muted={isLocked}>
+                                <ModalProvider>
+                                  <ActionSheetProvider>{children}</ActionSheetProvider>
+                                </ModalProvider>
+                              </AlertProvider>
+                            )}
+                          </ScreenLockLayer>
+                        </Splash>
+                      </LanguageBootstrap>
+                    </ServicesInitializer>
                   </FeaturesProvider>
                 </CoreInitializer>
               </ApiConfig>

@@ -1,2 +1,3 @@
 export { createStackNavigator as stackNavigator } from '@react-navigation/stack';
 export { modalOptions, stackOptions, transparentModalOptions } from './screenOptions';
+export { useNavigationOptions } from './useNavigationOptions';
