@@ -24,14 +24,18 @@ export function useCacheClear() {
 
 /**
  * Marks every cached answer as changed without fetching it: those still on their way, asked for
- * before the change, are not taken over any more.
+ * before the change, are not taken over any more. `except` names one that already knows of it.
  */
 export function useCacheInvalidate() {
   const list = useCacheKeys();
   const mutate = useApiMutate();
-  return useCallback(async () => {
-    await Promise.all(list().map(key => mutate(key, (value: unknown) => value, false)));
-  }, [list, mutate]);
+  return useCallback(
+    async (except?: ApiCacheKey) => {
+      const changed = list().filter(key => key !== except);
+      await Promise.all(changed.map(key => mutate(key, (value: unknown) => value, false)));
+    },
+    [list, mutate],
+  );
 }
 
 /** Deletes the answers whose keys are chosen, without telling those who show them. */
