@@ -1,0 +1,2 @@
+export { shareText } from './shareSheet';
+export type { SharedText, ShareOutcome } from './sharedText';

@@ -1,0 +1,22 @@
+import { setStringAsync } from 'expo-clipboard';
+import { recording } from '../recording';
+import type { SharedText, ShareOutcome } from './sharedText';
+
+const isCancelled = (failure: unknown) =>
+  failure instanceof DOMException && failure.name === 'AbortError';
+
+/** Few browsers on a desk have a sheet. */
+export const { shareText } = recording('shareSheet', {
+  async shareText({ message, title }: SharedText): Promise<ShareOutcome> {
+    if (!navigator.share) {
+      await setStringAsync(message);
+      return 'copied';
+    }
+    try {
+      await navigator.share({ text: message, title });
+    } catch (failure) {
+      if (!isCancelled(failure)) throw failure;
+    }
+    return 'shown';
+  },
+});
