@@ -1,0 +1,1 @@
+export { useShowIOSConsent } from './useShowIOSConsent';

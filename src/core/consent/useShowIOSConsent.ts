@@ -1,0 +1,35 @@
+import { analytics, firebaseAnalytics } from '@/core/analytics';
+import { logError } from '@/core/logging';
+import { facebook } from '@/core/outsideServices';
+import { ios } from '@/lib/config';
+import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+
+const nameOf = (status: TrackingConsent) =>
+  Object.entries(TrackingConsent).find(([, value]) => value === status)?.[0] ?? 'Unknown';
+
+async function askOnce() {
+  const status = await trackingConsent.getStatus();
+  if (status !== TrackingConsent.NotAsked) {
+    analytics.track('consent_request', { asked: false, not_asked_reason: nameOf(status) });
+    return;
+  }
+  analytics.track('consent_request', { asked: true });
+  const granted = await trackingConsent.ask();
+  analytics.track('consent_result', { granted });
+}
+
+/** Both look at the consent themselves; nobody waits for them. */
+function startServices() {
+  const logFailure = (error: unknown) => logError(error, 'Could not start after the consent');
+  facebook.init().catch(logFailure);
+  firebaseAnalytics.init().catch(logFailure);
+}
+
+async function showIOSConsent() {
+  if (!ios()) return;
+  await askOnce();
+  startServices();
+}
+
+/** iOS asks whether the app may follow the user elsewhere, before what depends on it starts. */
+export const useShowIOSConsent = () => showIOSConsent;
