@@ -1,6 +1,9 @@
+// Hears of links from the start, whatever else loads later.
+import '@/services/openedLinks';
 import { DebugProviders } from '@/core/toggles';
 
 import { Navigation } from './navigators/Navigation';
+import { PostActivity } from './postActivity/PostActivity';
 import { GlobalProviders } from './providers/GlobalProviders';
 
 /** A launch in the background draws nothing and starts nothing. */
@@ -9,7 +12,9 @@ export function App({ isHeadless = false }: { isHeadless?: boolean }) {
   return (
     <GlobalProviders>
       <DebugProviders>
-        <Navigation />
+        <PostActivity>
+          <Navigation />
+        </PostActivity>
       </DebugProviders>
     </GlobalProviders>
   );

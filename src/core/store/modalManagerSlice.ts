@@ -8,7 +8,8 @@ export const ReduxActions = {
 
 export type ModalManagerAction =
   | { type: typeof ReduxActions.EnqueueAction; payload: QueuedModal }
-  | { type: typeof ReduxActions.PopAction }
+  /** Takes the first one out, or the one that is given, wherever it stands. */
+  | { type: typeof ReduxActions.PopAction; payload?: ModalQueueItem }
   | { type: typeof ReduxActions.UpdateProcessing; payload: { processing: boolean } };
 
 export type ModalManagerState = {
@@ -20,6 +21,8 @@ export type ModalManagerState = {
 
 const initialState: ModalManagerState = { actionQueue: [], processing: false };
 
+const without = (queue: ModalQueueItem[], gone = queue[0]) => queue.filter(item => item !== gone);
+
 export function modalManagerSlice(
   state = initialState,
   action: ModalManagerAction,
@@ -28,7 +31,7 @@ export function modalManagerSlice(
     case ReduxActions.EnqueueAction:
       return { ...state, actionQueue: enqueue(state.actionQueue, action.payload, Date.now()) };
     case ReduxActions.PopAction:
-      return { ...state, actionQueue: state.actionQueue.slice(1) };
+      return { ...state, actionQueue: without(state.actionQueue, action.payload) };
     case ReduxActions.UpdateProcessing:
       return { ...state, processing: action.payload.processing };
     default:

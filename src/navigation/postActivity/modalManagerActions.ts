@@ -1,0 +1,11 @@
+import { ReduxActions, type ModalQueueItem, type QueuedModal } from '@/core/store';
+
+export const enqueueAction = (payload: QueuedModal) =>
+  ({ type: ReduxActions.EnqueueAction, payload }) as const;
+
+/** Without an entry, the first one goes. */
+export const popAction = (payload?: ModalQueueItem) =>
+  ({ type: ReduxActions.PopAction, payload }) as const;
+
+export const updateProcessing = (processing: boolean) =>
+  ({ type: ReduxActions.UpdateProcessing, payload: { processing } }) as const;

@@ -1,0 +1,10 @@
+import { useSubscribeToRealtimeNotification } from '@/core/realtime';
+
+import { usePostActivity } from './PostActivityContext';
+
+/** Hears of the meter's rises while somebody is signed in. */
+export const useMeterEvents = () =>
+  useSubscribeToRealtimeNotification(
+    'connectionMeterIncreased',
+    usePostActivity().onMeterIncreased,
+  );
