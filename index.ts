@@ -2,5 +2,9 @@ import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';
+import { prepare } from '@/app/prepare';
+import { Scrap } from '@/app/scrap/Scrap';
+import { USE_SCRAP } from '@/lib/config/platform';
 
-registerRootComponent(App);
+prepare();
+registerRootComponent(USE_SCRAP ? Scrap : App);

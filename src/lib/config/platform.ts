@@ -3,3 +3,6 @@ import { Platform } from 'react-native';
 export const dev = (): boolean => __DEV__;
 export const android = (): boolean => Platform.OS === 'android';
 export const ios = (): boolean => Platform.OS === 'ios';
+
+/** Developers can start into a playground instead of the app. */
+export const USE_SCRAP = __DEV__ && process.env.EXPO_PUBLIC_USE_SCRAP === 'true';
