@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Column, Container, Gap, Label, ScrollView, StatusBar } from '@/components';
+import type { TextKey } from '@/core/texts';
+
+type Props = {
+  titleTr: TextKey;
+  /** Under the title. */
+  body?: ReactNode;
+  children: ReactNode;
+  /** Follows what is typed, at the lower edge where there is room. */
+  footer?: ReactNode;
+  /** Over the page, in a corner. */
+  headerButton?: ReactNode;
+};
+
+/** What all pages look like on which an account is made, entered or recovered. */
+export function AccountPage({ titleTr, body, children, footer, headerButton }: Props) {
+  return (
+    <Container fill inline="bg:@primaryColorLight">
+      <StatusBar dark />
+      <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={{ flexGrow: 1 }}>
+        <Gap top />
+        <Gap height={80} />
+        <Column inline="fg:1 mh:20">
+          <Label largeTitle tr={titleTr} accessibilityRole="header" />
+          {body}
+          <Gap height={30} />
+          {children}
+        </Column>
+        {footer}
+      </ScrollView>
+      {headerButton}
+    </Container>
+  );
+}

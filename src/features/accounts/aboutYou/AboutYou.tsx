@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import {
+  Container,
+  Filler,
+  Footer,
+  IconButton,
+  ScrollView,
+  TextPicker,
+  Toolbar,
+} from '@/components';
+import { useProfile } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useScreenNavigation } from '@/navigation/routes';
+import { AccountRows } from './AccountRows';
+import { BirthDateRow } from './BirthDateRow';
+import { EditName } from './EditName';
+import { useGenderOptions } from './useGenderOptions';
+
+/** The settings' page of answers about the user, each changed on its own. */
+export function AboutYou() {
+  const t = useTranslation();
+  const { profile, updateGender } = useProfile();
+  const { dismiss, goToAboutYourTopics, goToAboutYourSituations, goToDeleteAccount } =
+    useScreenNavigation();
+  const genders = useGenderOptions();
+  const gender = genders.findIndex(option => option.gender === profile.userInfo?.aboutYou?.gender);
+  const [isEditingName, setEditingName] = useState(false);
+  const { topics = [], situations = [] } = profile;
+  const selected = (count: number) => t('settings.about_interests_selected', { count });
+
+  return (
+    <Container fill>
+      <Toolbar tr="settings.about_you" back={dismiss} />
+      <ScrollView>
+        <IconButton
+          onlyBottom
+          tr="settings.about_you_name"
+          secondaryText={profile.name}
+          onPress={() => setEditingName(true)}
+        />
+        <BirthDateRow />
+        <TextPicker
+          title="settings.about_you_gender"
+          options={genders.map(({ text }) => text)}
+          selected={gender === -1 ? undefined : gender}
+          onSelected={index => genders[index] && void updateGender(genders[index].gender)}
+        />
+        <IconButton
+          onlyBottom
+          tr="settings.relationship_goals"
+          secondaryText={selected(topics.length)}
+          onPress={goToAboutYourTopics}
+        />
+        {situations.length > 0 ? (
+          <IconButton
+            onlyBottom
+            tr="settings.couple_situation"
+            secondaryText={selected(situations.length)}
+            onPress={goToAboutYourSituations}
+          />
+        ) : null}
+        <Filler height={30} />
+        <AccountRows />
+        <Filler height={30} />
+        <IconButton
+          tr="settings.delete_account"
+          textColor={Colors.highlight}
+          onPress={goToDeleteAccount}
+        />
+        <Footer />
+      </ScrollView>
+      <EditName editing={isEditingName} onClose={() => setEditingName(false)} />
+    </Container>
+  );
+}

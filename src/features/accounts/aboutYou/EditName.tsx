@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Button, Label, ModalSheet, TextInput } from '@/components';
+import { useProfile } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+
+const LONGEST = 25;
+const SHORTEST = 2;
+
+/** What was typed is still there when the sheet opens again. */
+export function EditName({ editing, onClose }: { editing: boolean; onClose: () => void }) {
+  const t = useTranslation();
+  const { profile, updateProfile } = useProfile();
+  const [name, setName] = useState(profile.name ?? '');
+  const isNew = name.length >= SHORTEST && name !== profile.name;
+
+  const save = () => {
+    onClose();
+    void updateProfile({ name }, true);
+  };
+
+  return (
+    <ModalSheet expanded={editing} dismiss={onClose} top={200}>
+      <Label bodyBold center tr="settings.about_you_name" accessibilityRole="header" />
+      <TextInput
+        value={name}
+        onChangeText={setName}
+        maxLength={LONGEST}
+        placeholder={t('settings.about_you_name')}
+        autoComplete="given-name"
+        autoCapitalize="words"
+        returnKeyType="done"
+        onSubmitEditing={() => isNew && save()}
+        inline="mv:30"
+      />
+      <Button tr="settings.about_you_name_save" disabled={!isNew} onPress={save} />
+      <Button
+        transparentDark
+        tr="settings.about_you_name_cancel"
+        onPress={onClose}
+        inline="mt:10"
+      />
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Column, Footer } from '@/components';
+import { useTask } from '@/core/hooks';
+import { FirebaseErrors } from '@/core/identity';
+import { TermsAndConditions } from '@/features/shared/onboardingKit';
+import { AccountPage } from '../AccountPage';
+import { MarketingConsentModal } from '../consent/MarketingConsentModal';
+import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
+import { EmailAndPassword } from '../fields/EmailAndPassword';
+import { useFailureAlert } from '../signIn/useFailureAlert';
+import { useLinkAnonAccount } from './useLinkAnonAccount';
+import { useAnalytics } from '@/core/analytics';
+
+const failures = {
+  alerts: {
+    [FirebaseErrors.InvalidEmail]: invalidEmail,
+    [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
+  },
+  otherwise: signUpError,
+  source: 'create_account',
+  missing: 'received no res in anon create account',
+};
+
+type Props = { onDismiss: () => void; source: string };
+
+export function CreateAccountAnon({ onDismiss, source }: Props) {
+  const analytics = useAnalytics();
+  const linkAccount = useLinkAnonAccount();
+  const showFailure = useFailureAlert(failures);
+  const { running, run } = useTask<'link'>();
+  const [isAsking, setAsking] = useState(false);
+
+  const commit = (email: string, password: string) =>
+    run('link', async () => {
+      const result = await linkAccount(email, password);
+      if (!result.success) return showFailure(result);
+      setAsking(true);
+      analytics.track('login_completed', { source, method: 'email' });
+    });
+
+  const finish = () => {
+    setAsking(false);
+    onDismiss();
+  };
+
+  return (
+    <>
+      <AccountPage
+        titleTr="accounts.create_account_title2"
+        footer={
+          <Column inline="mt:30">
+            <TermsAndConditions />
+            <Footer />
+          </Column>
+        }
+      >
+        <EmailAndPassword
+          cta="accounts.create_account_cta"
+          loading={running !== undefined}
+          commit={commit}
+        />
+      </AccountPage>
+      <MarketingConsentModal visible={isAsking} close={finish} />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+export * from './session';
+export { ResetPassword } from './passwordReset/ResetPassword';
+export { Login } from './signIn/Login';
+export { SessionExpiredLogin } from './signIn/SessionExpiredLogin';
+export type { SignInOutcome } from './signIn/signInOutcome';
+export { Signup } from './signUp/Signup';
+export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
+export { useUserBootstrap, type BootstrapResult } from './session/useUserBootstrap';
+export {
+  hasAccount as userHasAccount,
+  isAuthenticated as isUserAuthenticated,
+} from '@/core/identity';
+export { PhotoDetail } from './photos/PhotoDetail';
+export { PhotoUpload } from './photos/PhotoUpload';
+export { PhotoUploadBackground } from './photos/PhotoUploadBackground';
+export { usePhotoUpload } from './photos/PhotoUploadContext';
+export { AnonCreateAccountScreen as CreateAccount } from './anonymous/AnonCreateAccountScreen';
+export { CreateAccountCard } from './anonymous/CreateAccountCard';
+export { acceptMarketingConsent, declineMarketingConsent } from './consent/marketingConsent';
+export { MarketingConsentSwiperScreen } from './consent/MarketingConsentSwiperScreen';
+export { AboutYou } from './aboutYou/AboutYou';
+export { AboutYouForm } from './aboutYou/AboutYouForm';
+export { AboutYourRelationshipForm } from './aboutYou/AboutYourRelationshipForm';
+export { EditName } from './aboutYou/EditName';
+export {
+  childrenOptions,
+  livingOptions,
+  marriedOptions,
+  useTranslatedOptions,
+} from './aboutYou/relationshipOptions';
+export { useGenderOptions } from './aboutYou/useGenderOptions';

@@ -1,0 +1,14 @@
+import { Container, HeaderButton, Image } from '@/components';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+
+/** One photo, whole and as large as the screen. */
+export function PhotoDetail() {
+  const { photo } = useParams<'PhotoDetail'>();
+  const { goBack } = useScreenNavigation();
+  return (
+    <Container fill inline="bg:@dark">
+      {photo ? <Image image={photo} resizeMode="contain" inline="f:1" placeholder={false} /> : null}
+      <HeaderButton atop right icon="closeIcon" onPress={goBack} />
+    </Container>
+  );
+}

@@ -1,0 +1,53 @@
+import { useMemo } from 'react';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Button, Column, Image, Row } from '@/components';
+import { Colors, useViewport } from '@/core/theme';
+import type { ModalOptionProps } from '@/navigation/modals';
+import type { Photo, Region, Size } from '@/services/photos';
+import { fill, toRegion } from './cropping';
+import { useCropGesture } from './useCropGesture';
+
+type Props = ModalOptionProps & {
+  photo: Photo;
+  /** The proportions that are wanted. */
+  target: Size;
+  /** Without a region the user thought better of it. */
+  onDone: (region?: Region) => void;
+};
+
+const MARGIN = 20;
+
+export function CropPhoto({ photo, target, onDone }: Props) {
+  const { width } = useViewport();
+  const frame = useMemo(() => {
+    const inner = width - 2 * MARGIN;
+    return { width: inner, height: (inner * target.height) / target.width };
+  }, [width, target]);
+  const shown = fill(photo, frame);
+  const { gesture, placement } = useCropGesture(shown, frame);
+  const place = useAnimatedStyle(() => {
+    const { x, y, zoom } = placement.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
+  });
+
+  return (
+    <Column inline="f:1 jc:center bg:@dark" style={{ paddingHorizontal: MARGIN }}>
+      <GestureDetector gesture={gesture} touchAction="none">
+        <Column inline="@center ov:hidden br:10" style={frame}>
+          <Animated.View style={[shown, place]}>
+            <Image source={{ uri: photo.uri }} placeholder={false} style={shown} />
+          </Animated.View>
+        </Column>
+      </GestureDetector>
+      <Row between inline="mt:30">
+        <Button transparent tr="us.photo_cancel" onPress={() => onDone()} />
+        <Button
+          tr="misc.confirm"
+          color={Colors.primaryColor}
+          onPress={() => onDone(toRegion(photo, frame, placement.get()))}
+        />
+      </Row>
+    </Column>
+  );
+}

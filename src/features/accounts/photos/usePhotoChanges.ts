@@ -1,0 +1,47 @@
+import { useMemo, useState } from 'react';
+import { analytics } from '@/core/analytics';
+import { useProfile } from '@/core/profile';
+import { store } from '@/core/store';
+import { t } from '@/core/texts';
+import { useAlert } from '@/navigation/alerts';
+import type { PhotoFile } from '@/services/photos';
+import type { PhotoKind } from './photoKinds';
+
+/** Puts photos into the profile and takes them out; the screens show either at once. */
+export function usePhotoChanges() {
+  const { updateProfile, deleteProfilePhoto, deleteCouplePhoto } = useProfile();
+  const { error: showError } = useAlert();
+  const [running, setRunning] = useState(0);
+
+  const operations = useMemo(() => {
+    const during = async (change: () => Promise<void>) => {
+      setRunning(count => count + 1);
+      await change();
+      setRunning(count => count - 1);
+    };
+
+    const upload = ({ field, ...kind }: PhotoKind, file: PhotoFile, source: string) =>
+      during(async () => {
+        const before = store.getState().profile[field];
+        const local = { url: file.uri, blurHash: '' };
+        await updateProfile({ [field]: local });
+        const { data } = await kind.upload(file.uri, file.name, file.type);
+        // Another photo may have taken this one's place meanwhile.
+        const isShown = store.getState().profile[field] === local;
+        if (isShown) await updateProfile({ [field]: data ?? before });
+        if (data) analytics.track(kind.uploaded, { source });
+        else showError(t(kind.uploadErrorTr));
+      });
+
+    const remove = (kind: PhotoKind) =>
+      during(async () => {
+        const operation = kind.field === 'userImg' ? deleteProfilePhoto : deleteCouplePhoto;
+        if (await operation()) analytics.track(kind.deleted);
+        else showError(t(kind.deleteErrorTr));
+      });
+
+    return { upload, remove };
+  }, [updateProfile, deleteProfilePhoto, deleteCouplePhoto, showError]);
+
+  return { ...operations, loading: running > 0 };
+}

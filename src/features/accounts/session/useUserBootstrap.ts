@@ -1,0 +1,46 @@
+import type { ProfileRecord } from '@contract/profile';
+import type { OnboardingData } from '@contract/profileRequests';
+import { useCallback } from 'react';
+import { useOnboardingPreload } from '@/content/preload';
+import { UserApi } from '@/core/api';
+import type { AuthFailure, AuthResult, AuthSuccess } from '@/core/identity';
+import { useForgetOtherUser, useProfile } from '@/core/profile';
+import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
+import { refreshUserState } from './refreshSession';
+import { registerNewUser } from './registerNewUser';
+
+export type BootstrapResult =
+  (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
+
+const isNew = async ({ isNewUser }: AuthSuccess) =>
+  isNewUser || (await UserApi.isUserInitialized()).data?.initializationIsPending === true;
+
+/** What follows every sign-in: the REST service, the outside ones and the app learn who it is. */
+export function useUserBootstrap() {
+  const { hasLocalisation } = useFeatures();
+  const fetchVariants = useFetchExperimentVariants();
+  const forgetOtherUser = useForgetOtherUser();
+  const { setProfile, updateProfile } = useProfile();
+  const preload = useOnboardingPreload();
+
+  return useCallback(
+    async (result: AuthResult): Promise<BootstrapResult> => {
+      if (!result.success) return result;
+      const { userId } = result;
+      await forgetOtherUser(userId);
+
+      const isUnknown = await isNew(result);
+      const { profile, onboarding } = isUnknown
+        ? await registerNewUser(result, { hasLocalisation, fetchVariants })
+        : { ...(await refreshUserState()), onboarding: undefined };
+      // Without its set-up a new user would have no pairing code; another try begins here again.
+      if (isUnknown && !profile) return { success: false };
+
+      if (profile) setProfile(profile);
+      await updateProfile({ userId, hasAccount: true }, true);
+      preload();
+      return { ...result, profile, onboarding };
+    },
+    [hasLocalisation, fetchVariants, forgetOtherUser, setProfile, updateProfile, preload],
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { HeaderButton, type PageProps } from '@/components';
+import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
+import { LoginBase } from './LoginBase';
+import type { SignInOutcome } from './signInOutcome';
+
+type Props = Partial<PageProps> & { onLoginComplete: (outcome: SignInOutcome) => unknown };
+
+/** The page of the onboarding for those who have an account. */
+export function Login({ onLoginComplete, next, previous = () => undefined }: Props) {
+  const [isResetting, setResetting] = useState(false);
+
+  const complete = async (outcome: SignInOutcome) => {
+    await onLoginComplete(outcome);
+    next?.();
+  };
+
+  return (
+    <>
+      <LoginBase
+        source="welcome"
+        onCompleted={complete}
+        onDismiss={previous}
+        resetPassword={() => setResetting(true)}
+        headerButton={isBusy => (
+          <HeaderButton atop icon="backIcon" onPress={previous} disabled={isBusy} />
+        )}
+      />
+      <ResetPasswordModal visible={isResetting} onDismiss={() => setResetting(false)} />
+    </>
+  );
+}
+Login.displayName = 'Login';

@@ -1,0 +1,31 @@
+import { Button } from '@/components';
+import type { IconName } from '@/components';
+import type { TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { waysIn, type RunningWay } from './waysIn';
+import type { SignInMethod } from './signInOutcome';
+
+type Props = {
+  method: SignInMethod;
+  icon: IconName;
+  tr: TextKey;
+  running: RunningWay;
+  onPress: () => void;
+  testID?: string;
+};
+
+export function ProviderButton({ method, icon, tr, running, onPress, testID }: Props) {
+  return (
+    <Button
+      testID={testID}
+      tr={tr}
+      icon={icon}
+      color={Colors.light}
+      textColor={Colors.dark}
+      noShadow
+      {...waysIn(running, method)}
+      onPress={onPress}
+      style={{ borderWidth: 1, borderColor: Colors.disabled, marginBottom: 15 }}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import type { ProfileRecord } from '@contract/profile';
+import type { OnboardingData } from '@contract/profileRequests';
+import { analytics } from '@/core/analytics';
+import type { BootstrapResult } from '../session/useUserBootstrap';
+
+export type SignInMethod = 'email' | 'google' | 'apple';
+
+/** What the host of a sign-in learns. `onboarding` is there for new users only. */
+export type SignInOutcome = {
+  isNewUser: boolean;
+  profile?: ProfileRecord;
+  onboarding?: OnboardingData;
+};
+
+type Success = Extract<BootstrapResult, { success: true }>;
+
+export const toOutcome = ({ isNewUser, profile, onboarding }: Success): SignInOutcome => ({
+  isNewUser,
+  profile,
+  onboarding,
+});
+
+export const trackSignIn = (isNewUser: boolean, source: string, method: SignInMethod) =>
+  void analytics.track(isNewUser ? 'signup_completed' : 'login_completed', { source, method });

@@ -1,0 +1,52 @@
+import { useShowIOSConsent } from '@/core/consent';
+import { FirebaseErrors } from '@/core/identity';
+import { logError } from '@/core/logging';
+import { invalidEmail, invalidPassword, loginError, unknownEmail } from '../fields/accountAlerts';
+import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
+import type { BootstrapResult } from '../session/useUserBootstrap';
+import { useTask } from '@/core/hooks';
+import { isCancelled } from './isCancelled';
+import { toOutcome, trackSignIn, type SignInMethod, type SignInOutcome } from './signInOutcome';
+import { useFailureAlert } from './useFailureAlert';
+
+const failures = {
+  alerts: {
+    [FirebaseErrors.InvalidEmail]: invalidEmail,
+    [FirebaseErrors.InvalidCredential]: invalidPassword,
+    [FirebaseErrors.UserNotFound]: unknownEmail,
+  },
+  otherwise: loginError,
+  source: 'login',
+  missing: 'received no res in login',
+};
+
+type Options = { source: string; onCompleted: (outcome: SignInOutcome) => unknown };
+
+/** The three ways in, of which one runs at a time. */
+export function useSignIn({ source, onCompleted }: Options) {
+  const operations = useSignUpOrSignIn();
+  const askForConsent = useShowIOSConsent();
+  const showFailure = useFailureAlert(failures);
+  const { running, run } = useTask<SignInMethod>();
+
+  const signIn = (method: SignInMethod, operation: () => Promise<BootstrapResult>) =>
+    run(method, async () => {
+      const result = await operation();
+      if (result.success) {
+        await askForConsent();
+        trackSignIn(result.isNewUser, source, method);
+        await onCompleted(toOutcome(result));
+      } else if (!isCancelled(result.error)) {
+        showFailure(result);
+        if (result.error) logError(`Sign in error alert shown ${result.error}`);
+      }
+    });
+
+  return {
+    running,
+    withEmail: (email: string, password: string) =>
+      signIn('email', () => operations.signInWithEmail(email, password)),
+    withGoogle: () => signIn('google', operations.signUpOrSignInWithGoogle),
+    withApple: () => signIn('apple', operations.signUpOrSignInWithApple),
+  };
+}

@@ -1,0 +1,61 @@
+import { FirebaseErrors } from '@/core/identity';
+import { useTranslation } from '@/core/texts';
+import { useAlert } from '@/navigation/alerts';
+import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
+import type { BootstrapResult } from '../session/useUserBootstrap';
+import { isCancelled } from '../signIn/isCancelled';
+import {
+  toOutcome,
+  trackSignIn,
+  type SignInMethod,
+  type SignInOutcome,
+} from '../signIn/signInOutcome';
+import { useFailureAlert } from '../signIn/useFailureAlert';
+import { useTask } from '@/core/hooks';
+
+const SOURCE = 'welcome';
+
+const emailFailures = {
+  alerts: {
+    [FirebaseErrors.InvalidEmail]: invalidEmail,
+    [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
+    // An address that has an account is signed in: what fails then is the password.
+    [FirebaseErrors.WrongPassword]: accountAlreadyExists,
+    [FirebaseErrors.InvalidCredential]: accountAlreadyExists,
+  },
+  otherwise: signUpError,
+  source: 'create_account',
+  missing: 'received no res in create account',
+};
+
+const providerFailures = {
+  alerts: { [FirebaseErrors.InvalidEmail]: invalidEmail },
+  otherwise: signUpError,
+  source: 'onboarding_sign_in',
+  missing: 'received no res in signup',
+};
+
+type Options = { onSignedIn: (outcome: SignInOutcome) => unknown; next?: () => void };
+
+/** Leads a new user on to the onboarding, and welcomes back those who had an account already. */
+export function useSignUp({ onSignedIn, next }: Options) {
+  const t = useTranslation();
+  const { info } = useAlert();
+  const showEmailFailure = useFailureAlert(emailFailures);
+  const showProviderFailure = useFailureAlert(providerFailures);
+  const { running, run } = useTask<SignInMethod>();
+
+  const signUp = (method: SignInMethod, operation: () => Promise<BootstrapResult>) =>
+    run(method, async () => {
+      const result = await operation();
+      if (result.success) {
+        await onSignedIn(toOutcome(result));
+        next?.();
+        trackSignIn(result.isNewUser, SOURCE, method);
+        info(t(result.isNewUser ? 'accounts.toast_account_created' : 'accounts.toast_logged_in'));
+      } else if (method === 'email') showEmailFailure(result);
+      else if (!isCancelled(result.error)) showProviderFailure(result);
+    });
+
+  return { running, signUp };
+}

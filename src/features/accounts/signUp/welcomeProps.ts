@@ -1,0 +1,5 @@
+import type { RunningWay } from '../signIn/waysIn';
+import type { SignupActions } from './SignupButtons';
+
+/** Both layouts of the welcome page offer the same. */
+export type WelcomeProps = SignupActions & { running: RunningWay; onLogin: () => void };

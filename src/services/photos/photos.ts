@@ -1,0 +1,23 @@
+export type PhotoOrigin = 'camera' | 'library';
+
+export type Size = { width: number; height: number };
+
+/** A file on this device, upright, with its size in pixels. */
+export type Photo = Size & { uri: string };
+
+/** The part of a photo that is kept, in its pixels. */
+export type Region = Size & { originX: number; originY: number };
+
+/** Ready to be uploaded. */
+export type PhotoFile = { uri: string; name: string; type: string };
+
+/** "denied" may still be asked for, "blocked" only changes in the system's settings. */
+export type PhotoAccess = 'granted' | 'denied' | 'blocked';
+
+export type Photos = {
+  /** Nothing when the user thought better of it; rejects when the app may not, or can't read the file. */
+  pick(origin: PhotoOrigin): Promise<Photo | undefined>;
+  getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
+  /** Cuts the region out and scales it to the given size. */
+  cut(photo: Photo, region: Region, size: Size): Promise<PhotoFile>;
+};
