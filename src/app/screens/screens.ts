@@ -11,5 +11,12 @@ export type LoadScreen = () => Promise<ComponentType>;
  * A route without a line shows a placeholder; `npm run screens` lists those.
  */
 export const screens: Partial<Record<ScreenName, LoadScreen>> = {
+  AboutYou: () => import('@/features/accounts').then(feature => feature.AboutYou),
+  AboutYouForm: () => import('@/features/accounts').then(feature => feature.AboutYouForm),
+  AboutYourRelationshipForm: () =>
+    import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
+  CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
+  Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
+  PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),
   ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
 };
