@@ -62,6 +62,8 @@ export { openLink } from './links/openLink';
 export { openStore } from './links/openStore';
 export { List } from './lists/List';
 export type { ListRowInfo } from './lists/ListRow';
+export { RefreshControl } from './lists/RefreshControl';
+export { SectionList } from './lists/SectionList';
 export type { ListProps } from './lists/listProps';
 export { Loading } from './loading/Loading';
 export { PulseIndicator } from './loading/PulseIndicator';
@@ -108,6 +110,7 @@ export { SvgBgHalf2 } from './shapes/SvgBgHalf2';
 export { SvgBgHalf5 } from './shapes/SvgBgHalf5';
 export { SvgBgHalf6 } from './shapes/SvgBgHalf6';
 export { BottomSheet } from './sheets/BottomSheet';
+export { ExpandableBottomSheet } from './sheets/ExpandableBottomSheet';
 export { Modal } from './sheets/Modal';
 export { ModalSheet } from './sheets/ModalSheet';
 export { DefaultStatusBar } from './system/DefaultStatusBar';
@@ -117,3 +120,12 @@ export { ListSystemTableRow } from './tableRow/ListSystemTableRow';
 export { Bullet } from './text/Bullet';
 export { Label } from './text/Label';
 export type { LabelProps } from './text/Label';
+export {
+  FullScreenTapHandlerProvider,
+  useFullScreenTapHandler,
+} from './tooltips/FullScreenTapHandler';
+export { LegacyTooltip } from './tooltips/LegacyTooltip';
+export { Spotlight } from './tooltips/Spotlight';
+export { Tooltip } from './tooltips/Tooltip';
+export { RenderIfVisible } from './visibility/RenderIfVisible';
+export { RenderWhenVisible } from './visibility/RenderWhenVisible';
