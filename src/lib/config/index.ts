@@ -1,4 +1,5 @@
 export { ACCOUNTS } from './accountsService';
+export { ATTRIBUTION_LINK_BASE } from './attributionLinks';
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
 export { PICTURES } from './pictureHost';
