@@ -30,3 +30,6 @@ jest.mock('@/services/localNotifications/deviceNotifications', () =>
 jest.mock('@/services/openedLinks/deviceLinks', () =>
   jest.requireActual('@/services/openedLinks/localLinks'),
 );
+jest.mock('@/services/federatedSignIn/google', () =>
+  jest.requireActual('@/services/federatedSignIn/google.web'),
+);

@@ -8,6 +8,10 @@ export const ItemKeys = {
   mirroredExperiments: 'persisted_experiments_before_crm',
   /** The onboarding question was answered before pairing, and its follow-up is still to come. */
   conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
+  /** Typed and not yet sent on the way to a partner. */
+  pairingDraft: 'pairing_draft',
+  /** How far the user has come in the onboarding, and what they have chosen there. */
+  onboardingProgress: 'onboarding_progress',
 } as const;
 
 /** Lays the settings that are about one user back to their defaults. */

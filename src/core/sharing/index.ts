@@ -1,0 +1,2 @@
+export { shareText, type ShareOutcome } from '@/services/shareSheet';
+export { partnerInviteLink, sharingLink } from './links';

@@ -1,0 +1,19 @@
+import { getAttribution } from '@/core/attribution';
+import { answerOr } from '@/core/outsideServices';
+import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
+
+/** Builds without links of their own invite straight into the app. */
+const BASE = ATTRIBUTION_LINK_BASE ?? 'twained:/';
+
+/** Leads whoever opens it, even by way of a store, to pairing with the owner of the code. */
+export async function partnerInviteLink(code: string) {
+  const attribution = await answerOr(null, getAttribution(), 'getAttribution');
+  const campaign = encodeURIComponent(attribution?.network ?? '');
+  // Readers find the code only after an "&".
+  const invitation = `campaign=${campaign}&pairing_code=${encodeURIComponent(code)}`;
+  return `${BASE}/pairing?${invitation}&adjust_deeplink_js=1`;
+}
+
+/** Leads to the app; the campaign tells which of its features brought somebody along. */
+export const sharingLink = (campaign: string) =>
+  `${BASE}/download?campaign=${encodeURIComponent(campaign)}`;

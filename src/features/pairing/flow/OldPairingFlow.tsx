@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Error } from '@/components';
+import { useDeferredData } from '@/core/attribution';
+import { useOnChange } from '@/core/hooks';
+import { runLater } from '@/lib/utils';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { PartnerPairing } from '../code/PartnerPairing';
+import { usePairingStatus } from '../linking/usePairingStatus';
+import type { InnerFlowProps } from './flowProps';
+import { oldSequence } from './pageSequences';
+import { PageSequence } from './PageSequence';
+
+/** Pairs by codes. */
+export function OldPairingFlow(flow: InnerFlowProps) {
+  const { facts, question, isNewUser = false, onFinished } = flow;
+  const { loading, error, status } = usePairingStatus();
+  const showErrorAlert = useShowErrorAlert();
+  const wasInvited = Boolean(useDeferredData().deferredData.partnerPairingCode);
+  const [atStart] = useState({ wasInvited, isAnswered: Boolean(question?.hasUserAnswer) });
+
+  const isAnsweredByPartner = Boolean(status?.pairingCompleted && question?.hasPartnerAnswer);
+  const [isReceiver, setReceiver] = useState(isAnsweredByPartner);
+  if (isAnsweredByPartner && !isReceiver) setReceiver(true);
+
+  useOnChange(
+    error,
+    () => {
+      onFinished();
+      runLater(() => showErrorAlert({ source: 'pairing', error }), 0);
+    },
+    true,
+  );
+  if (error) return <Error source="pairing" error={error} goBack={onFinished} />;
+
+  return (
+    <PageSequence
+      flow={flow}
+      names={oldSequence({ ...facts, ...atStart, isNewUser })}
+      CodePage={PartnerPairing}
+      loading={loading}
+      isReceiver={isReceiver}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import type { QuestionRecord } from '@contract/content';
+import type { ComponentType } from 'react';
+import type { Facts } from './pageSequences';
+
+/** Shown side by side; whoever shows the flow brings them, as the pages stand on later features. */
+export type ConversationPages = {
+  Animation: ComponentType<{ isReceiver: boolean }>;
+  Question: ComponentType<{ question: QuestionRecord; canSkip: boolean }>;
+};
+
+export type PairingFlowProps = {
+  /** What opened the flow. */
+  source?: string;
+  /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
+  canExit: boolean;
+  onFinished: () => void;
+  /** Closes what shows the flow without finishing it. */
+  close?: () => void;
+  /** Just signed up. */
+  isNewUser?: boolean;
+  /** Let the couple begin with a question. */
+  showConversation?: boolean;
+  question?: QuestionRecord;
+  conversationPages?: ConversationPages;
+};
+
+/** What both flows work with. */
+export type InnerFlowProps = PairingFlowProps & {
+  facts: Facts;
+  /** The user's own code. */
+  pairingCode: string;
+};

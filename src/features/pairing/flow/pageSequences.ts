@@ -1,0 +1,45 @@
+/** `animation` and `question` belong together: they show the question that couples begin with. */
+export type PageName = 'intro' | 'name' | 'photo' | 'animation' | 'question' | 'code' | 'complete';
+
+export type Facts = {
+  /** Known when the flow opened, and so not asked for. */
+  hasName: boolean;
+  hasPhoto: boolean;
+  /** The question has its place in the flow. */
+  withQuestion: boolean;
+};
+
+const CONVERSATION: PageName[] = ['animation', 'question'];
+
+const pages = (...names: (PageName | PageName[] | false)[]) =>
+  names.flat().filter(name => name !== false);
+
+const aboutUser = ({ hasName, hasPhoto }: Facts) => pages(!hasName && 'name', !hasPhoto && 'photo');
+
+const plain = (facts: Facts) => pages('intro', aboutUser(facts), 'code', 'complete');
+
+const questionFirst = (facts: Facts) => pages(CONVERSATION, aboutUser(facts), 'code', 'complete');
+
+type OldFacts = Facts & { wasInvited: boolean; isNewUser: boolean; isAnswered: boolean };
+
+export function oldSequence(facts: OldFacts): PageName[] {
+  const { withQuestion, wasInvited, isNewUser, isAnswered } = facts;
+  if (!withQuestion) return plain(facts);
+  if (wasInvited)
+    return pages(!isNewUser && 'intro', aboutUser(facts), 'code', 'complete', CONVERSATION);
+  return isAnswered ? pages(aboutUser(facts), 'code', 'complete') : questionFirst(facts);
+}
+
+/** Nobody has invited the user, or nobody who could be found. */
+export const senderSequence = (facts: Facts): PageName[] =>
+  facts.withQuestion ? questionFirst(facts) : plain(facts);
+
+/** The user pairs with somebody else than the sender of the invitation. */
+export const declinedSequence = (facts: Facts): PageName[] =>
+  facts.withQuestion
+    ? pages('intro', aboutUser(facts), CONVERSATION, 'code', 'complete')
+    : plain(facts);
+
+/** The invitation is accepted, and the two are linked. */
+export const acceptedSequence = (facts: Facts): PageName[] =>
+  pages('complete', aboutUser(facts), facts.withQuestion && CONVERSATION);

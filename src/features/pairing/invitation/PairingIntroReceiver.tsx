@@ -1,0 +1,81 @@
+import type { ProfileOfCode } from '@contract/profileRequests';
+import { Button, Column, Filler, Footer, Gap, Label } from '@/components';
+import { useAnalytics } from '@/core/analytics';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useTask } from '@/core/hooks';
+import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
+import { usePairOrTell } from '../linking/usePairOrTell';
+
+export type InvitationProps = {
+  /** The code that came with the invitation. */
+  pairingCode: string;
+  onTwained: () => void;
+  onPairWithSomeoneElse: () => void;
+};
+
+type Props = InvitationProps & { partnerProfile: ProfileOfCode };
+
+/** Asks whether to accept the partner's invitation. */
+export function PairingIntroReceiver({
+  partnerProfile,
+  pairingCode,
+  onTwained,
+  onPairWithSomeoneElse,
+}: Props) {
+  const t = useTranslation();
+  const { track } = useAnalytics();
+  const pairOrTell = usePairOrTell();
+  const { running, run } = useTask<'accept'>();
+  const partnerName = partnerProfile.name || t('misc.placeholder_partner');
+  const isBusy = Boolean(running);
+
+  const accept = () =>
+    run('accept', async () => {
+      if (!(await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link'))) return;
+      void track('pairing_automatic', { pairingCode });
+      onTwained();
+    });
+  const decline = () => {
+    onPairWithSomeoneElse();
+    void track('pairing_rejected', { pairingCode });
+  };
+
+  return (
+    <Column inline="f:1 ph:20 bg:@primaryColorLight">
+      <Gap top />
+      <Column inline="f:1 jc:center">
+        <Label
+          title1Bold
+          center
+          accessibilityRole="header"
+          tr="partner-pairing.pairing_request_title"
+          trOptions={{ partnerName }}
+        />
+        <Filler height={40} />
+        <UserAvatar
+          size={70}
+          name={partnerName}
+          sourceImg={partnerProfile.userImg}
+          inline="as:center"
+        />
+        <Filler height={40} />
+        <Label body center tr="partner-pairing.pairing_request_description" />
+      </Column>
+      <Button
+        transparent
+        textColor={Colors.primaryColor}
+        disabled={isBusy}
+        tr="partner-pairing.pairing_request_pair_elsewhere_cta"
+        onPress={decline}
+      />
+      <Button
+        loading={isBusy}
+        tr="partner-pairing.pairing_request_pairing_cta"
+        trOptions={{ partnerName }}
+        onPress={accept}
+      />
+      <Footer />
+    </Column>
+  );
+}

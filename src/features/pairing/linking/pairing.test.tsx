@@ -1,0 +1,172 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
+import { followEvents } from '@/core/analytics';
+import { PairingApi } from '@/core/api';
+import { ApiConfig, clearRequestCache, useCachedApi } from '@/core/cache';
+import { useProfile } from '@/core/profile';
+import { SettingsProvider } from '@/core/settings';
+import { store } from '@/core/store';
+import { usePairingInit } from './usePairingInit';
+import { usePairingStatus } from './usePairingStatus';
+import { usePairWith } from './usePairWith';
+import { useUnpair } from './useUnpair';
+
+const { service, signIn } = restService();
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <ApiConfig>{children}</ApiConfig>
+    </Provider>
+  </SettingsProvider>
+);
+const profile = () => store.getState().profile;
+const fail = (fault: object) => service().faults.order({ path: '/pairing', ...fault });
+
+let count = 0;
+/** The user of this app, and Ben, whom they may pair with. */
+async function twoPeople() {
+  count += 1;
+  const me = await signIn(`me-${count}`);
+  const ben = await member(service(), `ben-${count}`, 'Ben');
+  const { result } = renderHook(
+    () => ({
+      pairWith: usePairWith(),
+      unpair: useUnpair(),
+      ...usePairingInit(),
+      ...useProfile(),
+    }),
+    { wrapper: App },
+  );
+  await act(() => result.current.refreshProfile());
+  return { me, ben, app: result };
+}
+type People = Awaited<ReturnType<typeof twoPeople>>;
+
+/** The app gives up waiting; what it asked for is done before that or not at all. */
+function timeOut(operation: 'pair' | 'unpair', { isDone }: { isDone: boolean }) {
+  const original = PairingApi[operation] as (...inputs: unknown[]) => Promise<unknown>;
+  jest.spyOn(PairingApi, operation).mockImplementationOnce(async (...inputs: unknown[]) => {
+    if (isDone) await original(...inputs);
+    return { error: 'timeout of 12000ms exceeded', notFound: false };
+  });
+}
+
+const events: string[] = [];
+followEvents((name, properties) => {
+  const { reason } = JSON.parse(properties) as { reason?: string };
+  if (name.startsWith('pairing_')) events.push(reason ?? name);
+});
+
+beforeEach(() => {
+  service().faults.clear();
+  clearRequestCache();
+  events.length = 0;
+});
+
+const linked = expect.objectContaining({ completed: true });
+const open = expect.objectContaining({ completed: false, isInvalid: false });
+const wrongCode = expect.objectContaining({ completed: false, isInvalid: true });
+
+type Case = [
+  name: string,
+  prepare: (people: People) => unknown,
+  result: typeof linked,
+  reported: string[],
+];
+
+test.each<Case>([
+  ['is answered', () => undefined, linked, []],
+  ['times out, yet links', () => timeOut('pair', { isDone: true }), linked, ['pairing_timeout']],
+  ['times out', () => timeOut('pair', { isDone: false }), open, ['pairing_timeout']],
+  [
+    'is taken without linking',
+    () =>
+      jest
+        .spyOn(PairingApi, 'pair')
+        .mockResolvedValueOnce({ data: { completed: false, partnerName: '', partnerUserId: '' } }),
+    open,
+    [],
+  ],
+  ['links, but the answer is lost', () => fail({ loseAnswer: true }), linked, ['unknown']],
+  ['never arrives', () => fail({ cut: true }), open, ['unknown']],
+  ['finds the service down', () => fail({ status: 503 }), open, ['unknown']],
+  [
+    'comes after the partner has paired with the user',
+    async ({ me, ben }) => ben.call('POST', '/pairing', { pairingCode: me.pairingCode }),
+    linked,
+    [],
+  ],
+  [
+    'comes after the partner has paired with somebody else',
+    async ({ ben }) => {
+      const { pairingCode } = await member(service(), `cleo-${count}`);
+      await ben.call('POST', '/pairing', { pairingCode });
+    },
+    open,
+    ['already_twained'],
+  ],
+])('a request to pair that %s', async (_, prepare, expected, reported) => {
+  const people = await twoPeople();
+  await prepare(people);
+  const { app, ben } = people;
+  const result = await act(() => app.current.pairWith(ben.pairingCode.toLowerCase()));
+  expect(result).toEqual(expected);
+  expect(events).toEqual(['pairing_partner_code_entered', ...reported]);
+  expect(profile()).toMatchObject(
+    expected === linked
+      ? { pairingCompleted: true, partnerName: 'Ben' }
+      : { pairingCompleted: false },
+  );
+});
+
+test('codes that nobody can pair with', async () => {
+  const { app, me } = await twoPeople();
+  expect(await act(() => app.current.pairWith('XXX-000'))).toEqual(wrongCode);
+  expect(await act(() => app.current.pairWith(me.pairingCode))).toEqual(wrongCode);
+  expect(events.filter(event => event !== 'pairing_partner_code_entered')).toEqual([
+    'unknown_pairing_code',
+    'pair_with_self',
+  ]);
+});
+
+test.each([
+  ['is answered', () => undefined, true],
+  ['times out, yet happens', () => timeOut('unpair', { isDone: true }), true],
+  ['times out', () => timeOut('unpair', { isDone: false }), false],
+  ['is refused', () => fail({ status: 400 }), false],
+])('an unpairing that %s', async (_, prepare, isOver) => {
+  const { app, ben } = await twoPeople();
+  await act(() => app.current.pairWith(ben.pairingCode));
+  prepare();
+  expect(await act(() => app.current.unpair('unknown'))).toBe(isOver);
+  expect((await ben.profile()).pairingCompleted).toBe(!isOver);
+  expect(profile().pairingCompleted).toBe(!isOver);
+  expect(profile().partnerName).toBe(isOver ? undefined : 'Ben');
+});
+
+test('a name survives a connection that breaks off once', async () => {
+  const { app, me } = await twoPeople();
+  service().faults.order({ path: '/pairing/init', cut: true });
+  await act(() => app.current.saveName('Ann'));
+  expect((await me.profile()).name).toBe('Ann');
+  expect(profile().name).toBe('Ann');
+});
+
+test('the status tells that the partner was faster, and brings the partner along', async () => {
+  const { me, ben } = await twoPeople();
+  await ben.call('POST', '/pairing', { pairingCode: me.pairingCode });
+  const { result } = renderHook(
+    () => ({ ...usePairingStatus(), cached: useCachedApi('pairing/status') }),
+    { wrapper: App },
+  );
+  expect(result.current).toMatchObject({ loading: true });
+  await waitFor(() =>
+    expect(result.current.cached).toEqual({ pairingCompleted: true, code: me.pairingCode }),
+  );
+  expect(result.current).toMatchObject({ loading: false, status: { pairingCompleted: true } });
+  expect(profile().partnerName).toBe('Ben');
+});

@@ -1,0 +1,29 @@
+import type { PairRequest } from '@contract/pairing';
+import { useCallback } from 'react';
+import { useDeferredData } from '@/core/attribution';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useModalManager } from '@/navigation/modals';
+import { InvalidCodeModal } from '../code/InvalidCodeModal';
+import { forgetPairingDraft } from '../usePairingDraft';
+import { usePairWith } from './usePairWith';
+
+/** Pairs, and tells the user when that has failed; true once the two are linked. */
+export function usePairOrTell() {
+  const pairWith = usePairWith();
+  const { show } = useModalManager();
+  const showErrorAlert = useShowErrorAlert();
+  const { setDeferredData } = useDeferredData();
+
+  return useCallback(
+    async (pairingCode: string, linkCode?: string, mode?: PairRequest['mode']) => {
+      const result = await pairWith(pairingCode, linkCode, mode);
+      if (result.completed) {
+        setDeferredData({ partnerPairingCode: undefined });
+        forgetPairingDraft();
+      } else if (result.isInvalid) show(<InvalidCodeModal />);
+      else showErrorAlert({ source: 'pairing', error: result.error });
+      return result.completed;
+    },
+    [pairWith, show, showErrorAlert, setDeferredData],
+  );
+}

@@ -1,0 +1,52 @@
+import type { PairRequest } from '@contract/pairing';
+import { useCallback } from 'react';
+import { useAnalytics } from '@/core/analytics';
+import { PairingApi } from '@/core/api';
+import { useUpdateProfile } from '@/core/profile';
+import { judgePairing } from './judgePairing';
+import { isSameCode } from './pairingCode';
+import { useFindPartner } from './useFindPartner';
+import { useTwainedEvents } from './useTwainedEvents';
+
+export type PairResult =
+  | { completed: true; partnerName?: string }
+  /** `isInvalid`: the code is wrong. Otherwise nothing is known against it, and it can be sent again. */
+  | { completed: false; isInvalid: boolean; error?: string };
+
+/** Links the user with the owner of a code; `linkCode` is the one that an invitation brought along. */
+export function usePairWith() {
+  const { track } = useAnalytics();
+  const updateProfile = useUpdateProfile();
+  const { onTwained } = useTwainedEvents();
+  const findPartner = useFindPartner();
+
+  return useCallback(
+    async (
+      pairingCode: string,
+      linkCode?: string,
+      mode?: PairRequest['mode'],
+    ): Promise<PairResult> => {
+      const pairing_code = pairingCode;
+      const link = linkCode && {
+        link_code: linkCode,
+        code_match: isSameCode(linkCode, pairingCode),
+      };
+      track('pairing_partner_code_entered', { pairing_code, ...link });
+
+      const result = await PairingApi.pair(pairingCode, mode);
+      const { verdict, event, reason } = judgePairing(result);
+      if (event) track(event, { pairing_code, ...(reason && { reason }) });
+
+      const { data, error } = result;
+      if (verdict === 'linked' && data) {
+        const { partnerName, partnerUserId } = data;
+        await updateProfile({ pairingCompleted: true, partnerName, partnerUserId });
+        await onTwained();
+        return { completed: true, partnerName };
+      }
+      if (verdict === 'open' && (await findPartner())) return { completed: true };
+      return { completed: false, isInvalid: verdict === 'refused', error };
+    },
+    [track, updateProfile, onTwained, findPartner],
+  );
+}

@@ -1,0 +1,26 @@
+import type { PairingStatus } from '@contract/pairing';
+import { PairingApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import { useCurrentPairing } from '@/core/profile';
+import { useTwainedEvents } from './useTwainedEvents';
+
+const KEY = 'pairing/status';
+
+type State = { loading: boolean; status?: PairingStatus; error?: string };
+
+/** Whether the partner has taken the user's code, asked again whenever the screen comes to the front. */
+export function usePairingStatus(): State {
+  const { isTwained, pairingCode } = useCurrentPairing();
+  const { onTwained } = useTwainedEvents();
+
+  const fetchStatus = async () => {
+    const { data, error } = await PairingApi.status();
+    if (error) throw error;
+    if (data?.pairingCompleted) await onTwained(KEY);
+    return data;
+  };
+  const { data: status, error } = useApi(KEY, fetchStatus, { focusThrottleInterval: 500 });
+
+  if (isTwained) return { loading: false, status: { pairingCompleted: true, code: pairingCode } };
+  return { loading: !status, status, error: error ? String(error) : undefined };
+}

@@ -1,0 +1,27 @@
+import type { UnpairReason } from '@contract/pairing';
+import { useCallback } from 'react';
+import { PairingApi, ProfileApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import { useTwainedEvents } from './useTwainedEvents';
+
+const isAlone = async () => (await ProfileApi.get()).data?.pairingCompleted === false;
+
+/** Ends the pairing for both; true once the partner sees nothing more. */
+export function useUnpair() {
+  const { onUntwained } = useTwainedEvents();
+  return useCallback(
+    async (reason: UnpairReason) => {
+      try {
+        const { error, status } = await PairingApi.unpair(reason);
+        // Without an answer it may have happened or not.
+        const isOver = error ? !status && (await isAlone()) : true;
+        if (isOver) await onUntwained();
+        return isOver;
+      } catch (error) {
+        logError(error, 'error unpairing');
+        return false;
+      }
+    },
+    [onUntwained],
+  );
+}

@@ -1,0 +1,3 @@
+import { PageBackground } from './PageBackground';
+
+export const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;

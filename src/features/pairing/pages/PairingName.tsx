@@ -1,0 +1,55 @@
+import { Keyboard } from 'react-native';
+import { Button, Column, TextInput, type PageProps } from '@/components';
+import { useTranslation } from '@/core/texts';
+import { useTask } from '@/core/hooks';
+import { usePairingInit } from '../linking/usePairingInit';
+import { PairingScreenType } from '../PairingScreenType';
+import { usePairingDraft } from '../usePairingDraft';
+import { PairingPage } from './PairingPage';
+
+const SHORTEST = 2;
+const LONGEST = 25;
+
+export function PairingName({ next }: Partial<PageProps>) {
+  const t = useTranslation();
+  const [name, setName] = usePairingDraft('name');
+  const { saveName } = usePairingInit();
+  const { running, run } = useTask<'name'>();
+
+  const save = () =>
+    run('name', async () => {
+      Keyboard.dismiss();
+      if (name) await saveName(name);
+      next?.();
+    });
+
+  return (
+    <PairingPage
+      titleTr="partner-pairing.name_title"
+      descriptionTr="partner-pairing.name_subtitle"
+      footer={
+        <Button
+          tr="partner-pairing.name_cta"
+          loading={Boolean(running)}
+          disabled={name.length < SHORTEST}
+          onPress={save}
+        />
+      }
+    >
+      <Column inline="mh:30">
+        <TextInput
+          large
+          value={name}
+          onChangeText={setName}
+          placeholder={t('partner-pairing.name_placeholder')}
+          maxLength={LONGEST}
+          autoComplete="given-name"
+          textContentType="givenName"
+          returnKeyType="done"
+          onSubmitEditing={save}
+        />
+      </Column>
+    </PairingPage>
+  );
+}
+PairingName.displayName = PairingScreenType.Name;
