@@ -58,10 +58,11 @@ export const paths = ({ hasDrawer, first }: Start) => ({
   initialRouteName: first,
   screens: {
     AppWithDrawer: hasDrawer ? { path: '', screens: { [RouteNames.App]: app } } : app,
-    ...toScreens([
-      RouteNames.AppOnboarding,
-      RouteNames.TermsAndConditions,
-      RouteNames.PrivacyPolicy,
-    ]),
+    [RouteNames.AppOnboarding]: {
+      path: 'welcome',
+      initialRouteName: RouteNames.Onboarding,
+      screens: toScreens([RouteNames.Onboarding, RouteNames.ResetPassword], RouteNames.Onboarding),
+    },
+    ...toScreens([RouteNames.TermsAndConditions, RouteNames.PrivacyPolicy]),
   },
 });

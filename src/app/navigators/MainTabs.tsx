@@ -1,8 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
+import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { useTabBarOptions } from '@/navigation/tabs';
+
+import { preloadScreens } from '../screens/preloadScreens';
 
 import { componentOf } from './componentOf';
 import { TABS } from './routeTree';
@@ -19,9 +23,13 @@ const LABELS = {
   [RouteNames.UsStack]: 'us.bottom-nav',
 } as const;
 
+/** They are there at the first tap. */
+const OTHER_TABS = [RouteNames.ExploreTab, RouteNames.DiscussTab, RouteNames.UsStack];
+
 export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
+  useOnce(() => void runLater(() => preloadScreens(OTHER_TABS), 3000));
   const badges = { [RouteNames.DiscussStack as string]: useChatUnreadCount() || undefined };
 
   return (

@@ -1,15 +1,44 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
 
+import { Error } from '@/components';
+import { useIsConnected } from '@/core/hooks';
+import { logError } from '@/core/logging';
+
+import { loadedScreen, loadScreen } from './loadScreen';
 import type { LoadScreen } from './screens';
 
-/** A screen whose code loads when it is first shown; until then its place stays empty. */
+type Outcome = { Screen?: ComponentType; hasFailed?: boolean };
+
+/**
+ * A screen whose code loads when it is first shown; until then its place stays empty. In a browser the code
+ * comes over the network, so it can fail to come.
+ */
 export function lazyScreen(load: LoadScreen): ComponentType {
-  const Screen = lazy(async () => ({ default: await load() }));
+  const attempt = async (): Promise<Outcome> => {
+    try {
+      return { Screen: await loadScreen(load) };
+    } catch (error) {
+      logError(error, 'Could not load a screen');
+      return { hasFailed: true };
+    }
+  };
+
   return function LazyScreen() {
-    return (
-      <Suspense>
-        <Screen />
-      </Suspense>
-    );
+    const navigation = useNavigation();
+    const isConnected = useIsConnected();
+    const [{ Screen, hasFailed }, setOutcome] = useState<Outcome>(() => ({
+      Screen: loadedScreen(load),
+    }));
+
+    const start = () => attempt().then(setOutcome);
+    useEffect(() => {
+      if (!Screen) start();
+    }, [Screen, isConnected]);
+
+    if (Screen) return <Screen />;
+    if (!hasFailed) return null;
+    const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
+    return <Error source="screen" retry={start} goBack={goBack} />;
   };
 }

@@ -1,0 +1,10 @@
+import { loadScreen } from './loadScreen';
+import type { ScreenName } from './screenNames';
+import { screens } from './screens';
+
+/** Loads code ahead of its first use. When that fails, the screen itself tries again. */
+export const preloadScreens = (names: readonly ScreenName[]) =>
+  names.forEach(name => {
+    const load = screens[name];
+    if (load) loadScreen(load).catch(() => undefined);
+  });
