@@ -7,6 +7,8 @@ import { identityService, type Identity } from '@/services/identity';
 import { useEffectEvent } from '@/lib/hooks';
 
 const BURST_MS = 400;
+/** The first screen goes first: the library that knows is large. */
+const START_MS = 1000;
 
 /** Asks users to sign in again whose session ended without them wanting it. */
 export function useAuthStateMonitor() {
@@ -21,14 +23,18 @@ export function useAuthStateMonitor() {
     error(t('misc.session_expired_title'), t('misc.session_expired_message'));
   });
   useEffect(() => {
-    // Some reports come in bursts, of which only the last one counts.
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const stop = identityService.onChange(identity => {
-      clearTimeout(timer);
-      timer = setTimeout(() => check(identity), BURST_MS);
-    });
+    let checkTimer: ReturnType<typeof setTimeout> | undefined;
+    let stop = () => {};
+    const start = setTimeout(() => {
+      stop = identityService.onChange(identity => {
+        // Some reports come in bursts, of which only the last one counts.
+        clearTimeout(checkTimer);
+        checkTimer = setTimeout(() => check(identity), BURST_MS);
+      });
+    }, START_MS);
     return () => {
-      clearTimeout(timer);
+      clearTimeout(start);
+      clearTimeout(checkTimer);
       stop();
     };
   }, []);
