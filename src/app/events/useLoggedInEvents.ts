@@ -1,2 +1,7 @@
+import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
+
 /** What the app watches while somebody is signed in. The hooks run in this order. */
-export function useLoggedInEvents() {}
+export function useLoggedInEvents() {
+  useUserRefresh();
+  useAuthStateMonitor();
+}
