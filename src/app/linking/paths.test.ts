@@ -1,0 +1,58 @@
+import {
+  findFocusedRoute,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+import { paths } from './paths';
+
+type Config = NonNullable<LinkingOptions<ParamListBase>['config']>;
+
+const plain = paths({ hasDrawer: false, first: 'AppWithDrawer' }) as Config;
+const inDrawer = paths({ hasDrawer: true, first: 'AppWithDrawer' }) as Config;
+
+describe.each([
+  ['for users', plain],
+  ['beside the debug tools', inDrawer],
+])('the addresses %s', (_, config) => {
+  it.each([
+    ['/', 'Today', undefined],
+    ['/explore', 'ExploreTab', undefined],
+    ['/discuss/bookmarks', 'BookmarksScreen', undefined],
+    ['/us?tab=activity', 'Us', { tab: 'activity' }],
+    ['/settings', 'SettingsMain', undefined],
+    ['/settings/notification-preferences', 'NotificationPreferences', undefined],
+    ['/notification-preferences', 'NotificationPreferences', undefined],
+    [
+      '/daily-question?id=007&source=push&tab=2',
+      'DailyQuestion',
+      { id: '007', source: 'push', tab: 2 },
+    ],
+    ['/quiz-results?id=1&isNew=false', 'QuizResults', { id: '1', isNew: false }],
+    ['/special-dates', 'AddSpecialDate', undefined],
+    ['/terms-and-conditions', 'TermsAndConditions', undefined],
+    ['/welcome/reset-password', 'ResetPassword', undefined],
+  ])('%s shows %s', (path, name, params) => {
+    const state = getStateFromPath(path, config)!;
+    const { name: shown, params: given } = findFocusedRoute(state)!;
+    expect({ shown, given }).toEqual({ shown: name, given: params });
+    expect(getPathFromState(state, config)).toBe(path);
+  });
+
+  it('keeps a photo whole', () => {
+    const photo = { url: 'https://pictures.example/a b.jpg?w=1&h=2', blurHash: 'LKO2?U%2Tw=w' };
+    const state = getStateFromPath('/photo-detail', config)!;
+    Object.assign(findFocusedRoute(state)!, { params: { photo } });
+    const again = getStateFromPath(getPathFromState(state, config), config)!;
+    expect(findFocusedRoute(again)!.params).toEqual({ photo });
+  });
+});
+
+it('leads back to the tabs from wherever the app was reloaded', () => {
+  const [app] = getStateFromPath('/settings/about-you', plain)!.routes;
+  const [tabs, settings] = app!.state!.routes;
+  expect(tabs!.name).toBe('Tabs');
+  expect(settings!.state!.routes.map(route => route.name)).toEqual(['SettingsMain', 'AboutYou']);
+});
