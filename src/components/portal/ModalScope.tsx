@@ -6,6 +6,8 @@ import { useEffectEvent } from '@/lib/hooks';
 import type { ModalScopeProps } from './modalScopeProps';
 import { PortalTarget } from './portalTarget';
 
+const takeTouch = () => true;
+
 /**
  * A layer over the whole host. While `active` it is the only part that can be used: the phone's way back asks
  * to close it, and screen readers stay inside.
@@ -30,6 +32,8 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
   return (
     <View
       {...props}
+      // A touch in here is no touch of what the dialog was opened from, though that holds it.
+      onStartShouldSetResponder={takeTouch}
       accessibilityViewIsModal={active}
       onAccessibilityEscape={onRequestClose}
       style={[StyleSheet.absoluteFill, style]}

@@ -7,6 +7,14 @@ import type { ModalScopeProps } from './modalScopeProps';
 import { blockBelow } from './blockBelow.web';
 import { PortalTarget } from './portalTarget.web';
 
+/** A press in here is no press of what the dialog was opened from, though React passes it on to that. */
+const ownPresses = {
+  onClick: (event: MouseEvent) => event.stopPropagation(),
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') event.stopPropagation();
+  },
+};
+
 /** Keeps focus inside while `active`, closes with Escape, and gives the focus back afterwards. */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
@@ -42,6 +50,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
       aria-modal={active}
       tabIndex={-1}
       {...props}
+      {...ownPresses}
       ref={ref}
       style={[StyleSheet.absoluteFill, styles.layer, style]}
     />
