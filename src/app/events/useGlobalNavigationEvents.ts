@@ -1,2 +1,12 @@
+import { useAdjustGlobal } from '@/core/attribution';
+
+import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
+
+import { useGlobalUserPropertyUpdates } from './useGlobalUserPropertyUpdates';
+
 /** What the app watches from its start, signed in or not. The hooks run in this order. */
-export function useGlobalNavigationEvents() {}
+export function useGlobalNavigationEvents() {
+  useAdjustGlobal();
+  useGlobalUserPropertyUpdates();
+  usePairingDeeplinks();
+}

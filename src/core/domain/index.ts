@@ -1,4 +1,5 @@
 export * from './conversationTypes';
+export * from './coupleChat';
 export * from './equality';
 export * from './feedbackOptions';
 export * from './recommendations';

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { useEffectEvent } from '@/lib/hooks';
 import { customerMessaging, type CustomerPush } from '@/services/customerMessaging';
-import { useEffectEvent } from '@/lib/hooks';
 
 /** Hears of this service's pushes; its messages inside the app it draws by itself. */
 export function useBrazeNotifications(handler: (push: CustomerPush, isTapped: boolean) => void) {

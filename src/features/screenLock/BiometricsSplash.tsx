@@ -5,7 +5,6 @@ import { ModalScope } from '@/components/portal/ModalScope';
 import { useAppState } from '@/core/hooks';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
-import { useEffectEvent } from '@/lib/hooks';
 
 import { LockedContent } from './LockedContent';
 import { BiometricAuthStatus, useBiometricAuth } from './useBiometricAuth';

@@ -4,7 +4,7 @@ import type { Destination, DeeplinkTarget } from './deeplinkTarget';
 
 type Open = (to: ScreenNavigation, target: DeeplinkTarget, source: string) => void;
 
-const unsupported = ({ destination, id }: DeeplinkTarget) =>
+export const unsupported = ({ destination, id }: DeeplinkTarget) =>
   new Error(`Unsupported notification ${destination}/${id}`);
 
 const refuse: Open = (_, target) => {

@@ -7,7 +7,7 @@ import { useProfile } from '@/core/profile';
 import { useScreenNavigation } from '../routes';
 
 import type { DeeplinkTarget } from './deeplinkTarget';
-import { openTarget } from './openTarget';
+import { openTarget, unsupported } from './openTarget';
 
 /**
  * Opens the screen that a link leads to; false when it has none. `source` names the way in, such as
@@ -24,7 +24,7 @@ export function useDeeplinkNavigation({ source }: { source: string }) {
       const { destination, id, meta } = target;
       try {
         if (destination === 'pairing') {
-          if (pairingCompleted) throw new Error('Already paired');
+          if (pairingCompleted) throw unsupported(target);
           if (shouldIgnore) return true;
           // The screen reads the code as soon as it opens.
           if (meta?.pairingCode) setDeferredData({ partnerPairingCode: meta.pairingCode });

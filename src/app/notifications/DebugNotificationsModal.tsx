@@ -1,0 +1,41 @@
+import { AppState } from 'react-native';
+
+import { Filler, HeaderButton, Label, ScrollView } from '@/components';
+import { Colors } from '@/core/theme';
+import { useModalManager } from '@/navigation/modals';
+
+/** A notification as a handler received it. */
+export type DebugRecord = {
+  source: 'onesignal' | 'braze' | 'rn-pn';
+  payload?: object;
+  deeplink?: string;
+  other?: object;
+};
+
+function Json({ title, value }: { title: string; value?: object }) {
+  if (!value) return null;
+  return (
+    <>
+      <Label bold>{title}</Label>
+      <Label selectable>{JSON.stringify(value, null, 2)}</Label>
+    </>
+  );
+}
+
+/** For those who test notifications on a device without a console. */
+export function DebugNotificationsModal({ notification }: { notification: DebugRecord }) {
+  const { hide } = useModalManager();
+  const { source, deeplink = '', payload, other } = notification;
+  return (
+    <ScrollView style={{ backgroundColor: Colors.backgroundColor }}>
+      <Label title2Bold>Notification Debug</Label>
+      <Label>{`App State: ${AppState.currentState}`}</Label>
+      <Label selectable>{`Source: ${source}`}</Label>
+      <Label selectable>{`Deeplink: ${deeplink}`}</Label>
+      <Json title="Payload" value={payload} />
+      <Json title="Other" value={other} />
+      <Filler />
+      <HeaderButton icon="closeIcon" inline="pos:absolute t:0 r:0" onPress={hide} />
+    </ScrollView>
+  );
+}

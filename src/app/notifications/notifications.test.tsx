@@ -1,0 +1,192 @@
+import { TodayItemType } from '@contract/content';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { cacheKeys } from '@/content/cacheKeys';
+import { ChatApi, ProfileApi } from '@/core/api';
+import { ApiConfig, useApi, useApiMutate } from '@/core/cache';
+import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
+import { getSetting, SettingsProvider } from '@/core/settings';
+import { store } from '@/core/store';
+import { FeaturesContext, generateFeatures } from '@/core/toggles';
+import { sleep } from '@/lib/utils';
+import { AlertProvider } from '@/navigation/alerts';
+import { ModalProvider } from '@/navigation/modals';
+import { customerControls } from '@/services/customerMessaging/localCustomerMessaging';
+import { DefaultExperimentsValues } from '@/services/experiments';
+import { notificationControls } from '@/services/localNotifications/standIn';
+import { pushControls } from '@/services/pushMessaging/localPushMessaging';
+
+import '../../../jest/appState';
+import { wipeDevice } from '../../../jest/device';
+import { opened } from '../../../jest/screenNavigation';
+
+import { usePushNotifications } from './usePushNotifications';
+
+jest.mock('@/core/logging');
+jest.mock('@/navigation/routes', () => jest.requireActual('../../../jest/screenNavigation'));
+
+const registerDevice = jest.spyOn(ChatApi, 'registerDevice').mockResolvedValue({});
+const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
+
+const features = { ...generateFeatures(DefaultExperimentsValues), experimentsLoading: false };
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <ApiConfig>
+        <FeaturesContext.Provider value={features}>
+          <AlertProvider>
+            <ModalProvider>{children}</ModalProvider>
+          </AlertProvider>
+        </FeaturesContext.Provider>
+      </ApiConfig>
+    </Provider>
+  </SettingsProvider>
+);
+
+const settle = () => act(() => sleep(0));
+
+async function signIn<Result>(beside: () => Result) {
+  const { result } = renderHook(
+    () => {
+      usePushNotifications();
+      return beside();
+    },
+    { wrapper: App },
+  );
+  await settle();
+  return result;
+}
+
+beforeEach(() => {
+  wipeDevice();
+  opened.length = 0;
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[object, unknown[] | undefined]>([
+  [{ deeplink: 'twained://us', id: 'q1' }, ['goToUsTab', 'profile']],
+  [{ id: 'q1' }, ['goToQuestion', 'q1', 'push']],
+  [{ type: 'daily_question' }, undefined],
+  [{ type: 'daily_question', id: '..' }, undefined],
+  [{ type: 'couple_quiz', quizId: 'z1' }, ['goToQuizIntro', 'z1', 'push']],
+  [{ type: 'couple_quiz' }, ['goToQuizIntro', undefined, 'push']],
+  [{ type: 'daily_tip', tipId: 't1' }, ['goToExercise', 't1', 'push']],
+  [{ type: 'tip' }, undefined],
+  [{ packId: 'p1', questionIndex: 0 }, ['goToPackQuestion', 'p1', { index: 0 }, 'push']],
+  [{ packId: 'p1', questionIndex: '0' }, ['goToQuestionPack', 'p1', 'push']],
+  [{ type: 'something new', gameId: 'g1' }, ['goToCoupleGame', 'g1', 'push']],
+  [{ type: 'couple_game' }, undefined],
+  [{}, undefined],
+])('a tapped push with %j', async (additionalData, expected) => {
+  await signIn(() => undefined);
+  await act(() => pushControls.open({ title: 'News', additionalData }));
+  expect(opened).toEqual(expected ? [expected] : []);
+  expect(getSetting('showUnsupportedModal')).toBe(false);
+  expect(screen.queryByText('News')).toBeNull();
+});
+
+test.each(['something new', 'daily_tip'])(
+  'a tapped push of the unknown kind "%s" asks for an update',
+  async type => {
+    pushControls.open({ additionalData: { type } });
+    await signIn(() => undefined);
+    expect([opened, getSetting('showUnsupportedModal')]).toEqual([[], true]);
+  },
+);
+
+test.each([
+  [{ id: 'q1' }, cacheKeys.question('q1')],
+  [{ type: 'couple_quiz', quizId: 'z1' }, cacheKeys.quiz('z1')],
+  [{ tipId: 't1' }, cacheKeys.exercise('t1')],
+  [{ packId: 'p1' }, cacheKeys.questionPack('p1')],
+  [{ gameId: 'g1' }, cacheKeys.coupleGame('g1')],
+])('a push with %j brings news of %s', async (additionalData, key) => {
+  const fetcher = jest.fn(async () => 'item');
+  await signIn(() => useApi(key, fetcher));
+  expect(fetcher).toHaveBeenCalledTimes(1);
+  act(() => pushControls.receive({ additionalData }));
+  await settle();
+  expect(fetcher).toHaveBeenCalledTimes(2);
+  expect(getProfile).not.toHaveBeenCalled();
+  act(() => pushControls.receive({ additionalData: {} }));
+  expect(getProfile).toHaveBeenCalledTimes(1);
+});
+
+test('a push that arrives while the app is in use is told, and leads on when tapped', async () => {
+  await signIn(() => undefined);
+  jest.useFakeTimers();
+  const tap = (title: string) => {
+    fireEvent.press(screen.getByText(title));
+    act(() => jest.advanceTimersByTime(1000));
+  };
+  act(() => pushControls.receive({ title: 'A tip', additionalData: { tipId: 't1' } }));
+  expect(opened).toEqual([]);
+  tap('A tip');
+  expect(opened).toEqual([['goToExercise', 't1', 'push']]);
+
+  const push = { title: 'Us', deeplink: 'twained://us' };
+  act(() => customerControls.receive({ ...push, push_event_type: 'push_opened' }));
+  expect(screen.queryByText('Us')).toBeNull();
+  act(() => customerControls.receive({ ...push, push_event_type: 'push_received' }));
+  tap('Us');
+  expect(opened.at(-1)).toEqual(['goToUsTab', 'profile']);
+});
+
+test('the streak reminder leads to the first of the day that is left to do', async () => {
+  const result = await signIn(useApiMutate);
+  const remind = async (userHappiness: number | undefined, hasUserAnswer: boolean) => {
+    const feed = [
+      { type: TodayItemType.Question, item: { id: 'q1', hasUserAnswer } },
+      { type: TodayItemType.Quiz, item: { id: 'z1', userHappiness } },
+      { type: TodayItemType.CoupleGame, item: { id: 'g1', hasUserAnswer: false } },
+    ];
+    await act(() => result.current(cacheKeys.today, feed, false));
+    const time = Date.now() + 1000;
+    const type = LocalNotificationType.StreakReminder;
+    showLocalNotification({ id: 1200101, title: 'Streak', body: '', type, time });
+    act(() => notificationControls.tap(1200101));
+  };
+  await remind(undefined, false);
+  await remind(3, false);
+  await remind(3, true);
+  expect(opened).toEqual([
+    ['goToQuizIntro', 'z1', 'reminder'],
+    ['goToQuestion', 'q1', 'reminder'],
+    ['goToCoupleGame', 'g1', 'reminder'],
+  ]);
+});
+
+test('a push of the chat leads to its conversation, unless the app is in use', async () => {
+  await signIn(() => undefined);
+  const finish = jest.fn();
+  const report = (channelId: string, foreground = false) =>
+    act(() =>
+      notificationControls.report({
+        foreground,
+        userInfo: {
+          type: 'partner_chat',
+          conversationId: 'z1',
+          conversationType: 'quiz',
+          channelId,
+        },
+        finish,
+      }),
+    );
+  await report('messaging:1', true);
+  await report('messaging:1');
+  await report('messaging:twncht1');
+  await report('');
+  const results = ['goToQuizResults', 'z1', false, 'chat_push'];
+  expect(opened).toEqual([results, ['goToCoupleChat'], results]);
+  expect(finish).toHaveBeenCalledTimes(4);
+});
+
+test('the address of the device goes to all who send pushes', async () => {
+  await signIn(() => undefined);
+  expect(registerDevice).toHaveBeenCalledWith('local-push-token');
+  expect(getSetting('lastKnownPushToken')).toBe('local-push-token');
+});

@@ -1,0 +1,38 @@
+import { OneSignalNotification } from '@/core/notifications';
+import type { ScreenNavigation } from '@/navigation/routes';
+
+import type { PushNotificationData } from './pushRecord';
+
+const SOURCE = 'push';
+
+type Others = {
+  openLink: (link: string) => Promise<unknown>;
+  /** The push needs a newer version of the app. */
+  askForUpdate: () => Promise<unknown>;
+};
+
+/** Opens what the push is about; the first thing that it names counts. */
+export async function openPush(
+  push: PushNotificationData,
+  to: ScreenNavigation,
+  { openLink, askForUpdate }: Others,
+) {
+  const { deeplink, id, type, quizId, tipId, packId, questionIndex, gameId } = push;
+  if (deeplink) {
+    await openLink(deeplink);
+  } else if (id || type === OneSignalNotification.DailyQuestion) {
+    if (id) to.goToQuestion(id, SOURCE);
+  } else if (quizId || type === OneSignalNotification.Quiz) {
+    to.goToQuizIntro(quizId, SOURCE);
+  } else if (tipId || type === OneSignalNotification.Tip) {
+    if (tipId) to.goToExercise(tipId, SOURCE);
+  } else if (packId) {
+    if (typeof questionIndex === 'number') {
+      to.goToPackQuestion(packId, { index: questionIndex }, SOURCE);
+    } else to.goToQuestionPack(packId, SOURCE);
+  } else if (gameId || type === OneSignalNotification.CoupleGame) {
+    if (gameId) to.goToCoupleGame(gameId, SOURCE);
+  } else if (type) {
+    await askForUpdate();
+  }
+}

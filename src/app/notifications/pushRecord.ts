@@ -1,0 +1,44 @@
+import { usableId } from '@/navigation/links';
+import type { CustomerPush } from '@/services/customerMessaging';
+import type { PushMessage } from '@/services/pushMessaging';
+
+/** What a remote push says of itself. */
+export type PushNotificationData = {
+  /** Decides alone where the push leads. */
+  deeplink?: string;
+  /** A daily question. */
+  id?: string;
+  /** One of `OneSignalNotification`, or a kind that this version doesn't know. */
+  type?: string;
+  quizId?: string;
+  packId?: string;
+  /** Which question of the pack. */
+  questionIndex?: number;
+  tipId?: string;
+  gameId?: string;
+  /** The kind as analytics call it. */
+  tracking?: string;
+};
+
+/** A push as either of the two messaging services hands it over. */
+export type PushRecord = PushMessage | CustomerPush;
+
+/** Nothing for a push without data. */
+export function additionalDataOf(push: PushRecord): PushNotificationData | undefined {
+  if (!('additionalData' in push) || !push.additionalData) return undefined;
+  const data = push.additionalData as PushNotificationData;
+  return {
+    ...data,
+    id: usableId(data.id),
+    quizId: usableId(data.quizId),
+    packId: usableId(data.packId),
+    tipId: usableId(data.tipId),
+    gameId: usableId(data.gameId),
+  };
+}
+
+/** What decides where a tap leads. A link that the user has opened already isn't opened again. */
+export function tappedDataOf(push: PushRecord): PushNotificationData {
+  if (!('deeplink' in push) || !push.deeplink) return additionalDataOf(push) ?? {};
+  return push.push_event_type === 'push_received' ? { deeplink: push.deeplink } : {};
+}

@@ -1,0 +1,9 @@
+/** Under these keys the request cache holds what couples do. */
+export const cacheKeys = {
+  today: 'key_today_tab_items',
+  question: (id = 'today') => `keys_question_item_${id}`,
+  quiz: (id = 'today') => `keys_quiz_item_${id}`,
+  exercise: (id: string) => `key_exercises_get_exercise_${id}`,
+  questionPack: (id: string) => `key_packs_id_${id}`,
+  coupleGame: (id: string) => `_key_couple_game_${id}_`,
+};

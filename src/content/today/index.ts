@@ -1,0 +1,1 @@
+export { useGetToday } from './useGetToday';
