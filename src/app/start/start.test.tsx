@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { analytics } from '@/core/analytics';
+import { appUpdates } from '@/services/appUpdates';
+import { experiments } from '@/services/experiments';
+
+import { storedTexts, wipeDevice } from '../../../jest/device';
+import { reportNetwork } from '../../../jest/network';
+import { App } from '../App';
+
+const never = () => new Promise<never>(() => undefined);
+const fail = () => Promise.reject(new Error('out of order'));
+const after = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  wipeDevice();
+  // Nobody is signed in here; the app asks to sign in again unless that is on purpose.
+  const settings = { onboardingFinished: true, isManuallyLoggingOut: true };
+  storedTexts('twained-settings-storage').set('SETTINGS_KEY', JSON.stringify(settings));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('does nothing at all in the background', () => {
+  render(<App isHeadless />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+const breakServices = (service: () => Promise<never>) => () => {
+  jest.spyOn(appUpdates, 'sync').mockImplementation(service);
+  jest.spyOn(analytics, 'init').mockImplementation(service);
+  jest.spyOn(experiments, 'fetch').mockImplementation(service);
+};
+
+const stores = [
+  'twained-settings-storage',
+  'twained-redux-storage',
+  'twained-user-storage-v1',
+  'twained-plain-storage',
+];
+
+function breakTexts() {
+  storedTexts('twained-redux-storage').set('-progress-reducer-', '{"version":');
+  storedTexts('twained-user-storage-v1').set('$format', '1');
+  storedTexts('twained-user-storage-v1').set('amplitude-experiments', '{"has');
+}
+
+function fillDisk() {
+  const full = () => {
+    throw new Error('No space left on device');
+  };
+  stores.forEach(id => jest.spyOn(storedTexts(id), 'set').mockImplementation(full));
+}
+
+it.each([
+  ['every service fails', breakServices(fail)],
+  ['no service answers', breakServices(never)],
+  ['there is no network', () => reportNetwork(false)],
+  ['stored texts are broken', breakTexts],
+  ['the disk is full', fillDisk],
+])('can be used although %s', async (_, spoil) => {
+  spoil();
+  render(<App />);
+  // Two waits of four seconds, one after the other, and the splash.
+  for (const wait of [4000, 4000, 3200, 500]) await after(wait);
+
+  fireEvent.press(screen.getByText('Explore'));
+  await after(500);
+  expect(screen.getByText('ExploreTab')).toBeTruthy();
+  reportNetwork(true);
+});
