@@ -15,8 +15,11 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   AboutYouForm: () => import('@/features/accounts').then(feature => feature.AboutYouForm),
   AboutYourRelationshipForm: () =>
     import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
+  AppOnboarding: () =>
+    import('@/features/onboarding').then(feature => feature.OnboardingNavigation),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
+  Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),
   ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
 };

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ProfileApi, UserApi } from '@/core/api';
+import { useOnce } from '@/core/hooks';
+import { getCurrentUser } from '@/core/identity';
+import { logWarn } from '@/core/logging';
+import { useProfile } from '@/core/profile';
+import { useSettings } from '@/core/settings';
+import { isUserAuthenticated, useUserBootstrap, type SignInOutcome } from '@/features/accounts';
+import { loadProgress } from '../progress/progress';
+
+/** Somebody who is signed in already goes on where they were when the app was closed. True while it runs. */
+export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
+  const { settings, saveSettings } = useSettings();
+  const { profile } = useProfile();
+  const bootstrap = useUserBootstrap();
+  const [isRecovering, setRecovering] = useState(
+    () => !settings.isFirstOpen && isUserAuthenticated(),
+  );
+
+  /** The sign-up was interrupted before the service knew its user. */
+  const completeSignUp = async () => {
+    const user = await getCurrentUser();
+    if (!user?.userId) return;
+    const { userId, email } = user;
+    const result = await bootstrap({ success: true, isNewUser: true, userId, email: email ?? '' });
+    if (result.success) await goOn(result);
+  };
+
+  const recover = async () => {
+    const [{ data: onboarding, error, status }, { data: user }] = await Promise.all([
+      ProfileApi.onboarding(),
+      UserApi.isUserInitialized(),
+    ]);
+    if (error) {
+      const message = '[Onboarding] onbarding error while trying to recover the user session';
+      logWarn(message, { message: error });
+      // Offline, what was learned before the restart is enough to go on.
+      if (status || !loadProgress().onboarding) return;
+    }
+    if (user?.initializationIsPending) await completeSignUp();
+    else await goOn({ isNewUser: false, profile, onboarding });
+  };
+
+  useOnce(() => {
+    if (settings.isFirstOpen) void saveSettings({ isFirstOpen: false });
+    if (!isRecovering) return;
+    recover()
+      .catch((failure: unknown) => {
+        const message = '[Onboarding] unexpected error while trying to recover the user session';
+        logWarn(message, { message: failure instanceof Error ? failure.message : String(failure) });
+      })
+      .finally(() => setRecovering(false));
+  });
+  return isRecovering;
+}

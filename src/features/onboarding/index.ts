@@ -1,0 +1,2 @@
+export { useShowInclusivityDisclaimerModal } from './intro/useShowInclusivityDisclaimerModal';
+export { OnboardingNavigation } from './OnboardingNavigation';

@@ -1,0 +1,29 @@
+import type { OnboardingData } from '@contract/profileRequests';
+import { logError } from '@/core/logging';
+import { getItem, ItemKeys, removeItem, setItem } from '@/core/settings';
+
+const KEY = ItemKeys.onboardingProgress;
+
+/** Lets somebody who closes the app in the middle of the onboarding go on from there. */
+export type Progress = {
+  /** The page for signing in that was open. */
+  wayIn?: 'login' | 'signup';
+  /** The name of the page that was shown last. */
+  page?: string;
+  isNewUser?: boolean;
+  onboarding?: OnboardingData;
+  /** The ids of what was chosen but not sent yet. */
+  chosen?: Record<string, string[]>;
+};
+
+export const loadProgress = (): Progress => getItem<Progress>(KEY) ?? {};
+
+export function saveProgress(changes: Progress) {
+  try {
+    setItem(KEY, { ...loadProgress(), ...changes });
+  } catch (error) {
+    logError(error, 'Could not remember how far the onboarding is');
+  }
+}
+
+export const forgetProgress = () => removeItem(KEY);

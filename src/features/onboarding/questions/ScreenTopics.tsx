@@ -1,0 +1,50 @@
+import type { OnboardingData } from '@contract/profileRequests';
+import type { PageProps } from '@/components';
+import { useAnalytics } from '@/core/analytics';
+import { useUpdateProfile } from '@/core/profile';
+import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
+import { useChosen } from '../progress/useChosen';
+import { toAnswers, toEvent } from './answers';
+import { QuestionPage } from './QuestionPage';
+
+type Props = Pick<PageProps, 'next'> & { onboarding?: OnboardingData };
+
+const NAME = 'OnboardingTopics';
+
+/** What brought the user here: the areas they want to look after. */
+export function ScreenTopics({ next, onboarding }: Props) {
+  const { track } = useAnalytics();
+  const updateProfile = useUpdateProfile();
+  const options = onboarding?.contentTopics ?? [];
+  const [chosen, choose] = useChosen(NAME);
+  const topics = toAnswers(options, chosen);
+
+  const toggle = (id: string) =>
+    choose(chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
+
+  const answer = () => {
+    track('interests_areas', toEvent(options, chosen));
+    void updateProfile({ topics }, true);
+    next();
+  };
+
+  return (
+    <QuestionPage
+      titleTr="onboarding.topics_title"
+      descriptionTr="onboarding.topics_subtitle"
+      hasAnswer={topics.length > 0}
+      onAnswer={answer}
+      testID="onboarding_topics_cta"
+    >
+      {options.map(({ id, ...option }) => (
+        <OnboardingOptionCard
+          key={id}
+          {...option}
+          selected={chosen.includes(id)}
+          onPress={() => toggle(id)}
+        />
+      ))}
+    </QuestionPage>
+  );
+}
+ScreenTopics.displayName = NAME;

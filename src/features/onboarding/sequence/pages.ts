@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import type { PageProps } from '@/components';
+import type { Features } from '@/core/toggles';
+import { MarketingConsentSwiperScreen } from '@/features/accounts';
+import { OnboardingIntro1 } from '../intro/OnboardingIntro1';
+import { OnboardingIntro2 } from '../intro/OnboardingIntro2';
+import { OnboardingIntro3 } from '../intro/OnboardingIntro3';
+import { EnableNotifications } from '../notifications/EnableNotifications';
+import { HowDidYouHearAboutTwained } from '../questions/HowDidYouHearAboutTwained';
+import { ScreenTopics } from '../questions/ScreenTopics';
+import { OnboardingPairing } from './OnboardingPairing';
+import type { Start } from './start';
+
+export type Conditions = Start & {
+  features: Features;
+  isUnpaired: boolean;
+  lacksAttribution: boolean;
+  lacksTopics: boolean;
+  /** The system has asked about notifications before. */
+  hasPrompted: boolean;
+};
+
+export type Page = {
+  component: ComponentType<PageProps & Start> & { displayName: string };
+  isDue: (conditions: Conditions) => boolean;
+};
+
+const isIntroDue = ({ isNewUser, features }: Conditions) =>
+  isNewUser && !features.hasSignupRedesign && !features.hasConversationInOnboarding;
+
+/** All pages in their order; each is shown when it is due. */
+export const pages: readonly Page[] = [
+  {
+    component: MarketingConsentSwiperScreen,
+    isDue: ({ onboarding }) => onboarding?.needsMarketingConsent === true,
+  },
+  { component: OnboardingIntro1, isDue: isIntroDue },
+  { component: OnboardingIntro2, isDue: isIntroDue },
+  { component: OnboardingIntro3, isDue: isIntroDue },
+  { component: OnboardingPairing, isDue: ({ isUnpaired }) => isUnpaired },
+  {
+    component: HowDidYouHearAboutTwained,
+    isDue: ({ onboarding, lacksAttribution }) => !!onboarding && lacksAttribution,
+  },
+  {
+    component: ScreenTopics,
+    // Without topics there is nothing to choose, and so no way on.
+    isDue: ({ onboarding, lacksTopics }) => !!onboarding?.contentTopics?.length && lacksTopics,
+  },
+  { component: EnableNotifications, isDue: ({ hasPrompted }) => !hasPrompted },
+];

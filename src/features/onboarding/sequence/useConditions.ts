@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { hasPushNotificationPermissions } from '@/core/notifications';
+import { useProfile } from '@/core/profile';
+import { useFeatures } from '@/core/toggles';
+import type { Conditions } from './pages';
+import type { Start } from './start';
+import { usePairingFailure } from './usePairingFailure';
+
+/**
+ * What decides about the pages; nothing while it isn't known. Pages change the profile before they move on,
+ * so what it lacks is read only once.
+ */
+export function useConditions({ onboarding, isNewUser }: Start): Conditions | undefined {
+  const { profile } = useProfile();
+  const features = useFeatures();
+  const [lacking] = useState({
+    isUnpaired: !profile.pairingCompleted,
+    lacksAttribution: !profile.attribution,
+    lacksTopics: !profile.topics?.length && !features.hasRecommendedForYou,
+  });
+  const hasPairingFailed = usePairingFailure();
+
+  const [hasPrompted, setPrompted] = useState<boolean>();
+  useEffect(() => {
+    void hasPushNotificationPermissions().then(permissions => setPrompted(permissions.hasPrompted));
+  }, []);
+  if (hasPrompted === undefined) return undefined;
+
+  return {
+    onboarding,
+    isNewUser,
+    features,
+    ...lacking,
+    isUnpaired: lacking.isUnpaired && !hasPairingFailed,
+    hasPrompted,
+  };
+}
