@@ -18,6 +18,8 @@ beforeEach(() => {
   track = jest.spyOn(analytics, 'track').mockImplementation();
   screenView = jest.spyOn(analytics, 'screenView').mockImplementation();
   reportNetwork(true);
+  // Where the log goes to in development.
+  jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
 
