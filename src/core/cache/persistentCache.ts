@@ -37,7 +37,12 @@ export function createPersistentCache(
 
   function emptyStore() {
     store.clearAll();
-    store.set(FORMAT_KEY, format);
+    try {
+      store.set(FORMAT_KEY, format);
+    } catch (error) {
+      // Others have filled the disk. The next start finds no format, and begins anew.
+      onFailure(error);
+    }
   }
   if (store.getString(FORMAT_KEY) !== format) emptyStore();
 

@@ -1,13 +1,13 @@
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
-import { openEncryptedStore, type KeyValueStore } from '@/services/storage';
+import { keepUnwritten, openEncryptedStore, type KeyValueStore } from '@/services/storage';
 
 let settingsStore: KeyValueStore | undefined;
 
 export const getSettingsStore = () =>
-  (settingsStore ??= openEncryptedStore(
-    'twained-settings-storage',
-    buildSettings.SETTINGS_STORE_KEY,
+  (settingsStore ??= keepUnwritten(
+    openEncryptedStore('twained-settings-storage', buildSettings.SETTINGS_STORE_KEY),
+    error => logError(error, 'Could not write a setting'),
   ));
 
 /** Null when nothing is stored, or nothing that can be read. */

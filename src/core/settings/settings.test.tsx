@@ -40,6 +40,20 @@ test('settings outlive the app, and the service learns of those that it keeps', 
   });
 });
 
+test('settings hold until the app ends when the disk is full', async () => {
+  const disk = jest.spyOn(texts, 'set').mockImplementation(() => {
+    throw new Error('No space left on device');
+  });
+  const result = render();
+  await act(() => result.current.saveSettings({ onboardingFinished: true }));
+  await act(() => result.current.saveSettings({ visitedUsTab: true }));
+  expect(result.current.settings).toMatchObject({ onboardingFinished: true, visitedUsTab: true });
+
+  disk.mockRestore();
+  await act(() => result.current.saveSettings({ isFirstOpen: false }));
+  expect(texts.get('SETTINGS_KEY')).toContain('"onboardingFinished":true');
+});
+
 test('a setting that is taken back has its default at the next start', async () => {
   const result = render();
   await act(() => result.current.saveSettings({ overrideD0: true }));
