@@ -17,6 +17,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
     import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
   AppOnboarding: () =>
     import('@/features/onboarding').then(feature => feature.OnboardingNavigation),
+  ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),

@@ -14,6 +14,7 @@ import { PagersPreview } from './previews/PagersPreview';
 import { PickersPreview } from './previews/PickersPreview';
 import { PicturesPreview } from './previews/PicturesPreview';
 import { RichTextPreview } from './previews/RichTextPreview';
+import { TooltipsPreview } from './previews/TooltipsPreview';
 
 const pages = [
   { name: 'Colors', Page: ColorPreview },
@@ -29,6 +30,7 @@ const pages = [
   { name: 'Lists', Page: ListsPreview },
   { name: 'Pagers', Page: PagersPreview },
   { name: 'Overlays', Page: OverlaysPreview },
+  { name: 'Tooltips', Page: TooltipsPreview },
   { name: 'Errors', Page: ErrorsPreview },
   { name: 'Motion', Page: MotionPreview },
   { name: 'Pictures', Page: PicturesPreview },
