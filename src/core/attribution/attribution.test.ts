@@ -1,0 +1,36 @@
+import { attributionService } from '@/services/attribution';
+import { recordedCalls } from '@/services/recording';
+
+import { extractPairingCode, getAdId, getAdvertisingId, logEvent } from '.';
+
+jest.mock('@/lib/config', () => ({
+  ...jest.requireActual<object>('@/lib/config'),
+  buildSettings: { ADJUST_ONBOARDING_EVENT: 'onboarding', ADJUST_SIGNUP_EVENT: 'signup' },
+}));
+
+test.each([
+  ['https://links.example.org/pairing?campaign=mail&pairing_code=ABC&adjust_deeplink_js=1', 'ABC'],
+  ['twained://pairing?pairing_code=ABC', undefined],
+  ['twained://pairing?a=1&pairing_code=ABC=D', 'ABC'],
+  ['twained://pairing?a=1&pairing_code', undefined],
+  ['twained://pairing?a=1&pairing_code_of_partner=ABC&pairing_code=DEF', 'ABC'],
+])('the code in %s is %s', (link, code) => {
+  expect(extractPairingCode(link)).toBe(code);
+});
+
+test('few events count for attribution', () => {
+  ['login_completed', 'signup_completed', 'onboarding_completed'].forEach(logEvent);
+  const sent = recordedCalls('attribution').map(({ inputs }) => inputs);
+  expect(sent).toEqual([['signup'], ['onboarding']]);
+});
+
+test('a silent service leaves the ids of the device empty', async () => {
+  const never = new Promise<never>(() => undefined);
+  jest.spyOn(attributionService, 'getDeviceId').mockReturnValue(never);
+  jest.spyOn(attributionService, 'getIdfa').mockReturnValue(never);
+  jest.useFakeTimers();
+  const ids = Promise.all([getAdId(), getAdvertisingId()]);
+  await jest.advanceTimersByTimeAsync(3500);
+  expect(await ids).toEqual(['', { idfa: '', androidId: '' }]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,44 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { userToken } from '@/core/identity';
+import { SettingsProvider } from '@/core/settings';
+import { store } from '@/core/store';
+import { FeaturesContext, generateFeatures } from '@/core/toggles';
+import { DefaultExperimentsValues } from '@/services/experiments';
+import { recordedCalls } from '@/services/recording';
+
+import { useZendesk } from '.';
+
+jest.mock('@/core/identity', () => ({
+  useCurrentEmail: () => null,
+  userToken: jest.fn(),
+}));
+
+const known = { experimentsLoading: false };
+let features = { ...generateFeatures(DefaultExperimentsValues), ...known };
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <FeaturesContext.Provider value={features}>{children}</FeaturesContext.Provider>
+    </Provider>
+  </SettingsProvider>
+);
+const told = () =>
+  recordedCalls('helpCentre').map(({ operation, inputs }) => [operation, ...inputs]);
+
+test('the help centre knows who asks: by name, or by what proves it', async () => {
+  const { result, rerender } = renderHook(useZendesk, { wrapper: App });
+  const name = expect.stringMatching(/^name not set \| userId \| ios \| .*\/.* \| .+$/);
+  expect(told()).toEqual([['identifyAnonymously', { name, email: undefined }]]);
+
+  jest.mocked(userToken).mockResolvedValue('signed token');
+  features = { ...features, hasZendeskJWTAuthentication: true };
+  rerender({});
+  await waitFor(() => expect(told().at(-1)).toEqual(['identifyByToken', 'signed token']));
+
+  result.current();
+  expect(told().at(-1)).toEqual(['show', { withContact: true }]);
+});

@@ -1,0 +1,36 @@
+import { memo } from 'react';
+
+import { Column, IconBadge, Label, Pressable } from '@/components';
+import { usePushNotificationPermissions } from '@/core/notifications';
+import { useCurrentPairing } from '@/core/profile';
+import { Colors } from '@/core/theme';
+import { dev } from '@/lib/config';
+
+import { UserAvatar } from '../avatars/UserAvatar';
+
+/** Offers to tell of the partner's messages; developers would see it in every browser. */
+export const EnableNotificationsHeader = memo(function EnableNotificationsHeader() {
+  const { hasNotifications, requestPermissions } = usePushNotificationPermissions();
+  const { partnerName } = useCurrentPairing();
+  if (dev() || hasNotifications) return null;
+  return (
+    <Pressable
+      button
+      inline="fd:row ai:center p:16 bg:@primaryColorLight"
+      onPress={() => requestPermissions('notifications_drawer')}
+    >
+      <Column>
+        <UserAvatar isUser size={48} />
+        <IconBadge icon="notificationsIcon" iconSize={12} color={Colors.primaryColor} />
+      </Column>
+      <Column inline="f:1 ml:16">
+        <Label
+          caption1Bold
+          tr="notification-screen.get_notified_body"
+          trOptions={{ name: partnerName }}
+        />
+        <Label caption1 color={Colors.primaryColor} tr="notification-screen.get_notified_cta" />
+      </Column>
+    </Pressable>
+  );
+});
