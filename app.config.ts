@@ -1,5 +1,24 @@
 import type { ExpoConfig } from 'expo/config';
 
+const {
+  EXPO_PUBLIC_ATTRIBUTION_LINK_BASE: linkBase,
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClientId,
+} = process.env;
+
+const primaryColor = '#857FF0';
+const linkHost = linkBase && new URL(linkBase).host;
+const languages = ['en', 'de', 'fr'];
+
+/** Google comes back to the app under its client id, written backwards. */
+const googleSignIn: ExpoConfig['plugins'] = googleClientId
+  ? [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: googleClientId.split('.').reverse().join('.') },
+      ],
+    ]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Twained',
   slug: 'twained',
@@ -7,14 +26,70 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'app.twained', supportsTablet: false },
-  android: { package: 'app.twained' },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/app/icon.png',
+  locales: {
+    de: './assets/app/permissions/de.json',
+    fr: './assets/app/permissions/fr.json',
+  },
+  ios: {
+    bundleIdentifier: 'app.twained',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+  },
+  android: {
+    package: 'app.twained',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptive-icon.png',
+      monochromeImage: './assets/app/adaptive-icon-monochrome.png',
+      backgroundColor: primaryColor,
+    },
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: linkHost }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
+    'expo-apple-authentication',
+    ['expo-localization', { supportsRTL: false, supportedLocales: languages }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: primaryColor, image: './assets/app/splash.png', imageWidth: 200 },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/app/notification.png',
+        color: primaryColor,
+        defaultChannel: 'twained-remote-notifications',
+      },
+    ],
+    [
+      'expo-local-authentication',
+      {
+        faceIDPermission: 'Unlock Twained with your face when you have turned the screen lock on.',
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose photos of yourself and of the two of you.',
+        cameraPermission: 'Take photos of yourself and of the two of you.',
+        microphonePermission: false,
+      },
+    ],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This tells us how couples find their way to Twained.' },
     ],
+    ...googleSignIn,
   ],
 };
 
