@@ -7,9 +7,11 @@ import {
   Card,
   Column,
   CountBadge,
+  CroppedImage,
   Footer,
   Gradient,
   IconBadge,
+  Illustrations,
   Label,
   Logo,
   NumberIndicator,
@@ -65,6 +67,20 @@ export const DisplayPreview = () => (
       <Bullet medium bulletHeight={20}>
         {longText}
       </Bullet>
+    </Specimen>
+    <Specimen name="CroppedImage: top, both ends, bottom" inline="ph:20">
+      <Row between>
+        {(['top', undefined, 'bottom'] as const).map(crop => (
+          <CroppedImage
+            key={crop ?? 'both'}
+            source={Illustrations.noAnswers()}
+            crop={crop}
+            aspectRatio={2}
+            width="30%"
+            inline="bg:@line br:4"
+          />
+        ))}
+      </Row>
     </Specimen>
     <Specimen name="Gradient" inline="ph:20">
       <Gradient inline="h:60 br:4" />
