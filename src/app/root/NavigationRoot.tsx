@@ -20,6 +20,9 @@ import { useOnStateChange } from './useOnStateChange';
 enableFreeze();
 closeModalOnBack();
 
+/** Of a browser's tab. Route names mean nothing to users. */
+const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Twained' };
+
 const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
 const Navigation = wrap(NavigationContainer) as typeof NavigationContainer;
 
@@ -35,6 +38,7 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
         ref={container}
         theme={theme}
         linking={browserAddress}
+        documentTitle={documentTitle}
         onReady={onReady}
         onStateChange={onStateChange}
       >

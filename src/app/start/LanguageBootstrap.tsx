@@ -1,5 +1,8 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useEffect, type ReactNode } from 'react';
 
+import { getCurrentLocale, useTranslation } from '@/core/texts';
+
+import { tellLanguage } from './tellLanguage';
 import { useLanguageInStep } from './useLanguageInStep';
 
 export const LanguageBootstrap = memo(function LanguageBootstrap({
@@ -8,5 +11,7 @@ export const LanguageBootstrap = memo(function LanguageBootstrap({
   children: ReactNode;
 }) {
   useLanguageInStep();
+  const t = useTranslation();
+  useEffect(() => tellLanguage(getCurrentLocale()), [t]);
   return children;
 });
