@@ -22,7 +22,9 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   });
   useLayoutEffect(() => {
     startByItself(lastState.current);
-    lastState.current = appState;
+    // Browsers pass through "inactive" on the way back from the background, too.
+    const isReturning = appState === 'inactive' && lastState.current === 'background';
+    if (!isReturning) lastState.current = appState;
   }, [appState]);
 
   return (

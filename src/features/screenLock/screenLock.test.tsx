@@ -48,7 +48,7 @@ test('the app locks when it is left, and at its next start, once the user wants 
   expect(isLocked()).toBe(false);
   moveTo('background');
   expect(isLocked()).toBe(true);
-  moveTo('active');
+  moveTo('inactive', 'active');
   await settle();
   expect(isLocked()).toBe(false);
 
