@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Button, Form, Gap, Label, Pressable } from '@/components';
 import { useEmailValidator, usePasswordValidator } from '@/core/hooks';
+import { ItemKeys, usePersistedState } from '@/core/settings';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { AccountEmailInput } from './AccountEmailInput';
@@ -25,7 +26,8 @@ export function EmailAndPassword({
   resetPassword,
 }: Props) {
   const passwordField = useRef<{ focus: () => void }>(null);
-  const [email, setEmail] = useState('');
+  const [typedEmail, setEmail] = usePersistedState<string>(ItemKeys.typedEmail);
+  const email = typedEmail ?? '';
   const [password, setPassword] = useState('');
   const isEmailValid = useEmailValidator(email);
   const isPasswordValid = usePasswordValidator(password);
