@@ -6,13 +6,16 @@ const settings = {
 
 type Logging = typeof import('.');
 
-/** What the services are asked when a build with these settings does `act`. */
-const asked = (overrides: object, apiUrl: string | undefined, act: (logging: Logging) => void) => {
+type Build = { settings?: object; apiUrl?: string; chatUrl?: string };
+
+/** What the services are asked when such a build does `act`. */
+const asked = (build: Build, act: (logging: Logging) => void) => {
   let calls: { service: string; operation: string; inputs: unknown[] }[] = [];
   jest.isolateModules(() => {
     jest.doMock('@/lib/config', () => ({
-      buildSettings: { ...settings, ...overrides },
-      API_URL: apiUrl,
+      buildSettings: { ...settings, ...build.settings },
+      API_URL: build.apiUrl,
+      STREAM: { BASE_URL: build.chatUrl },
       dev: () => false,
     }));
     act(jest.requireActual<Logging>('.'));
@@ -23,11 +26,12 @@ const asked = (overrides: object, apiUrl: string | undefined, act: (logging: Log
   return calls;
 };
 
-const started = (overrides: object, apiUrl?: string) =>
-  asked(overrides, apiUrl, ({ init }) => init());
+const started = (build: Build) => asked(build, ({ init }) => init());
 
 test('monitoring starts beside crash reporting, and knows its own hosts', () => {
-  const [crashReporting, monitoring] = started({}, 'https://api.example.org:8443/v1');
+  const [crashReporting, monitoring] = started({
+    apiUrl: 'https://api.example.org:8443/v1',
+  });
   expect(crashReporting).toMatchObject({ service: 'crashReporting', operation: 'start' });
   expect(monitoring?.inputs).toEqual([
     {
@@ -45,19 +49,21 @@ test('monitoring starts beside crash reporting, and knows its own hosts', () => 
   ]);
 });
 
-test.each([undefined, 'no address'])('with %s as REST address it knows no host', address => {
-  expect(started({}, address)[1]?.inputs).toMatchObject([{ firstPartyHosts: [] }]);
+test.each([undefined, 'no address'])('with %s as REST address it knows no host', apiUrl => {
+  expect(started({ apiUrl })[1]?.inputs).toMatchObject([{ firstPartyHosts: [] }]);
 });
 
 test('without one of its keys monitoring stays off', () => {
-  expect(started({ DD_ENVIRONMENT: '' }).map(call => call.service)).toEqual(['crashReporting']);
+  expect(started({ settings: { DD_ENVIRONMENT: '' } }).map(call => call.service)).toEqual([
+    'crashReporting',
+  ]);
 });
 
 test.each([
   ['https://chat.example.org', 0],
   [undefined, 2],
-])('with the chat at %s its failing background requests are %d reports', (address, reports) => {
-  const calls = asked({ STREAM_BASE_URL: address }, undefined, ({ logError }) =>
+])('with the chat at %s its failing background requests are %d reports', (chatUrl, reports) => {
+  const calls = asked({ chatUrl }, ({ logError }) =>
     logError('GET https://chat.example.org/sync failed'),
   );
   expect(calls).toHaveLength(reports);

@@ -1,6 +1,6 @@
-import { buildSettings } from '@/lib/config';
+import { STREAM } from '@/lib/config';
 
-const chatAddress = buildSettings.STREAM_BASE_URL;
+const chatAddress = STREAM.BASE_URL;
 
 /** Noise that the chat client and its offline store make while they are starting or offline. */
 const fragments = [
