@@ -1,6 +1,15 @@
 // Tests talk to real servers; the fetch that Expo puts in its place needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+/** Node needs no old JavaScript, and neither does the browser that flows send functions to. */
+const forNode = {
+  testEnvironment: 'node',
+  moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
+  transform: {
+    '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
+  },
+};
+
 module.exports = {
   projects: [
     {
@@ -17,10 +26,16 @@ module.exports = {
     },
     {
       displayName: 'local',
-      testEnvironment: 'node',
-      moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
+      ...forNode,
       setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts'],
       testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'],
+    },
+    {
+      displayName: 'flows',
+      ...forNode,
+      globalSetup: '<rootDir>/e2e/setUp.ts',
+      globalTeardown: '<rootDir>/e2e/tearDown.ts',
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
     },
   ],
 };

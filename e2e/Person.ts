@@ -1,0 +1,61 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+
+import { readAddresses } from './addresses';
+
+/** Long enough for a machine that is busy with other flows. */
+const PATIENCE_MS = 15_000;
+
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+  locale: 'en-US',
+  timezoneId: 'Europe/Berlin',
+};
+
+type Stored = { name: string; value: string }[];
+
+/** One person's phone: a browser with a storage of its own, and all that the app said in it. */
+export class Person {
+  readonly log: string[] = [];
+  /** What nobody caught. */
+  readonly crashes: string[] = [];
+
+  private constructor(
+    readonly name: string,
+    readonly page: Page,
+  ) {
+    page.setDefaultTimeout(PATIENCE_MS);
+    page.on('console', message => this.log.push(`${message.type()}: ${message.text()}`));
+    page.on('requestfailed', request =>
+      this.log.push(`failed: ${request.url()} ${request.failure()?.errorText ?? ''}`),
+    );
+    page.on('pageerror', error => {
+      this.crashes.push(error.message);
+      this.log.push(`crash: ${error.stack ?? error.message}`);
+    });
+  }
+
+  static async open(browser: Browser, name: string, stored: Stored = []): Promise<Person> {
+    const { app } = readAddresses();
+    const context = await browser.newContext({
+      ...PHONE,
+      baseURL: app,
+      storageState: { cookies: [], origins: [{ origin: app, localStorage: stored }] },
+    });
+    const person = new Person(name, await context.newPage());
+    await person.page.goto('/');
+    return person;
+  }
+
+  /** Keeps what explains a failure: the log, followed by what a screen reader finds; and a picture. */
+  async saveEvidence(folder: string) {
+    mkdirSync(folder, { recursive: true });
+    const seen = await this.page.locator('body').ariaSnapshot();
+    writeFileSync(join(folder, `${this.name}.log`), [...this.log, '', seen].join('\n'));
+    await this.page.screenshot({ path: join(folder, `${this.name}.png`) });
+  }
+}

@@ -1,0 +1,92 @@
+import { join } from 'node:path';
+
+import { chromium, type Browser } from 'playwright-core';
+
+import { signUp, type NewAccount } from '../server/sampleAccounts';
+import { member } from '../server/testing/visitor';
+import { readAddresses } from './addresses';
+import { Person } from './Person';
+import { storedSession } from './storedSession';
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+});
+afterAll(() => browser?.close());
+
+let accounts = 0;
+
+/** Each flow has its own people, so that all of them can run side by side. */
+async function newAccount(name: string) {
+  accounts += 1;
+  const email = `${name}-${process.pid}-${Date.now()}-${accounts}@example.com`.toLowerCase();
+  const account = (await signUp(readAddresses().accounts, email)) as NewAccount;
+  const service = await member(readAddresses(), account.localId, name, account.idToken);
+  return { email, account, service };
+}
+
+function newStage() {
+  const people: Person[] = [];
+
+  const enter = async (name: string, account?: NewAccount) => {
+    const person = await Person.open(browser, name, account && storedSession(account));
+    people.push(person);
+    return person;
+  };
+
+  /** Somebody who is signed in, has finished the onboarding and has no partner. */
+  async function single(name = 'Ann') {
+    const { email, account, service } = await newAccount(name);
+    return Object.assign(await enter(name, account), { email, service });
+  }
+
+  return {
+    people,
+    /** Somebody who opens the app for the first time. */
+    newcomer: (name = 'Ann') => enter(name),
+    single,
+
+    /** Two partners who have found each other, both in the app. */
+    async couple() {
+      const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
+      await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
+      const open = async (name: string, { email, account, service }: typeof ann) =>
+        Object.assign(await enter(name, account), { email, service });
+      const [annInApp, benInApp] = await Promise.all([open('Ann', ann), open('Ben', ben)]);
+      return { ann: annInApp, ben: benInApp };
+    },
+  };
+}
+
+export type Stage = ReturnType<typeof newStage>;
+
+/** The waits inside a flow end sooner, and tell what was waited for. */
+const LIMIT_MS = 120_000;
+
+const folderFor = (name: string) =>
+  join('.local', 'flows', name.toLowerCase().replace(/[^a-z0-9]+/g, '-'));
+
+/**
+ * A whole way through the app, by one or several people. Where it fails, each person's screen and
+ * what the app logged are kept in `.local/flows`.
+ */
+export function flow(name: string, walk: (stage: Stage) => Promise<void>) {
+  test(
+    name,
+    async () => {
+      const stage = newStage();
+      try {
+        await walk(stage);
+        expect(stage.people.flatMap(({ crashes }) => crashes)).toEqual([]);
+      } catch (failure) {
+        const folder = folderFor(name);
+        await Promise.all(stage.people.map(person => person.saveEvidence(folder)));
+        if (failure instanceof Error) failure.message += `\n\nScreens and logs are in ${folder}`;
+        throw failure;
+      } finally {
+        await Promise.all(stage.people.map(({ page }) => page.context().close()));
+      }
+    },
+    LIMIT_MS,
+  );
+}

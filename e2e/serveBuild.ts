@@ -1,0 +1,45 @@
+import { createReadStream, readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+import { listen } from '../server/listen';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+};
+
+type Settings = NonNullable<typeof globalThis.buildSettings>;
+
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
+
+/** Serves a build for browsers, with the settings that say where its services are. */
+export function serveBuild(folder: string, settings: Settings = {}, port?: number) {
+  const script = `<script>var buildSettings=${JSON.stringify(settings)}</script>`;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
+    '<head>',
+    `<head>${script}`,
+  );
+
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://local');
+    const path = join(folder, normalize(decodeURIComponent(pathname)));
+    // Every other address belongs to a screen of the app.
+    if (!isFile(path) || path.endsWith('index.html')) {
+      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page);
+      return;
+    }
+    response.writeHead(200, {
+      'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
+    });
+    createReadStream(path).pipe(response);
+  });
+  return listen(server, port);
+}

@@ -1,0 +1,64 @@
+import { existsSync, statSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { join } from 'node:path';
+
+import { findOrInstallBrowser } from '../scripts/browser';
+import { BROWSER_BUILD, buildForBrowsers } from '../scripts/builds';
+import { settings } from '../server/settings';
+import { startServices } from '../server/startServices';
+import { shareAddresses } from './addresses';
+import { serveBuild } from './serveBuild';
+
+const SOURCES = ['src', 'contract', 'assets', 'public', 'index.ts', 'package-lock.json'];
+
+async function changedAt(path: string): Promise<number> {
+  if (!statSync(path).isDirectory()) return statSync(path).mtimeMs;
+  const names = await readdir(path, { recursive: true });
+  return Math.max(...names.map(name => statSync(join(path, name)).mtimeMs));
+}
+
+async function isBuilt() {
+  const page = join(BROWSER_BUILD, 'index.html');
+  if (!existsSync(page)) return false;
+  const changes = await Promise.all(SOURCES.map(changedAt));
+  return Math.max(...changes) < statSync(page).mtimeMs;
+}
+
+/** With APP_URL the flows use an app that runs already, as `npm start` leaves it. */
+function shareRunningApp(app: string) {
+  const on = (port: number) => `http://127.0.0.1:${port}`;
+  shareAddresses({
+    app,
+    apiUrl: `${on(settings.servicePort)}/v1`,
+    accounts: on(settings.accountsPort),
+    control: on(settings.controlPort),
+  });
+}
+
+/** One build, one set of services and a browser's path for all flows, which run side by side. */
+export default async function setUp() {
+  process.env.CHROMIUM = findOrInstallBrowser();
+  if (process.env.APP_URL) return shareRunningApp(process.env.APP_URL);
+
+  if (!(await isBuilt())) {
+    const { isGood, output } = await buildForBrowsers();
+    if (!isGood) throw new Error(output);
+  }
+  const { accounts, chat, service, close } = await startServices();
+  const app = await serveBuild(BROWSER_BUILD, {
+    GCP_API: service.apiUrl,
+    FIREBASE_API_KEY: 'local',
+    FIREBASE_PROJECT_ID: 'demo-twained',
+    FIREBASE_EMULATOR_URL: accounts.url,
+    STREAM_API_KEY: 'local',
+    STREAM_BASE_URL: chat.url,
+    AMPLITUDE_KEY: 'local',
+  });
+  shareAddresses({
+    app: app.url,
+    apiUrl: service.apiUrl,
+    accounts: accounts.url,
+    control: `http://127.0.0.1:${service.controlPort}`,
+  });
+  Object.assign(globalThis, { endFlows: () => Promise.all([app.close(), close()]) });
+}

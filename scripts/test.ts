@@ -1,0 +1,24 @@
+import { findOrInstallBrowser } from './browser';
+import { buildForBrowsers, buildForPhones, makePhoneProjects } from './builds';
+import { jest } from './checks/jest';
+import { runChecks } from './checks/runChecks';
+import { runProgram } from './runProgram';
+
+const IMPORTING = ['src', 'contract', 'server', 'e2e', 'scripts', 'jest', 'index.ts'];
+
+findOrInstallBrowser();
+
+void runChecks([
+  {
+    types: () => runProgram('tsc', ['--noEmit']),
+    lint: () => runProgram('eslint', ['.', '--max-warnings', '0']),
+    format: () => runProgram('prettier', ['.', '--check', '--log-level', 'warn']),
+    imports: () => runProgram('depcruise', IMPORTING),
+    'phone projects': makePhoneProjects,
+    'browser build': buildForBrowsers,
+  },
+  // These wait for things to happen, so nothing else takes the machine's time from them.
+  { tests: jest('--selectProjects', 'app', 'local') },
+  { flows: jest('--selectProjects', 'flows', '--maxWorkers=50%') },
+  { 'phone builds': buildForPhones },
+]);
