@@ -7,7 +7,7 @@ import sharp from 'sharp';
 import { startService, type RunningService } from './startService';
 import { identityToken } from './testing/identityToken';
 import { testService } from './testing/testService';
-import { member, visitor } from './testing/visitor';
+import { couple, member, visitor } from './testing/visitor';
 
 const service = testService({ controlPort: 0 });
 
@@ -53,10 +53,15 @@ const photo = () =>
     .png()
     .toBuffer();
 
-function upload({ apiUrl }: RunningService, userId: string, content: Buffer) {
+function upload(
+  { apiUrl }: RunningService,
+  userId: string,
+  content: Buffer,
+  kind: 'profile' | 'couple' = 'profile',
+) {
   const form = new FormData();
-  form.append('profileImage', new Blob([content as unknown as string]), 'me.png');
-  return fetch(`${apiUrl}/userImages/profile`, {
+  form.append(`${kind}Image`, new Blob([content as unknown as string]), 'me.png');
+  return fetch(`${apiUrl}/userImages/${kind}`, {
     method: 'POST',
     headers: { authorization: `Bearer ${identityToken(userId)}` },
     body: form,
@@ -68,6 +73,20 @@ test('only pictures of a reasonable size are taken', async () => {
   const statuses = [];
   for (const content of contents) statuses.push((await upload(service(), 'ann', content)).status);
   expect(statuses).toEqual([413, 415, 200]);
+});
+
+test('a photo that one brought into the couple stays theirs when the other replaces it', async () => {
+  const { ann, ben } = await couple(service(), {
+    before: async one => {
+      if (one.userId.startsWith('ann'))
+        await upload(service(), one.userId, await photo(), 'couple');
+    },
+  });
+  const { coupleImg } = await ben.profile();
+  await upload(service(), ben.userId, await photo(), 'couple');
+  await ben.call('DELETE', '/authV2/account');
+  expect((await ann.profile()).coupleImg).toEqual(coupleImg);
+  expect((await fetch(coupleImg!.url)).status).toBe(200);
 });
 
 test('state and photos are there after a restart', async () => {

@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { closeCoupleChat } from './coupleChat';
 import { EmptyAnswer, route, routeWithBody } from '../http/route';
+import { dropPicture } from '../pictures/dropPicture';
 import { separatePartners } from '../state/linkPartners';
 import { forget } from '../state/ServiceState';
 
@@ -12,7 +13,7 @@ export const accountRoutes = [
   route('DELETE', '/authV2/account', async ({ service, me, partner, couple }) => {
     const { userId } = me.profile;
     if (partner) separatePartners(me, partner);
-    forget(service.state, userId).forEach(service.pictures.remove);
+    forget(service.state, userId).forEach(picture => dropPicture(service, picture));
     if (partner) await closeCoupleChat(service, couple);
     await service.accounts.remove(userId);
     return new EmptyAnswer(202);

@@ -2,6 +2,7 @@ import type { UploadPhotoAnswer } from '../../contract/profileRequests';
 import { imageOf } from './profileRecord';
 import type { Call } from '../http/Call';
 import { route, routeWithFile } from '../http/route';
+import { dropPicture } from '../pictures/dropPicture';
 import type { StoredPicture } from '../pictures/StoredPicture';
 
 const replacePicture = (
@@ -9,8 +10,9 @@ const replacePicture = (
   owner: { picture?: StoredPicture },
   picture?: StoredPicture,
 ) => {
-  service.pictures.remove(owner.picture);
+  const before = owner.picture;
   owner.picture = picture;
+  dropPicture(service, before);
 };
 
 const upload = (ownerOf: (call: Call) => { picture?: StoredPicture }) =>
