@@ -22,15 +22,17 @@ export function OldPairingFlow(flow: InnerFlowProps) {
   const [isReceiver, setReceiver] = useState(isAnsweredByPartner);
   if (isAnsweredByPartner && !isReceiver) setReceiver(true);
 
+  // With an earlier answer at hand, a failure must not take away what is being typed.
+  const failure = status ? undefined : error;
   useOnChange(
-    error,
+    failure,
     () => {
       onFinished();
-      runLater(() => showErrorAlert({ source: 'pairing', error }), 0);
+      runLater(() => showErrorAlert({ source: 'pairing', error: failure }), 0);
     },
     true,
   );
-  if (error) return <Error source="pairing" error={error} goBack={onFinished} />;
+  if (failure) return <Error source="pairing" error={failure} goBack={onFinished} />;
 
   return (
     <PageSequence
