@@ -7,13 +7,12 @@ import type {
   CoupleChannelAnswer,
   RegisterDeviceAnswer,
 } from '../../contract/chat';
-import { ConversationType } from '../../contract/contentEnums';
 import type { ChatClient } from '../chatClient';
 import type { Call } from '../http/Call';
-import { oneOf } from '../http/checks';
 import { Refusal } from '../http/Refusal';
 import { route, routeWithBody } from '../http/route';
-import { hasBothAnswers } from '../state/answers';
+import { conversationOfKey, hasBothAnswers } from '../state/answers';
+import { conversationIn } from './conversationItems';
 import { ensureConversationChannel, ensureCoupleChannel } from './coupleChat';
 
 const chatOf = ({ service }: Call): ChatClient => {
@@ -43,20 +42,16 @@ export const chatRoutes = [
   })),
 
   route('GET', '/chat/{type}/{id}', async (call): Promise<ChannelIdAnswer> => {
-    const { type, id } = call.parameters;
-    const { data } = oneOf(ConversationType).safeParse(type);
-    if (!data) throw new Refusal(404, 'There is no such kind of conversation');
-    const identity = { type: data, id };
-    return { channelId: await ensureConversationChannel(coupleChatOf(call), call.me, identity) };
+    const conversation = conversationIn(call);
+    const chat = coupleChatOf(call);
+    return { channelId: await ensureConversationChannel(chat, call.me, conversation) };
   }),
 
   /** Makes the channels of all that the two have both answered. */
   route('PUT', '/chat/ensure-conversation-channels', async call => {
     const chat = coupleChatOf(call);
-    for (const [key] of Object.entries(call.couple.answers).filter(hasBothAnswers)) {
-      const [type, id = ''] = key.split(':');
-      await ensureConversationChannel(chat, call.me, { type: type as ConversationType, id });
-    }
+    for (const [key] of Object.entries(call.couple.answers).filter(hasBothAnswers))
+      await ensureConversationChannel(chat, call.me, conversationOfKey(key));
     return {
       coupleId: call.couple.id,
       completedAt: new Date(call.now).toISOString(),

@@ -13,32 +13,26 @@ import { packRecord } from './packRecord';
 import { questionRecord } from './questionRecord';
 import { quizRecord } from './quizRecord';
 
+const allOf =
+  <Type extends ItemType, Item extends object>(
+    type: Type,
+    ids: string[],
+    recordOf: (call: Call, id: string) => Item | undefined,
+  ) =>
+  (call: Call) =>
+    ids.flatMap(id => {
+      const item = recordOf(call, id);
+      return item ? [{ type, item }] : [];
+    });
+
+const questionIds = dailyQuestions.map(({ id }) => id);
+
 const KINDS: Record<ContentKind, (call: Call) => CollectionItem[]> = {
-  questions: call =>
-    dailyQuestions.flatMap(({ id }) => {
-      const item = questionRecord(call, id);
-      return item ? [{ type: ItemType.dailyQuestion, item }] : [];
-    }),
-  quizzes: call =>
-    quizIds.flatMap(id => {
-      const item = quizRecord(call, id);
-      return item ? [{ type: ItemType.partnerQuiz, item }] : [];
-    }),
-  games: call =>
-    gameIds.flatMap(id => {
-      const item = gameRecord(call, id);
-      return item ? [{ type: ItemType.coupleGame, item }] : [];
-    }),
-  packs: call =>
-    packIds.flatMap(id => {
-      const item = packRecord(call, id);
-      return item ? [{ type: ItemType.questionPack, item }] : [];
-    }),
-  exercises: call =>
-    exerciseIds.flatMap(id => {
-      const item = exerciseRecord(call, id);
-      return item ? [{ type: ItemType.tip, item }] : [];
-    }),
+  questions: allOf(ItemType.dailyQuestion, questionIds, questionRecord),
+  quizzes: allOf(ItemType.partnerQuiz, quizIds, quizRecord),
+  games: allOf(ItemType.coupleGame, gameIds, gameRecord),
+  packs: allOf(ItemType.questionPack, packIds, packRecord),
+  exercises: allOf(ItemType.tip, exerciseIds, exerciseRecord),
 };
 
 export const isContentKind = (id: string): id is ContentKind => Object.hasOwn(KINDS, id);

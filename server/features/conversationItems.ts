@@ -5,6 +5,9 @@ import type {
 } from '../../contract/contentConversations';
 import { ConversationType } from '../../contract/contentEnums';
 import type { Call } from '../http/Call';
+import { oneOf } from '../http/checks';
+import { Refusal } from '../http/Refusal';
+import { conversationKey } from '../state/answers';
 import { exerciseRecord } from './exerciseRecord';
 import { gameRecord } from './gameRecord';
 import { packQuestionRecord } from './packRecord';
@@ -19,6 +22,18 @@ const RECORDS: Record<ConversationType, (call: Call, id: string) => Conversation
     [ConversationType.game]: gameRecord,
     [ConversationType.tip]: exerciseRecord,
   };
+
+/** The conversation that a path names by its kind and id. */
+export function conversationIn({ parameters }: Call<'type' | 'id'>): ConversationIdentity {
+  const { data: type } = oneOf(ConversationType).safeParse(parameters.type);
+  if (!type) throw new Refusal(404, 'There is no such kind of conversation');
+  return { type, id: parameters.id };
+}
+
+export function conversationKeyIn(call: Call<'type' | 'id'>) {
+  const { type, id } = conversationIn(call);
+  return conversationKey(type, id);
+}
 
 export const conversationItem = (call: Call, { type, id }: ConversationIdentity) =>
   RECORDS[type](call, id);

@@ -12,6 +12,7 @@ import type { Call } from '../http/Call';
 import { oneOf } from '../http/checks';
 import { route, routeWithBody } from '../http/route';
 import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
+import { conversationOfKey } from '../state/answers';
 import { conversationEntries } from './conversationItems';
 import { questionRecord } from './questionRecord';
 import { quizRecord } from './quizRecord';
@@ -26,10 +27,7 @@ function answered({ couple }: Call): ConversationIdentity[] {
     Math.max(...Object.values(couple.answers[key] ?? {}).map(({ at }) => at));
   return Object.keys(couple.answers)
     .sort((a, b) => lastAnswer(b) - lastAnswer(a))
-    .map(key => {
-      const [type, id = ''] = key.split(':');
-      return { id, type: type as ConversationType };
-    });
+    .map(conversationOfKey);
 }
 
 export const conversationRoutes = [

@@ -1,9 +1,15 @@
+import type { ConversationIdentity } from '../../contract/contentConversations';
 import type { ConversationType } from '../../contract/contentEnums';
 import type { Answer, Couple } from './Couple';
 import type { Person } from './Person';
 import type { Call } from '../http/Call';
 
 export const conversationKey = (type: ConversationType, id: string) => `${type}:${id}`;
+
+export function conversationOfKey(key: string): ConversationIdentity {
+  const [type, id = ''] = key.split(':');
+  return { type: type as ConversationType, id };
+}
 
 /** Makes the place for them where nobody has answered yet. */
 const answersTo = ({ answers }: Couple, key: string) => (answers[key] ??= {});
