@@ -10,8 +10,6 @@ export const ItemKeys = {
   conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
   /** Typed and not yet sent on the way to a partner. */
   pairingDraft: 'pairing_draft',
-  /** The address typed last to sign up or in. */
-  typedEmail: 'typed_email',
   /** How far the user has come in the onboarding, and what they have chosen there. */
   onboardingProgress: 'onboarding_progress',
 } as const;

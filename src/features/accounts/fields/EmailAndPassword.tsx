@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Button, Form, Gap, Label, Pressable } from '@/components';
 import { useEmailValidator, usePasswordValidator } from '@/core/hooks';
-import { ItemKeys, usePersistedState } from '@/core/settings';
+import { usePersistedState } from '@/core/settings';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { AccountEmailInput } from './AccountEmailInput';
@@ -18,6 +18,9 @@ type Props = {
   resetPassword?: () => void;
 };
 
+/** Stays over a restart, and while the data of whoever was here before is forgotten. */
+const TYPED_EMAIL = 'typed_email';
+
 export function EmailAndPassword({
   commit,
   loading,
@@ -26,7 +29,7 @@ export function EmailAndPassword({
   resetPassword,
 }: Props) {
   const passwordField = useRef<{ focus: () => void }>(null);
-  const [typedEmail, setEmail] = usePersistedState<string>(ItemKeys.typedEmail);
+  const [typedEmail, setEmail] = usePersistedState<string>(TYPED_EMAIL);
   const email = typedEmail ?? '';
   const [password, setPassword] = useState('');
   const isEmailValid = useEmailValidator(email);

@@ -4,6 +4,7 @@ import { useScreenNavigation, useParams } from '@/navigation/routes';
 import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
 import { LoginBase } from './LoginBase';
 import { useReturnToApp } from './useReturnToApp';
+import { useStayHere } from './useStayHere';
 
 /** Asks users back in whose session has ended, over the app they were using. */
 export function SessionExpiredLogin() {
@@ -11,10 +12,11 @@ export function SessionExpiredLogin() {
   const { goBack } = useScreenNavigation();
   const returnToApp = useReturnToApp();
   const [isResetting, setResetting] = useState(false);
+  // Nothing behind it would work.
+  useStayHere(Boolean(hideCloseButton));
 
   const leaveReset = () => {
     setResetting(false);
-    // Without a close button there is nothing to go back to: every call would fail there.
     if (isResetting && !hideCloseButton) goBack();
   };
 

@@ -38,7 +38,7 @@ export function useSignIn({ source, onCompleted }: Options) {
         await onCompleted(toOutcome(result));
       } else if (!isCancelled(result.error)) {
         showFailure(result);
-        if (result.error) logError(`Sign in error alert shown ${result.error}`);
+        if (result.error) logError(result.error, `Sign in error alert shown ${result.error}`);
       }
     });
 

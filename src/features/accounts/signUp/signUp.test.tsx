@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { accounts } from '../../../../jest/accounts';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { identityService } from '@/services/identity';
+import { Signup } from './Signup';
+
+jest.mock('@/core/logging');
+
+accounts();
+const { service } = restService();
+const onAccountCreated = jest.fn();
+const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+const create = jest.spyOn(identityService, 'create');
+
+let count = 0;
+const newAddress = () => `new${count++}@example.com`;
+const people = () => Object.values(service().state.people);
+
+async function fillIn(email: string, password = 'Together1') {
+  renderScreen(() => <Signup onAccountCreated={onAccountCreated} />);
+  fireEvent.changeText(await screen.findByPlaceholderText('Your email'), email);
+  fireEvent.changeText(screen.getByPlaceholderText('Your password'), password);
+}
+const press = () => fireEvent.press(screen.getByText('Continue'));
+const pressReturn = () => fireEvent(screen.getByPlaceholderText('Your password'), 'submitEditing');
+const whenCreated = () => waitFor(() => expect(onAccountCreated).toHaveBeenCalled());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  service().reset();
+});
+afterEach(() => act(() => identityService.signOut()));
+
+test('one account is made, however often the button and the return key are pressed', async () => {
+  await fillIn(newAddress());
+  press();
+  press();
+  pressReturn();
+  await whenCreated();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(onAccountCreated).toHaveBeenCalledTimes(1);
+  expect(onAccountCreated).toHaveBeenCalledWith({
+    isNewUser: true,
+    profile: expect.objectContaining({ pairingCode: expect.stringMatching(/^\w{3}-\w{3}$/) }),
+    onboarding: expect.objectContaining({ needsMarketingConsent: true }),
+  });
+});
+
+test.each([
+  ['refused', { status: 500 }],
+  ['accepted, but its answer was lost,', { loseAnswer: true }],
+])('a new user whom the service %s gets a pairing code at the next try', async (_, fault) => {
+  await fillIn(newAddress());
+  service().faults.order({ path: '/user/init', ...fault });
+  press();
+  await screen.findByText('There was an error with the request');
+  expect(onAccountCreated).not.toHaveBeenCalled();
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await act(async () => pressReturn());
+  await whenCreated();
+  expect(onAccountCreated.mock.lastCall[0].profile.pairingCode).toBeTruthy();
+});
+
+test('nobody agrees to marketing because a question failed', async () => {
+  service().faults.order({ path: '/profile/onboarding', status: 400 });
+  await fillIn(newAddress());
+  press();
+  await whenCreated();
+  expect(people().map(one => one.marketingConsent)).toEqual([undefined]);
+});
+
+test.each([
+  ['auth/invalid-email', 'Invalid email'],
+  ['auth/operation-not-allowed', 'Sign up error'],
+])('%s is told as "%s"', async (code, title) => {
+  create.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  const email = newAddress();
+  await fillIn(email);
+  press();
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe(title));
+  expect(screen.getByDisplayValue(email)).toBeTruthy();
+});
+
+test('a known address with another password is told so', async () => {
+  const email = newAddress();
+  await identityService.create(email, 'Together1');
+  await fillIn(email, 'Together2');
+  press();
+  await waitFor(() =>
+    expect(showAlert.mock.lastCall?.[1]).toContain('already exists, but the password'),
+  );
+});
