@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+import type { AppStateStatus } from 'react-native';
+
+let hasFocus = true;
+
+const subscribe = (onChange: () => void) => {
+  const ended = new AbortController();
+  const { signal } = ended;
+  const onFocusChange = ({ type }: Event) => {
+    hasFocus = type === 'focus';
+    onChange();
+  };
+  document.addEventListener('visibilitychange', onChange, { signal });
+  window.addEventListener('focus', onFocusChange, { signal });
+  window.addEventListener('blur', onFocusChange, { signal });
+  return () => ended.abort();
+};
+
+const read = (): AppStateStatus =>
+  document.hidden ? 'background' : hasFocus ? 'active' : 'inactive';
+
+/** Of two windows side by side both can be seen, so the one that isn't used counts as left too. */
+export const useAppState = () => useSyncExternalStore(subscribe, read);
