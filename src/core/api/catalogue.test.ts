@@ -1,3 +1,4 @@
+import { RelationshipArea } from '@contract/profile';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID, ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
 import type { ApiResult } from '@/core/requests';
 import { CrmApi } from './CrmApi';
@@ -25,6 +26,7 @@ const { service, signIn } = restService();
 const question = ONBOARDING_QUESTION_ID;
 const pack = 'cpacktimetravel0000000001';
 const packQuestion = 'cpackquestionpast00000001';
+const statement = (area: RelationshipArea) => `${D0_QUIZ_ID}-${area}`;
 const option = { id: 'o', name: 'Option', trackingName: 'option' };
 const device = {
   uniqueId: 'u',
@@ -101,10 +103,23 @@ const ARGUMENTS: Arguments = {
     get: [pack],
     answer: [pack, packQuestion, 'Wow'],
     editAnswer: [pack, packQuestion, 'Wow!'],
+    reaction: [pack, packQuestion, '🙂'],
     viewQuestion: [packQuestion],
   },
-  QuestionsApi: { reply: [question, 'You'], edit: [question, 'Us'], view: [question] },
-  QuizzesApi: { view: [D0_QUIZ_ID] },
+  QuestionsApi: {
+    reply: [question, 'You'],
+    edit: [question, 'Us'],
+    react: [question, '🙂'],
+    view: [question],
+  },
+  QuizzesApi: {
+    send: [
+      D0_QUIZ_ID,
+      Object.values(RelationshipArea).map(area => ({ questionId: statement(area), score: 4 })),
+    ],
+    view: [D0_QUIZ_ID],
+    editQuestion: [D0_QUIZ_ID, statement('communication'), 5],
+  },
   RatingsApi: { get: ['c'], set: ['c', 5] },
   ShareApi: { backgroundImage: [encodeURIComponent('http://x.org/a.webp')] },
   TopicsApi: { get: ['communication'] },
@@ -117,7 +132,7 @@ const ARGUMENTS: Arguments = {
   },
 };
 
-/** Tested elsewhere, for they need more than arguments: a file, a partner's answer, a chat. */
+/** Tested elsewhere, for they need more than arguments: a file, a partner's code, a chat. */
 const ELSEWHERE = [
   'AuthApi.deleteAccount',
   'ChatApi.token',
@@ -127,10 +142,6 @@ const ELSEWHERE = [
   'PairingApi.pair',
   'PairingApi.unpair',
   'ProfileApi.getByPairingCode',
-  'QuestionsApi.react',
-  'QuestionPacksApi.reaction',
-  'QuizzesApi.send',
-  'QuizzesApi.editQuestion',
   'UserImagesApi.uploadProfilePhoto',
   'UserImagesApi.uploadCouplePhoto',
 ];
@@ -147,6 +158,9 @@ test('the local service understands every operation', async () => {
   const { call } = await signIn('ann');
   const ben = await member(service(), 'ben');
   await call('POST', '/pairing', { pairingCode: ben.pairingCode });
+  await ben.call('POST', '/questions', { questionId: question, message: 'Me' });
+  const packAnswer = { packId: pack, questionId: packQuestion, message: 'Me' };
+  await ben.call('POST', '/questionPacks/answer', packAnswer);
 
   const failures: Record<string, unknown> = {};
   for (const { name, operation, given } of operations) {
