@@ -13,7 +13,6 @@ import {
 import { useTranslation } from './useTranslation';
 
 jest.mock('expo-localization');
-jest.mock('./de-DE.json', () => ({ misc: { edit: 'Bearbeiten' } }));
 
 test('only the first start sets the language, and a switch redraws what is on screen', async () => {
   expect(getCurrentLocale()).toBeUndefined();
@@ -34,17 +33,18 @@ test('only the first start sets the language, and a switch redraws what is on sc
 
   await act(() => changeLanguage('de-DE'));
   screen.getByText('Bearbeiten');
-  expect(functions.size).toBe(2);
-  expect(t('misc.edit')).toBe('Bearbeiten');
-  expect(t('misc.year')).toBe('Year');
+  await act(() => changeLanguage('fr-FR'));
+  screen.getByText('Modifier');
+  expect(functions.size).toBe(3);
+  expect(t('misc.edit')).toBe('Modifier');
 });
 
 test('services that follow the language hear of it even when one of them fails', async () => {
   const [failing, following] = [jest.fn().mockRejectedValue(new Error('refused')), jest.fn()];
   const ends = [failing, following].map(followLanguage);
-  await expect(changeLanguage('fr-FR')).rejects.toThrow('refused');
-  expect(following).toHaveBeenCalledWith('fr-FR');
-  expect(getCurrentLocale()).toBe('fr-FR');
+  await expect(changeLanguage('de-DE')).rejects.toThrow('refused');
+  expect(following).toHaveBeenCalledWith('de-DE');
+  expect(getCurrentLocale()).toBe('de-DE');
 
   ends.forEach(end => end());
   await changeLanguage('en-US');
