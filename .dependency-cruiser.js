@@ -11,7 +11,16 @@ const FLOORS = [
 ];
 
 /** The features, lowest first, by the same rule. */
-const FEATURES = ['shared', 'screenLock', 'accounts', 'pairing', 'chat', 'onboarding', 'settings', 'debug'];
+const FEATURES = [
+  'shared',
+  'screenLock',
+  'accounts',
+  'pairing',
+  'chat',
+  'onboarding',
+  'settings',
+  'debug',
+];
 
 const upwards = (base, names) =>
   names.slice(0, -1).map((name, index) => ({

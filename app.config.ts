@@ -1,9 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
-const {
-  EXPO_PUBLIC_ATTRIBUTION_LINK_BASE: linkBase,
-  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClientId,
-} = process.env;
+const linkBase = process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_BASE;
+const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
 
 const primaryColor = '#857FF0';
 const linkHost = linkBase && new URL(linkBase).host;

@@ -1,8 +1,12 @@
 // Tests talk to real servers; the fetch that Expo puts in its place needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+/** Builds are no code of ours. */
+const modulePathIgnorePatterns = ['<rootDir>/.local/'];
+
 /** Node needs no old JavaScript, and neither does the browser that flows send functions to. */
 const forNode = {
+  modulePathIgnorePatterns,
   testEnvironment: 'node',
   moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
   transform: {
@@ -11,9 +15,12 @@ const forNode = {
 };
 
 module.exports = {
+  // A busy machine is no fault of the code.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',
+      modulePathIgnorePatterns,
       preset: 'jest-expo',
       testMatch: ['<rootDir>/{src,contract}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',

@@ -1,4 +1,5 @@
-import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
 import { runProgram } from './runProgram';
@@ -23,13 +24,13 @@ export const buildForBrowsers = () => exportTo(BROWSER_BUILD, 'web');
 /** The bundles as the phones get them, compiled by Hermes. */
 export const buildForPhones = () => exportTo(join(BUILDS, 'phones'), 'android', 'ios');
 
-/** Makes the native projects aside, since Expo writes them beside whatever it reads. */
+/** Makes the native projects somewhere else, since Expo writes them beside what it reads. */
 export async function makePhoneProjects() {
-  const folder = join(BUILDS, 'projects');
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
+  const folder = mkdtempSync(join(tmpdir(), 'phone-projects-'));
   for (const name of ['package.json', 'app.config.ts', 'assets'])
     cpSync(name, join(folder, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
-  return expo(['prebuild', '--no-install', '--platform', 'all'], folder);
+  const outcome = await expo(['prebuild', '--no-install', '--platform', 'all'], folder);
+  rmSync(folder, { recursive: true });
+  return outcome;
 }

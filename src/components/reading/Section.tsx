@@ -57,12 +57,7 @@ export const Section = memo(function Section({
   return (
     <Column>
       <Row inline={`mh:20 mt:${mt} mb:${marginBelow}`}>
-        <Label
-          title2
-          accessibilityRole="header"
-          {...fitted}
-          {...heading}
-        >
+        <Label title2 accessibilityRole="header" {...fitted} {...heading}>
           {title}
         </Label>
         <Filler min={4} />
