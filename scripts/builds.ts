@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path';
 
 import { runProgram } from './runProgram';
 
-export const BUILDS = join('.local', 'build');
+const BUILDS = join('.local', 'build');
 export const BROWSER_BUILD = join(BUILDS, 'web');
 
 const expo = (args: string[], cwd?: string) =>

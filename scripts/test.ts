@@ -1,10 +1,9 @@
 import { findOrInstallBrowser } from './browser';
 import { buildForBrowsers, buildForPhones, makePhoneProjects } from './builds';
+import { IMPORTING } from './checks/folders';
 import { jest } from './checks/jest';
 import { runChecks } from './checks/runChecks';
 import { runProgram } from './runProgram';
-
-const IMPORTING = ['src', 'contract', 'server', 'e2e', 'scripts', 'jest', 'index.ts'];
 
 findOrInstallBrowser();
 
