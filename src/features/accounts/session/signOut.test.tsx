@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { storedTexts, wipeDevice } from '../../../../jest/device';
+import { ApiConfig } from '@/core/cache';
+import { logError, logFirebaseError } from '@/core/logging';
+import { SettingsProvider, useSettings } from '@/core/settings';
+import { ProfileActions, store } from '@/core/store';
+import { google } from '@/services/federatedSignIn';
+import { identityService } from '@/services/identity';
+import { remember } from '@/services/identity/remembered';
+import { localNotifications } from '@/services/localNotifications';
+import { pushMessaging } from '@/services/pushMessaging';
+import { restart } from '@/services/restart';
+import { beforeSignOut, useSignOut } from '.';
+
+jest.mock('@/core/logging');
+jest.mock('@/services/restart', () => ({ restart: jest.fn() }));
+jest.mock('@/services/identity/firebaseClient', () => ({
+  firebaseClient: { signOut: () => Promise.reject(new Error('Offline')) },
+}));
+
+const STORES = ['twained-user-storage-v1', 'twained-redux-storage', 'twained-settings-storage'];
+const privateTexts = () =>
+  STORES.filter(id => [...storedTexts(id).values()].some(text => text.includes('secret')));
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <Provider store={store}>
+      <ApiConfig>{children}</ApiConfig>
+    </Provider>
+  </SettingsProvider>
+);
+
+const fail = () => {
+  throw new Error('It failed');
+};
+
+/** Somebody who has left something in every store. */
+function signedIn() {
+  const use = () => ({ signOut: useSignOut(), ...useSettings() });
+  const { result } = renderHook(use, { wrapper: App });
+  STORES.forEach(id => storedTexts(id).set('answers', '"secret"'));
+  remember({
+    identity: { uid: 'ann', email: 'ann@example.com', isAnonymous: false, providerIds: [] },
+    token: 'token',
+  });
+  return result;
+}
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+  wipeDevice();
+});
+
+test.each(STORES)('what can not be wiped, as %s, keeps nothing else alive', async stuck => {
+  const app = signedIn();
+  jest.spyOn(storedTexts(stuck), 'delete').mockImplementation(fail);
+  await act(() => app.current.signOut());
+  expect(privateTexts()).toEqual([stuck]);
+  expect(logError).toHaveBeenCalled();
+  expect(restart).toHaveBeenCalledTimes(1);
+});
+
+test('whatever fails on the way out, nobody stays signed in and nothing stays behind', async () => {
+  const app = signedIn();
+  beforeSignOut(fail);
+  jest.spyOn(google, 'signOut').mockImplementation(fail);
+  jest.spyOn(localNotifications, 'cancelAll').mockImplementation(fail);
+  jest.spyOn(pushMessaging, 'removeExternalUserId').mockImplementation(fail);
+
+  await act(() => app.current.signOut());
+  expect(privateTexts()).toEqual([]);
+  expect(identityService.getCurrent()).toBeNull();
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(logFirebaseError).toHaveBeenCalledTimes(2);
+  expect(app.current.settings.isManuallyLoggingOut).toBe(true);
+
+  // A late change must not write the profile back.
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { name: 'secret' } });
+  expect(privateTexts()).toEqual([]);
+});
