@@ -1,3 +1,4 @@
+import { readAddresses } from './addresses';
 import { flow } from './flow';
 
 flow('the app opens for somebody new', async ({ newcomer }) => {
@@ -13,4 +14,17 @@ flow('partners come back signed in', async ({ couple }) => {
     await page.reload();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   }
+});
+
+flow('without a network the app opens as it was left', async ({ couple }) => {
+  const { page, crashes } = (await couple()).ann;
+  const home = page.getByRole('tab', { name: 'Home' });
+  await home.waitFor();
+  await page.route(
+    ({ origin }) => origin !== readAddresses().app,
+    route => route.abort(),
+  );
+  await page.reload();
+  await home.waitFor();
+  expect(crashes).toEqual([]);
 });
