@@ -33,7 +33,7 @@ export function useSignIn({ source, onCompleted }: Options) {
     run(method, async () => {
       const result = await operation();
       if (result.success) {
-        await askForConsent();
+        await askForConsent().catch(error => logError(error, 'Could not ask for the consent'));
         trackSignIn(result.isNewUser, source, method);
         await onCompleted(toOutcome(result));
       } else if (!isCancelled(result.error)) {

@@ -1,0 +1,104 @@
+import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+import { Platform } from 'react-native';
+import { analytics } from '@/core/analytics';
+import { appEvents } from '@/services/appEvents';
+import { attributionService } from '@/services/attribution';
+import { monitoring } from '@/services/monitoring';
+import { permissions } from '@/services/permissions';
+import { pushMessaging } from '@/services/pushMessaging';
+import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+import { usageAnalytics } from '@/services/usageAnalytics';
+import {
+  getThirdPartyInfo,
+  loginServices,
+  logOutServices,
+  refreshServices,
+  setUserProperties,
+} from '.';
+
+jest.mock('@/core/logging/consoleLog');
+
+const user = { userId: 'ann' } as ClientUserInfo;
+const never = () => new Promise<never>(() => undefined);
+
+const spyOnConsent = () => jest.spyOn(trackingConsent, 'getStatus');
+beforeEach(() => spyOnConsent().mockResolvedValue(TrackingConsent.NotAsked));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('services that never answer hold a sign-in up for no longer than their limit', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(pushMessaging, 'getDeviceState').mockImplementation(never);
+  jest.spyOn(attributionService, 'getAttribution').mockImplementation(never);
+  jest.spyOn(attributionService, 'getDeviceId').mockRejectedValue(new Error('Not started'));
+  jest.spyOn(usageAnalytics, 'getAppInstanceId').mockImplementation(never);
+  jest.spyOn(permissions, 'check').mockImplementation(never);
+
+  const ids = getThirdPartyInfo();
+  await jest.advanceTimersByTimeAsync(3500);
+  expect(await ids).toMatchObject({
+    adid: '',
+    oneSignalId: '',
+    attribution: null,
+    firebaseAppInstanceId: null,
+    facebookId: 'local-anonymous-id',
+  });
+
+  const login = loginServices('ann', 'ann@example.com');
+  await jest.advanceTimersByTimeAsync(7000);
+  expect(await login).toEqual({ notificationsEnabled: false });
+});
+
+test('product analytics never learn a name', async () => {
+  const track = jest.spyOn(analytics, 'setUserProperties');
+  const sendTags = jest.spyOn(pushMessaging, 'sendTags');
+  await setUserProperties({ notificationsEnabled: true, user });
+  expect(track.mock.lastCall?.[0]).not.toHaveProperty('name');
+  expect(sendTags.mock.lastCall?.[0]).toEqual({
+    platform_os: 'ios',
+    hasPush: 'true',
+    coupleId: '',
+    twained: 'untwained',
+    partnerId: 'none',
+    name: 'not set',
+    hasAccount: 'false',
+    firstSeen: expect.stringMatching(/^\d{4}-/),
+    firstTimeZone: '',
+    firstTimeZoneInMinutes: '',
+    hasProfilePhoto: 'false',
+    hasCouplePhoto: 'false',
+    activeForDays: '-1',
+    staff: 'false',
+  });
+});
+
+test('a profile without its first time zone gets the one of today', async () => {
+  const profile = { created: '', firstTimeZoneInMinutes: 0 } as ProfileRecord;
+  await refreshServices(profile, user);
+  expect(profile).toMatchObject({
+    firstTimeZone: expect.stringContaining('/'),
+    firstTimeZoneInMinutes: new Date().getTimezoneOffset(),
+  });
+});
+
+test('nobody is followed into other apps before they were asked', async () => {
+  const start = jest.spyOn(appEvents, 'start');
+  const allow = jest.spyOn(appEvents, 'enableAdvertiserTracking');
+  await loginServices('ann', null);
+  expect(start).not.toHaveBeenCalled();
+
+  spyOnConsent().mockResolvedValue(TrackingConsent.Authorized);
+  await Promise.all([loginServices('ann', null), loginServices('ann', null)]);
+  expect(start).toHaveBeenCalledTimes(1);
+  expect(allow.mock.invocationCallOrder[0]).toBeLessThan(start.mock.invocationCallOrder[0]!);
+});
+
+test('signing out goes on when a service can not forget', async () => {
+  jest.spyOn(monitoring, 'setUser').mockImplementation(() => {
+    throw new Error('Not started');
+  });
+  await expect(logOutServices()).resolves.toBeUndefined();
+});

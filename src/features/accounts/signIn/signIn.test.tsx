@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { accounts } from '../../../../jest/accounts';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { analytics } from '@/core/analytics';
+import { loadSettings, setItem } from '@/core/settings';
+import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
+import { identityService } from '@/services/identity';
+import { SessionExpiredLogin } from './SessionExpiredLogin';
+
+jest.mock('@/core/logging');
+
+accounts();
+restService();
+const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+const signIn = jest.spyOn(identityService, 'signIn');
+const trackSignIn = jest.spyOn(analytics, 'track');
+const password = 'Together1';
+
+async function logIn(email: string) {
+  renderScreen(SessionExpiredLogin, { source: 'session_expired', hideCloseButton: true });
+  fireEvent.changeText(await screen.findByPlaceholderText('Your email'), email);
+  fireEvent.changeText(screen.getByPlaceholderText('Your password'), password);
+  await act(async () => fireEvent.press(screen.getByText('Log in')));
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['auth/invalid-email', 'Invalid email'],
+  ['auth/invalid-credential', 'Invalid password'],
+  ['auth/wrong-password', 'Log in error'],
+  ['auth/too-many-requests', 'Log in error'],
+])('%s is told as "%s", and what was typed stays', async (code, title) => {
+  signIn.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  await logIn('ann@example.com');
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe(title));
+  expect(screen.getByDisplayValue('ann@example.com')).toBeTruthy();
+  expect(screen.getByDisplayValue(password)).toBeTruthy();
+});
+
+test('who is offline is not told that the password is wrong', async () => {
+  const offline = Object.assign(new Error(), { code: 'auth/network-request-failed' });
+  signIn.mockRejectedValueOnce(offline);
+  await logIn('ann@example.com');
+  await screen.findByText('There was an error with the request');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+describe('in an app that somebody was using', () => {
+  const draft = { conversationId: 'question', message: 'Dear Ben' };
+  const drafts = () => Object.keys(store.getState().questionsDrafts.drafts);
+
+  function wasUsedBy(userId: string) {
+    store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } });
+    store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
+    setItem('SETTINGS_KEY', { onboardingFinished: true });
+  }
+
+  async function hasAccount(email: string) {
+    const { identity } = await identityService.create(email, password);
+    await identityService.signOut();
+    return identity.uid;
+  }
+  const isBack = () =>
+    waitFor(() =>
+      expect(trackSignIn).toHaveBeenCalledWith(
+        expect.stringMatching('_completed'),
+        expect.objectContaining({ source: 'session_expired' }),
+      ),
+    );
+
+  test('the same person finds everything as it was', async () => {
+    wasUsedBy(await hasAccount('same@example.com'));
+    await logIn('same@example.com');
+    await isBack();
+    expect(drafts()).toEqual(['question']);
+  });
+
+  test('somebody else finds nothing of theirs', async () => {
+    wasUsedBy('ann');
+    await hasAccount('other@example.com');
+    await logIn('other@example.com');
+    await isBack();
+    expect(drafts()).toEqual([]);
+    expect(loadSettings().onboardingFinished).toBe(true);
+  });
+
+  test('somebody new begins with the onboarding', async () => {
+    wasUsedBy('ann');
+    renderScreen(SessionExpiredLogin, { source: 'session_expired', hideCloseButton: true });
+    fireEvent.press(await screen.findByText('Sign in with Google'));
+    await waitFor(() => expect(loadSettings().onboardingFinished).toBe(false));
+    expect(drafts()).toEqual([]);
+  });
+});
