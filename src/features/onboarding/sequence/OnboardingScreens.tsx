@@ -1,6 +1,7 @@
 import { useCallback, useEffect, type ComponentType } from 'react';
 import { Swiper, type PageEvent } from '@/components';
 import { useTask } from '@/core/hooks';
+import { getSetting } from '@/core/settings';
 import { useFinishOnboarding } from '../useFinishOnboarding';
 import type { Start } from './start';
 import { useConditions } from './useConditions';
@@ -13,7 +14,14 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
 
   const { run } = useTask<'finish'>();
   const finishOnboarding = useFinishOnboarding();
-  const finish = useCallback(() => void run('finish', finishOnboarding), [run, finishOnboarding]);
+  const finish = useCallback(
+    () =>
+      void run('finish', async () => {
+        // Once is enough, however often the last page asks.
+        if (!getSetting('onboardingFinished')) await finishOnboarding();
+      }),
+    [run, finishOnboarding],
+  );
   useEffect(() => {
     if (isOver) finish();
   }, [isOver, finish]);

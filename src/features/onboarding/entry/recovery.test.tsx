@@ -1,0 +1,73 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { wipeDevice } from '../../../../jest/device';
+import { rememberSignIn } from '../../../../jest/rememberSignIn';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
+import { setItem } from '@/core/settings';
+import { saveProgress } from '../progress/progress';
+import { OnboardingSwiper } from './OnboardingSwiper';
+
+jest.mock('@/core/logging');
+
+const { service } = restService();
+
+const ATTRIBUTION = 'How did you hear about Twained?';
+const INTRO = 'Conversations worth having, every day';
+const onboarding = {
+  needsMarketingConsent: false,
+  attributionOptions: [],
+  contentTopics: [],
+  situationOptions: [],
+};
+
+/** Somebody closed the app in the middle of the onboarding, and opens it again. */
+function reopen(userId: string, { isFirstOpen = false } = {}) {
+  rememberSignIn(userId);
+  setItem('SETTINGS_KEY', { isFirstOpen });
+  renderScreen(OnboardingSwiper);
+}
+
+const shown = (text: string) => screen.findByText(text, {}, { timeout: 4000 });
+const whenWelcomeIsReady = async () => {
+  await shown('Log in');
+  await waitFor(() => expect(screen.getByTestId('signup_email_cta')).toBeEnabled());
+};
+
+beforeEach(() => {
+  wipeDevice();
+  service().reset();
+});
+
+test('the onboarding goes on at the page that was open', async () => {
+  await member(service(), 'ann');
+  saveProgress({ page: 'Attribution', isNewUser: true });
+  reopen('ann');
+  expect(await shown(ATTRIBUTION)).toBeTruthy();
+});
+
+test('without a connection it goes on with what was learned before', async () => {
+  service().faults.order({ path: '*', cut: true, times: 1000 });
+  saveProgress({ page: 'Attribution', isNewUser: true, onboarding });
+  reopen('ben');
+  expect(await shown(ATTRIBUTION)).toBeTruthy();
+});
+
+test('a sign-up that was interrupted is completed first', async () => {
+  reopen('cleo');
+  expect(await shown('Never Miss a New Idea')).toBeTruthy();
+  expect(service().state.people.cleo?.profile.pairingCode).toMatch(/^\w{3}-\w{3}$/);
+});
+
+test.each([
+  ['the service refuses the session', { isFirstOpen: false }, 403],
+  ['the app was only just installed', { isFirstOpen: true }, undefined],
+])('the welcome page stays when %s', async (_, settings, status) => {
+  await member(service(), 'dora');
+  if (status) service().faults.order({ path: '/profile/onboarding', status, times: 10 });
+  saveProgress({ page: 'Attribution', onboarding });
+  reopen('dora', settings);
+  await whenWelcomeIsReady();
+  expect(screen.queryByText(INTRO)).toBeNull();
+  expect(screen.queryByText(ATTRIBUTION)).toBeNull();
+});

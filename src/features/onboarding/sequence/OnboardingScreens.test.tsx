@@ -1,0 +1,90 @@
+import type { OnboardingData } from '@contract/profileRequests';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { wipeDevice } from '../../../../jest/device';
+import { rememberSignIn } from '../../../../jest/rememberSignIn';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
+import * as pictures from '@/components/pictures';
+import { analytics } from '@/core/analytics';
+import { getSetting } from '@/core/settings';
+import { sleep } from '@/lib/utils';
+import { OnboardingScreens } from './OnboardingScreens';
+
+jest.mock('@/core/logging');
+// Its members can't be replaced one by one.
+jest.mock('@/components/pictures', () => ({ ...jest.requireActual('@/components/pictures') }));
+
+const { service } = restService();
+const track = jest.spyOn(analytics, 'track');
+const preload = jest.spyOn(pictures, 'preloadAppImages');
+
+const option = (id: string) => ({ id, name: id, trackingName: `is_${id}`, color: '', image: {} });
+const onboarding = {
+  needsMarketingConsent: false,
+  attributionOptions: [option('podcast'), option('friends')],
+  contentTopics: [option('money'), option('fun'), option('home')],
+  situationOptions: [],
+} as unknown as OnboardingData;
+
+const open = () =>
+  renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />);
+const shown = (text: string) => screen.findByText(text, {}, { timeout: 4000 });
+const events = (name: string) => track.mock.calls.filter(([tracked]) => tracked === name);
+
+beforeEach(async () => {
+  wipeDevice();
+  service().reset();
+  track.mockClear();
+  await member(service(), 'ann');
+  rememberSignIn('ann');
+});
+
+const press = (label: string) => fireEvent.press(screen.getByText(label));
+const profile = () => service().state.people.ann!.profile;
+
+test('a pairing status that cannot be read costs the pairing, not the page after it', async () => {
+  service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
+  open();
+  await shown('podcast');
+  // The pairing has asked to go on as well.
+  await act(() => sleep(300));
+  expect(screen.getByText('podcast')).toBeTruthy();
+  expect(events('error_shown')).toContainEqual(['error_shown', { source: 'pairing' }]);
+});
+
+test('answers are sent, with a yes or a no for each option, and lead on to the app', async () => {
+  service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
+  preload.mockRejectedValueOnce(new Error('no room'));
+  open();
+
+  await shown('podcast');
+  expect(screen.queryByText('Continue')).toBeNull();
+  press('podcast');
+  press('friends');
+  press('Continue');
+
+  await shown('money');
+  ['home', 'money', 'fun', 'fun'].forEach(press);
+  press('Continue');
+
+  await shown('Never Miss Out');
+  press('Skip');
+  press('Skip');
+  await waitFor(() => expect(getSetting('onboardingFinished')).toBe(true));
+
+  expect(events('hdyhau')).toEqual([
+    ['hdyhau', { source: 'onboarding', is_podcast: false, is_friends: true }],
+  ]);
+  expect(events('interests_areas')).toEqual([
+    ['interests_areas', { source: 'onboarding', is_money: true, is_fun: false, is_home: true }],
+  ]);
+  expect(events('onboarding_completed')).toHaveLength(1);
+  await waitFor(() => expect(service().state.people.ann!.settings.onboardingFinished).toBe(true));
+  expect(profile().attribution).toEqual({
+    id: 'friends',
+    name: 'friends',
+    trackingName: 'is_friends',
+  });
+  expect(profile().topics?.map(({ id }) => id)).toEqual(['money', 'home']);
+});
