@@ -5,9 +5,8 @@ import { join } from 'node:path';
 import { findOrInstallBrowser } from '../scripts/browser';
 import { BROWSER_BUILD, buildForBrowsers } from '../scripts/builds';
 import { settings } from '../server/settings';
-import { startServices } from '../server/startServices';
 import { shareAddresses } from './addresses';
-import { serveBuild } from './serveBuild';
+import { startApp } from './startApp';
 
 const SOURCES = ['src', 'contract', 'assets', 'public', 'index.ts', 'package-lock.json'];
 
@@ -44,21 +43,7 @@ export default async function setUp() {
     const { isGood, output } = await buildForBrowsers();
     if (!isGood) throw new Error(output);
   }
-  const { accounts, chat, service, close } = await startServices();
-  const app = await serveBuild(BROWSER_BUILD, {
-    GCP_API: service.apiUrl,
-    FIREBASE_API_KEY: 'local',
-    FIREBASE_PROJECT_ID: 'demo-twained',
-    FIREBASE_EMULATOR_URL: accounts.url,
-    STREAM_API_KEY: 'local',
-    STREAM_BASE_URL: chat.url,
-    AMPLITUDE_KEY: 'local',
-  });
-  shareAddresses({
-    app: app.url,
-    apiUrl: service.apiUrl,
-    accounts: accounts.url,
-    control: `http://127.0.0.1:${service.controlPort}`,
-  });
-  Object.assign(globalThis, { endFlows: () => Promise.all([app.close(), close()]) });
+  const { close, ...addresses } = await startApp();
+  shareAddresses(addresses);
+  Object.assign(globalThis, { endFlows: close });
 }

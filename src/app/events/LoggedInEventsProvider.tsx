@@ -1,14 +1,18 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { useLoggedInEvents } from './useLoggedInEvents';
+import { useWaysIn } from './useWaysIn';
 
-function LoggedInEvents() {
-  useLoggedInEvents();
+function WaysIn() {
+  useWaysIn();
   return null;
 }
 
-/** What started the app opens its screen, for which the navigators have to be in place. */
-export function LoggedInEventsProvider({ children }: { children: ReactNode }) {
+type Props = { isSigningIn: boolean; children: ReactNode };
+
+export function LoggedInEventsProvider({ isSigningIn, children }: Props) {
+  useLoggedInEvents();
+  // What started the app opens its screen, for which the navigators have to be in place.
   const [isInPlace, setInPlace] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setInPlace(true));
@@ -17,7 +21,7 @@ export function LoggedInEventsProvider({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {isInPlace && <LoggedInEvents />}
+      {isInPlace && !isSigningIn && <WaysIn />}
     </>
   );
 }

@@ -40,10 +40,12 @@ export function AppStack() {
   return (
     <Stack.Navigator
       screenOptions={stackOptions}
-      layout={({ navigation, children }) => (
+      layout={({ state, navigation, children }) => (
         // What lives beside the screens opens them as the screens themselves do.
         <NavigationContext.Provider value={navigation as unknown as NavigationProp<ParamListBase>}>
-          <AppProviders>{children}</AppProviders>
+          <AppProviders isSigningIn={state.routes.some(({ name }) => name === RouteNames.Login)}>
+            {children}
+          </AppProviders>
         </NavigationContext.Provider>
       )}
     >

@@ -6,12 +6,18 @@ import { ModalPortal } from '@/navigation/modals';
 
 import { LoggedInEventsProvider } from '../events/LoggedInEventsProvider';
 
+type Props = {
+  /** The session has ended, and the user is asked to sign in again. */
+  isSigningIn: boolean;
+  children: ReactNode;
+};
+
 /** What exists only while somebody is signed in. Each member may use those around it. */
-export function AppProviders({ children }: { children: ReactNode }) {
+export function AppProviders({ isSigningIn, children }: Props) {
   return (
     <UserInitializer>
       <RealtimeNotificationsStreamProvider>
-        <LoggedInEventsProvider>
+        <LoggedInEventsProvider isSigningIn={isSigningIn}>
           {children}
           <ModalPortal />
         </LoggedInEventsProvider>

@@ -3,6 +3,7 @@ import { BackHandler, type AppStateStatus } from 'react-native';
 
 import { ModalScope } from '@/components/portal/ModalScope';
 import { useAppState } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
@@ -11,6 +12,7 @@ import { BiometricAuthStatus, useBiometricAuth } from './useBiometricAuth';
 
 /** Covers the app until the owner of the device has shown who they are. */
 export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
+  const t = useTranslation();
   const { status, triggerBiometricAuth, isAuthSkipped } = useBiometricAuth(onUnlock);
   const appState = useAppState();
   const lastState = useRef<AppStateStatus>(undefined);
@@ -30,6 +32,7 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   return (
     <ModalScope
       active
+      aria-label={t('screen-lock.title')}
       onRequestClose={() => BackHandler.exitApp()}
       style={{ backgroundColor: Colors.primaryColor }}
     >

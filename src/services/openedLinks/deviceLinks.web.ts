@@ -1,4 +1,4 @@
-import { dev } from '@/lib/config';
+import { isSteerable } from '@/lib/config';
 
 import { linkControls, onDeviceLink as onLocalLink } from './localLinks';
 
@@ -13,11 +13,11 @@ function takeFromAddress() {
 }
 
 /**
- * No system hands a browser the app's links. Development builds take them from outside as
- * `/?link=twained://…`, or from `localServices.openedLinks.open`.
+ * No system hands a browser the app's links. Developers and tests open them as
+ * `/?link=twained://…` or by `localServices.openedLinks.open`.
  */
 export function onDeviceLink(report: (link: string) => void) {
-  if (!dev()) return;
+  if (!isSteerable) return;
   takeFromAddress();
   onLocalLink(report);
 }
