@@ -1,0 +1,27 @@
+import { BROWSER_BUILD } from '../scripts/builds';
+import { startServices } from '../server/startServices';
+import type { Addresses } from './addresses';
+import { serveBuild } from './serveBuild';
+
+/** Serves the build for browsers, with services that nobody used before. */
+export async function startApp(): Promise<Addresses & { close: () => Promise<unknown> }> {
+  const { accounts, chat, service, close } = await startServices();
+  const app = await serveBuild(BROWSER_BUILD, {
+    GCP_API: service.apiUrl,
+    FIREBASE_API_KEY: 'local',
+    FIREBASE_PROJECT_ID: 'demo-twained',
+    FIREBASE_EMULATOR_URL: accounts.url,
+    STREAM_API_KEY: 'local',
+    STREAM_BASE_URL: chat.url,
+    AMPLITUDE_KEY: 'local',
+    ATTRIBUTION_LINK_BASE: 'https://links.twained.example',
+    IS_STEERABLE: 'true',
+  });
+  return {
+    app: app.url,
+    apiUrl: service.apiUrl,
+    accounts: accounts.url,
+    control: `http://127.0.0.1:${service.controlPort}`,
+    close: () => Promise.all([app.close(), close()]),
+  };
+}
