@@ -25,19 +25,26 @@ async function newAccount(name: string) {
   return { email, account, service };
 }
 
+type Member = Awaited<ReturnType<typeof newAccount>>;
+
 function newStage() {
   const people: Person[] = [];
 
-  const enter = async (name: string, account?: NewAccount) => {
-    const person = await Person.open(browser, name, account && storedSession(account));
+  const enter = async (name: string, stored?: ReturnType<typeof storedSession>) => {
+    const person = await Person.open(browser, name, stored);
     people.push(person);
     return person;
   };
 
+  const comeBack = async (name: string, { email, account, service }: Member) =>
+    Object.assign(await enter(name, storedSession(account, await service.profile())), {
+      email,
+      service,
+    });
+
   /** Somebody who is signed in, has finished the onboarding and has no partner. */
   async function single(name = 'Ann') {
-    const { email, account, service } = await newAccount(name);
-    return Object.assign(await enter(name, account), { email, service });
+    return comeBack(name, await newAccount(name));
   }
 
   return {
@@ -50,9 +57,7 @@ function newStage() {
     async couple() {
       const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
-      const open = async (name: string, { email, account, service }: typeof ann) =>
-        Object.assign(await enter(name, account), { email, service });
-      const [annInApp, benInApp] = await Promise.all([open('Ann', ann), open('Ben', ben)]);
+      const [annInApp, benInApp] = await Promise.all([comeBack('Ann', ann), comeBack('Ben', ben)]);
       return { ann: annInApp, ben: benInApp };
     },
   };

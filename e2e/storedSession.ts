@@ -1,9 +1,13 @@
+import type { ProfileRecord } from '../contract/profile';
 import type { NewAccount } from '../server/sampleAccounts';
 
 const HOUR = 3_600_000;
 
 /** What a browser has stored of somebody who signed in and finished the onboarding. */
-export function storedSession({ localId, email, idToken, refreshToken }: NewAccount) {
+export function storedSession(
+  { localId, email, idToken, refreshToken }: NewAccount,
+  profile: ProfileRecord,
+) {
   const identity = { uid: localId, email, isAnonymous: false, providerIds: ['password'] };
   const user = {
     uid: localId,
@@ -21,5 +25,6 @@ export function storedSession({ localId, email, idToken, refreshToken }: NewAcco
     'firebase:authUser:local:[DEFAULT]': user,
     'twained-identity-storage/current': { identity, token: idToken },
     'twained-settings-storage/SETTINGS_KEY': { onboardingFinished: true, userId: localId },
+    'twained-redux-storage/-progress-reducer-': { profile: { ...profile, hasAccount: true } },
   }).map(([name, value]) => ({ name, value: JSON.stringify(value) }));
 }

@@ -1,0 +1,99 @@
+import type { Page } from 'playwright-core';
+
+import { readAddresses } from './addresses';
+import { flow } from './flow';
+
+/** Buttons of the page that is shown: a pager keeps its neighbours ready. */
+const button = (page: Page, name: string) =>
+  page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${name}$`) });
+
+const twained = (page: Page, name: string) =>
+  page.locator('h1, [role=heading]').filter({ hasText: `You’re twained with ${name}.` });
+
+async function openCodes(page: Page) {
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.goto('/pairing?source=settings');
+  await button(page, 'Continue').click();
+  await button(page, 'Skip for now').click();
+  await button(page, 'Pair with my partner').waitFor();
+}
+
+/** The user turns to another window, and back. */
+const returnTo = async (page: Page) => {
+  for (const event of ['blur', 'focus'])
+    await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);
+};
+
+const breakNext = (fault: object) =>
+  fetch(`${readAddresses().control}/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(fault),
+  });
+
+flow('two find each other by a code, however the connection behaves', async ({ single }) => {
+  const [ann, ben] = await Promise.all([single('Ann'), single('Ben')]);
+  await Promise.all([openCodes(ann.page), openCodes(ben.page)]);
+
+  const field = ann.page.getByPlaceholder('Enter code');
+  await field.fill('xyz000');
+  await button(ann.page, 'Pair with my partner').click();
+  await button(ann.page, 'Try again').click();
+  await field.fill(ben.service.pairingCode);
+
+  await breakNext({ path: '/pairing', user: ann.email, status: 503 });
+  await button(ann.page, 'Pair with my partner').click();
+  await ann.page.getByText('There was an error with the request').waitFor();
+  expect(await field.inputValue()).toBe(ben.service.pairingCode);
+
+  // Quicker than any finger, the next press would pass for the second half of a double tap.
+  await ann.page.waitForTimeout(300);
+  await breakNext({ path: '/pairing', user: ann.email, loseAnswer: true });
+  await button(ann.page, 'Pair with my partner').dblclick();
+  await twained(ann.page, 'Ben').waitFor();
+  await returnTo(ben.page);
+  await twained(ben.page, 'Ann').waitFor();
+
+  for (const { page } of [ann, ben]) {
+    await button(page, 'Next').dblclick();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  }
+});
+
+/** Invitations that can be accepted are an experiment. */
+const offerInvitations = (page: Page) =>
+  page.evaluate(key => {
+    const settings = JSON.parse(localStorage.getItem(key) ?? '{}') as object;
+    const featureToggleOverrides = { hasDeferredDeeplinking: true };
+    localStorage.setItem(key, JSON.stringify({ ...settings, featureToggleOverrides }));
+  }, 'twained-settings-storage/SETTINGS_KEY');
+
+async function sharedLink(page: Page) {
+  const message = await page.waitForFunction(() => {
+    type Shared = { inputs: [{ message: string }] };
+    const { recordedCalls } = globalThis as unknown as { recordedCalls(name: string): Shared[] };
+    return recordedCalls('shareSheet').at(-1)?.inputs[0].message;
+  });
+  return (await message.jsonValue())?.split('\n').at(-1) ?? '';
+}
+
+flow('after they have parted, an invitation brings them together again', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await Promise.all(
+    [ann, ben].map(({ page }) => page.getByRole('tab', { name: 'Home' }).waitFor()),
+  );
+  await ann.service.call('DELETE', '/pairing', { reason: 'technical' });
+  await Promise.all([returnTo(ann.page), returnTo(ben.page)]);
+
+  await openCodes(ann.page);
+  await button(ann.page, 'Share my code').click();
+  const link = await sharedLink(ann.page);
+
+  await offerInvitations(ben.page);
+  await ben.page.goto(`/?link=${encodeURIComponent(link)}`);
+  await ben.page.getByText('Ann sent you a pairing request!').waitFor();
+  await button(ben.page, 'Pair with Ann').click();
+  await twained(ben.page, 'Ann').waitFor();
+  await returnTo(ann.page);
+  await twained(ann.page, 'Ben').waitFor();
+});
