@@ -50,7 +50,6 @@ test('a full store makes room for new answers', () => {
     throw new Error('QuotaExceededError');
   });
   cache.set('/new', { data: 'new' });
-  cache.set('/newer', { data: 'newer' });
-  expect(cache.get('/new')?.data).toBe('new');
-  expect([...start().keys()]).toEqual(['/newer']);
+  expect(cache.get('/old')?.data).toBe('old');
+  expect([...start().keys()]).toEqual(['/new']);
 });

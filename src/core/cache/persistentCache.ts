@@ -35,14 +35,20 @@ export function createPersistentCache(
 ): PersistentCache {
   const entries = new Map<string, Entry>();
 
+  function write(key: string, text: string) {
+    try {
+      store.set(key, text);
+      return true;
+    } catch (error) {
+      onFailure(error);
+      return false;
+    }
+  }
+
+  /** False where others have filled the disk; the next start finds no format then and begins anew. */
   function emptyStore() {
     store.clearAll();
-    try {
-      store.set(FORMAT_KEY, format);
-    } catch (error) {
-      // Others have filled the disk. The next start finds no format, and begins anew.
-      onFailure(error);
-    }
+    return write(FORMAT_KEY, format);
   }
   if (store.getString(FORMAT_KEY) !== format) emptyStore();
 
@@ -70,13 +76,9 @@ export function createPersistentCache(
     const before = get(key);
     entries.set(key, entry);
     if (before?.data === entry.data && before?._l === entry._l) return;
-    try {
-      store.set(key, toText(key, entry));
-    } catch (error) {
-      // Most likely the store is full. What it holds can be fetched again.
-      onFailure(error);
-      emptyStore();
-    }
+    const text = toText(key, entry);
+    // Most likely the store is full. What else it holds can be fetched again.
+    if (!write(key, text) && emptyStore()) write(key, text);
   }
 
   return {
