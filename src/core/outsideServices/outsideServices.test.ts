@@ -1,6 +1,5 @@
 import type { ProfileRecord } from '@contract/profile';
 import type { ClientUserInfo } from '@contract/user';
-import { Platform } from 'react-native';
 import { analytics } from '@/core/analytics';
 import { appEvents } from '@/services/appEvents';
 import { attributionService } from '@/services/attribution';

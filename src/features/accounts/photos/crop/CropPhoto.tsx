@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Button, Column, Image, Row } from '@/components';
@@ -34,11 +35,12 @@ export function CropPhoto({ photo, target, onDone }: Props) {
   return (
     <Column inline="f:1 jc:center bg:@dark" style={{ paddingHorizontal: MARGIN }}>
       <GestureDetector gesture={gesture} touchAction="none">
-        <Column inline="@center ov:hidden br:10" style={frame}>
-          <Animated.View style={[shown, place]}>
+        <View style={[styles.frame, frame]}>
+          {/* Untouchable, or a browser would drag the picture itself. */}
+          <Animated.View style={[shown, styles.photo, place]}>
             <Image source={{ uri: photo.uri }} placeholder={false} style={shown} />
           </Animated.View>
-        </Column>
+        </View>
       </GestureDetector>
       <Row between inline="mt:30">
         <Button transparent tr="us.photo_cancel" onPress={() => onDone()} />
@@ -51,3 +53,8 @@ export function CropPhoto({ photo, target, onDone }: Props) {
     </Column>
   );
 }
+
+const styles = StyleSheet.create({
+  photo: { pointerEvents: 'none' },
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 10 },
+});

@@ -1,0 +1,89 @@
+import type { ProfileImage } from '@contract/profile';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ActionSheetIOS, Alert, Text } from 'react-native';
+import { renderScreen } from '../../../../jest/renderScreen';
+import type { ApiResult } from '@/core/requests';
+import { ProfileActions, store } from '@/core/store';
+import { permissions } from '@/services/permissions';
+import { photos } from '@/services/photos';
+import { PhotoUpload } from './PhotoUpload';
+import { photoKinds } from './photoKinds';
+import { usePhotoUpload } from './PhotoUploadContext';
+
+jest.mock('@/core/logging');
+jest.mock('./photoKinds', () => {
+  const { photoKinds: kinds } = jest.requireActual('./photoKinds');
+  return { photoKinds: { ...kinds, profile: { ...kinds.profile, upload: jest.fn() } } };
+});
+
+const [before, stored, newer] = ['before', 'stored', 'newer'].map(url => ({ url, blurHash: 'x' }));
+const shown = () => store.getState().profile.userImg;
+const show = (userImg?: ProfileImage) =>
+  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userImg } }));
+
+const upload = jest.mocked(photoKinds.profile.upload);
+const pick = jest.spyOn(photos, 'pick');
+const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+
+const showSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
+const offered = () => showSheet.mock.lastCall![0].options;
+const choose = (title: string) =>
+  act(async () => showSheet.mock.lastCall![1](offered().indexOf(title)));
+
+function Avatar() {
+  const { editUserAvatar, loading } = usePhotoUpload();
+  return <Text onPress={() => editUserAvatar('pairing')}>{loading ? 'busy' : 'edit'}</Text>;
+}
+const openSheet = async () => {
+  renderScreen(() => (
+    <PhotoUpload>
+      <Avatar />
+    </PhotoUpload>
+  ));
+  fireEvent.press(await screen.findByText('edit'));
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  pick.mockResolvedValue({ uri: 'picked', width: 600, height: 600 });
+  jest.spyOn(photos, 'cut').mockResolvedValue({ uri: 'local', name: 'photo.jpg', type: '' });
+});
+
+test.each([
+  { name: 'takes it', answer: { data: stored }, meanwhile: undefined, left: stored },
+  { name: 'refuses it', answer: { error: '500' }, meanwhile: undefined, left: before },
+  { name: 'refuses it late', answer: { error: '500' }, meanwhile: newer, left: newer },
+])('a photo shows at once; when the service $name, $left.url is left', async one => {
+  show(before);
+  let answer = (_: ApiResult<ProfileImage>) => {};
+  upload.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  await openSheet();
+  await choose('Choose from library');
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(shown()?.url).toBe('local'));
+  expect(screen.getByText('busy')).toBeTruthy();
+
+  if (one.meanwhile) show(one.meanwhile);
+  await act(async () => answer(one.answer as ApiResult<ProfileImage>));
+  expect(shown()).toEqual(one.left);
+  expect(screen.queryByText('Profile photo could not be updated') !== null).toBe(
+    'error' in one.answer,
+  );
+});
+
+test('who forbade the camera is led to where it can be allowed', async () => {
+  const openSettings = jest.spyOn(permissions, 'openSettings');
+  pick.mockRejectedValue(new Error('The camera may not be used'));
+  jest.spyOn(photos, 'getAccess').mockResolvedValue('denied');
+  await openSheet();
+  await choose('Take a photo');
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe('Can’t access camera'));
+  showAlert.mock.lastCall?.[2]?.[1]?.onPress?.();
+  expect(openSettings).toHaveBeenCalled();
+});
+
+test('without a photo there is none to view or delete', async () => {
+  show(undefined);
+  await openSheet();
+  expect(offered()).toEqual(['Take a photo', 'Choose from library', 'Cancel']);
+});
