@@ -27,7 +27,10 @@ export function DebugNotificationsModal({ notification }: { notification: DebugR
   const { hide } = useModalManager();
   const { source, deeplink = '', payload, other } = notification;
   return (
-    <ScrollView style={{ backgroundColor: Colors.backgroundColor }}>
+    <ScrollView
+      style={{ backgroundColor: Colors.backgroundColor }}
+      contentContainerStyle={{ padding: 20 }}
+    >
       <Label title2Bold>Notification Debug</Label>
       <Label>{`App State: ${AppState.currentState}`}</Label>
       <Label selectable>{`Source: ${source}`}</Label>

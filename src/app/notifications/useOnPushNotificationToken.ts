@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { registerDevice } from '@/core/notifications/registerDevice';
+import { registerDevice } from '@/core/notifications';
 import { setPushToken } from '@/core/outsideServices';
 import { useSettings } from '@/core/settings';
 

@@ -57,9 +57,6 @@ export function setUserProperty(key: string, value: unknown) {
   if (hasBraze) braze.setUserProperty(key, value);
 }
 
-/** Neither service wants to know where the user comes from. */
-export const setAttribution = (_attribution: object): void => undefined;
-
 export const { enableInAppMessages, disableInAppMessages, setUrlHandler, setLocale } = oneSignal;
 
 export const logEvent = oneSignal.addTrigger;

@@ -73,7 +73,6 @@ const disableInAppMessages = () => pushMessaging.pauseInAppMessages(true);
 
 export const oneSignal = {
   init,
-  isReady: () => ready,
   async setUserId(userId: string) {
     init();
     pushMessaging.setExternalUserId(userId);

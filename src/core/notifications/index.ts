@@ -7,5 +7,6 @@ export {
   type LocalNotificationRequest,
 } from './localNotifications';
 export { hasPushNotificationPermissions, requestPushNotificationPermissions } from './permission';
+export { registerDevice } from './registerDevice';
 export { useCheckNotificationsPermissionsOnRestart } from './useCheckNotificationsPermissionsOnRestart';
 export { usePushNotificationPermissions } from './usePushNotificationPermissions';
