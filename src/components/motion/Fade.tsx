@@ -17,12 +17,25 @@ export interface FadeProps {
 interface Props extends FadeProps {
   /** Plays each time the children appear. */
   entering: typeof FadeIn | typeof FadeOut;
+  /** What it leaves them at. */
+  opacity?: number;
 }
 
-export function Fade({ visible, children, inline, duration = 120, delay = 0, entering }: Props) {
+export function Fade({
+  visible,
+  children,
+  inline,
+  duration = 120,
+  delay = 0,
+  entering,
+  opacity,
+}: Props) {
   if (!visible) return null;
   return (
-    <Animated.View entering={entering.duration(duration).delay(delay)} style={parseInline(inline)}>
+    <Animated.View
+      entering={entering.duration(duration).delay(delay)}
+      style={[{ opacity }, parseInline(inline)]}
+    >
       {children}
     </Animated.View>
   );

@@ -6,5 +6,5 @@ import type { FadeProps } from './Fade';
 
 /** The children fade away as they appear. */
 export const FadeOutComponent = memo(function FadeOutComponent(props: FadeProps) {
-  return <Fade {...props} entering={FadeOut} />;
+  return <Fade {...props} entering={FadeOut} opacity={0} />;
 });

@@ -4,6 +4,7 @@ import { Alert } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { Colors } from '@/core/theme';
 
@@ -17,9 +18,11 @@ beforeEach(() =>
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
       <Provider store={store}>
-        <NavigationContainer>
-          <ComponentGallery />
-        </NavigationContainer>
+        <SettingsProvider>
+          <NavigationContainer>
+            <ComponentGallery />
+          </NavigationContainer>
+        </SettingsProvider>
       </Provider>
     </SafeAreaProvider>,
   ),

@@ -13,15 +13,20 @@ import {
   IconBadge,
   Illustrations,
   Label,
+  LeftShape,
   Logo,
   NumberIndicator,
   ProgressBar,
   ReadMore,
   Ribbon,
+  RightShape,
   Row,
   ScrollView,
   Section,
   Separator,
+  SvgBgHalf2,
+  SvgBgHalf5,
+  SvgBgHalf6,
 } from '@/components';
 import { Colors } from '@/core/theme';
 
@@ -47,6 +52,15 @@ export const DisplayPreview = () => (
         <NumberIndicator index={1} selected />
         <NumberIndicator index={2} backgroundColor={Colors.line} />
         <Logo color1={Colors.primaryColor} />
+      </Row>
+    </Specimen>
+    <Specimen name="SvgBgHalf2, 5 and 6, LeftShape, RightShape" inline="ph:20">
+      <Row between>
+        <SvgBgHalf2 fill={Colors.vibrant} />
+        <SvgBgHalf5 fill={Colors.secondaryColor} width={49} height={70} />
+        <SvgBgHalf6 fill={Colors.primaryColor} />
+        <LeftShape height={35} color={Colors.highlight} />
+        <RightShape height={70} color={Colors.passion3} />
       </Row>
     </Specimen>
     <Specimen name="Ribbon" inline="ai:center">

@@ -1,15 +1,28 @@
-import { Column, Label, List, ListSystemTableRow, Loading, Row } from '@/components';
+import {
+  Column,
+  Label,
+  List,
+  ListSystemTableRow,
+  Loading,
+  PulseIndicator,
+  Row,
+} from '@/components';
+import { Colors } from '@/core/theme';
 
+import { showClicked } from './showClicked';
 import { Specimen } from './Specimen';
 
 const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index + 1}`);
 
 const Top = () => (
   <Column inline="pt:20">
-    <Specimen name="Loading" inline="h:120">
+    <Specimen name="Loading, PulseIndicator" inline="h:120">
       <Row inline="f:1 ai:stretch">
         <Loading inline="f:1" />
         <Loading reverted inline="f:1" />
+        <Column inline="f:1 @center">
+          <PulseIndicator size={80} color={Colors.highlight} />
+        </Column>
       </Row>
     </Specimen>
     <Specimen name="ListSystemTableRow">
@@ -17,6 +30,10 @@ const Top = () => (
         <ListSystemTableRow.Title tr="settings.language" />
         <ListSystemTableRow.Icon icon="arrowIconSmall" />
         <ListSystemTableRow.Caption tr="sharing.share_answers_cta" />
+      </ListSystemTableRow>
+      <ListSystemTableRow>
+        <ListSystemTableRow.Title tr="settings.language" />
+        <ListSystemTableRow.Toggle value onChange={showClicked} />
       </ListSystemTableRow>
     </Specimen>
     <Specimen name="List of 5,000 rows">{null}</Specimen>

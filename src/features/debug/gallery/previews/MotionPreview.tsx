@@ -4,8 +4,11 @@ import {
   Button,
   Column,
   FadeIn,
+  FadeOut,
   Label,
   Lottie,
+  RenderIfVisible,
+  RenderWhenVisible,
   Row,
   ScrollView,
   SlideInBottom,
@@ -26,14 +29,17 @@ export function MotionPreview() {
   const [isVisible, setVisible] = useState(true);
   return (
     <ScrollView inline="pv:20">
-      <Specimen name="FadeIn, SlideInBottom, SlideOutTopAndFadeOut" inline="ph:20">
+      <Specimen name="FadeIn, FadeOut, SlideInBottom, SlideOutTopAndFadeOut" inline="ph:20">
         <Button short onPress={() => setVisible(!isVisible)}>
           {isVisible ? 'Hide' : 'Show'}
         </Button>
-        <Column inline="h:130">
+        <Column inline="h:180">
           <FadeIn visible={isVisible} duration={600}>
             <Block name="FadeIn" />
           </FadeIn>
+          <FadeOut visible={isVisible} duration={600}>
+            <Block name="FadeOut" />
+          </FadeOut>
           <SlideInBottom visible={isVisible}>
             <Block name="SlideInBottom" />
           </SlideInBottom>
@@ -41,6 +47,14 @@ export function MotionPreview() {
             <Block name="SlideOutTopAndFadeOut" />
           </SlideOutTopAndFadeOut>
         </Column>
+      </Specimen>
+      <Specimen name="RenderIfVisible, RenderWhenVisible" inline="ph:20">
+        <RenderIfVisible>
+          <Block name="RenderIfVisible" />
+        </RenderIfVisible>
+        <RenderWhenVisible>
+          <Block name="RenderWhenVisible" />
+        </RenderWhenVisible>
       </Specimen>
       <Row top inline="fw:wrap ph:10">
         {Object.entries(Animations).map(([name, load]) => {

@@ -1,6 +1,16 @@
 import { useState } from 'react';
 
-import { BottomSheet, Button, Column, Label, Modal, ModalSheet, ScrollView } from '@/components';
+import {
+  Backdrop,
+  BottomSheet,
+  Button,
+  Column,
+  Label,
+  Modal,
+  ModalSheet,
+  Row,
+  ScrollView,
+} from '@/components';
 
 import { Specimen } from './Specimen';
 
@@ -9,6 +19,7 @@ const overlays: Overlay[] = ['BottomSheet', 'Modal', 'ModalSheet'];
 
 export function OverlaysPreview() {
   const [open, setOpen] = useState<Overlay>();
+  const [isDimmed, setDimmed] = useState(false);
   const close = () => setOpen(undefined);
 
   return (
@@ -18,6 +29,17 @@ export function OverlaysPreview() {
           <Button onPress={() => setOpen(overlay)}>{`Open ${overlay}`}</Button>
         </Specimen>
       ))}
+      <Specimen name="Backdrop" inline="ph:20">
+        <Row between>
+          <Button short onPress={() => setDimmed(!isDimmed)}>
+            {isDimmed ? 'Clear' : 'Dim'}
+          </Button>
+          <Column inline="p:20 bg:@secondaryColor">
+            <Label body>Below</Label>
+            <Backdrop visible={isDimmed} />
+          </Column>
+        </Row>
+      </Specimen>
       <BottomSheet
         title="sharing.share_generic_cta"
         expanded={open === 'BottomSheet'}
