@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { ProfileActions, store } from '@/core/store';
+import { AboutYou } from './AboutYou';
+import { AboutYourRelationshipForm } from './AboutYourRelationshipForm';
+
+jest.mock('@/core/logging');
+jest.mock('@/core/identity', () => ({
+  ...jest.requireActual('@/core/identity'),
+  initApiAuth: async () => undefined,
+}));
+
+const { service, signIn } = restService();
+const change = (payload: object) =>
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload } as never);
+const answers = { liveTogether: false, married: 'Engaged', children: 'no' };
+
+beforeEach(() => service().reset());
+
+test('answers that were not saved stay on screen for another try', async () => {
+  const ann = await signIn('ann');
+  const { liveTogether, married } = answers;
+  change({ userInfo: { aboutYourRelationship: { liveTogether, married } } });
+  renderScreen(AboutYourRelationshipForm);
+  expect(await screen.findByLabelText('Select an option, We live separately')).toBeTruthy();
+  const button = () => screen.getByRole('button', { name: 'Continue' });
+  expect(button()).toBeDisabled();
+
+  fireEvent.press(screen.getByLabelText('Select an option'));
+  fireEvent.press(await screen.findByText('No'));
+  service().faults.order({ path: '/couples/aboutYourRelationship', status: 400 });
+  fireEvent.press(button());
+  await screen.findByText('There was an error with the request');
+  await waitFor(() => expect(button()).toBeEnabled());
+  expect(screen.getByLabelText('Select an option, No')).toBeTruthy();
+
+  await new Promise(resolve => setTimeout(resolve, 250));
+  fireEvent.press(button());
+  await waitFor(async () =>
+    expect((await ann.profile()).userInfo?.aboutYourRelationship).toEqual(answers),
+  );
+});
+
+test('a name has two letters at least and is saved when it is another one', async () => {
+  const ann = await signIn('ann');
+  change({ name: 'Ann' });
+  renderScreen(AboutYou);
+  fireEvent.press(await screen.findByText('Your name'));
+  const field = await screen.findByDisplayValue('Ann');
+  const save = () => screen.getByRole('button', { name: 'Save' });
+  for (const name of ['Ann', '', 'A']) {
+    fireEvent.changeText(field, name);
+    expect(save()).toBeDisabled();
+  }
+  fireEvent.changeText(field, 'Anna');
+  await act(async () => fireEvent.press(save()));
+  expect(store.getState().profile.name).toBe('Anna');
+  await waitFor(async () => expect((await ann.profile()).name).toBe('Anna'));
+});
