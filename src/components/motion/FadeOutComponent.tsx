@@ -1,10 +1,25 @@
-import { memo } from 'react';
-import { FadeOut } from 'react-native-reanimated';
+import { memo, useEffect } from 'react';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 
-import { Fade } from './Fade';
-import type { FadeProps } from './Fade';
+import { parseInline } from '@/core/theme';
 
-/** The children fade away as they appear. */
-export const FadeOutComponent = memo(function FadeOutComponent(props: FadeProps) {
-  return <Fade {...props} entering={FadeOut} opacity={0} />;
+import type { FadeProps } from './FadeInComponent';
+
+function Fading({ children, inline, duration = 120, delay = 0 }: FadeProps) {
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    opacity.set(withDelay(delay, withTiming(0, { duration })));
+  }, [opacity, delay, duration]);
+  return <Animated.View style={[parseInline(inline), fade]}>{children}</Animated.View>;
+}
+
+/** The children fade away as they appear, and stay gone. */
+export const FadeOutComponent = memo(function FadeOutComponent({ visible, ...fading }: FadeProps) {
+  return visible ? <Fading {...fading} /> : null;
 });
