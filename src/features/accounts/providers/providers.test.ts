@@ -1,0 +1,45 @@
+import { accounts } from '../../../../jest/accounts';
+import { logError } from '@/core/logging';
+import { apple as appleDialog, google as googleDialog } from '@/services/federatedSignIn';
+import { identityService } from '@/services/identity';
+import * as apple from './apple';
+import * as google from './google';
+
+jest.mock('@/core/logging');
+
+accounts();
+const vouchFor = (email?: string) => JSON.stringify({ sub: `id of ${email}`, email });
+const askApple = jest.spyOn(appleDialog, 'signIn');
+const askGoogle = jest.spyOn(googleDialog, 'signIn');
+
+afterEach(() => identityService.signOut());
+beforeEach(() => jest.clearAllMocks());
+
+test('Google and Apple make an account once, and lead back to it', async () => {
+  askApple.mockResolvedValue({ idToken: vouchFor('ann@example.com'), nonce: 'secret' });
+  askGoogle.mockResolvedValue(vouchFor('ben@example.com'));
+  for (const [{ signIn }, email] of [
+    [apple, 'ann@example.com'],
+    [google, 'ben@example.com'],
+  ] as const) {
+    const first = await signIn();
+    expect(first).toEqual({ success: true, userId: expect.any(String), email, isNewUser: true });
+    expect(await signIn()).toEqual({ ...first, isNewUser: false });
+  }
+});
+
+test('who closes the dialog hears nothing of it', async () => {
+  askApple.mockRejectedValue(Object.assign(new Error(), { code: 'ERR_REQUEST_CANCELED' }));
+  const closed = await apple.signIn();
+  expect(closed).toEqual({ success: false, error: 'auth/custom/apple_auth_cancelled' });
+  expect(logError).not.toHaveBeenCalled();
+  askGoogle.mockRejectedValue(Object.assign(new Error(), { code: 'SIGN_IN_CANCELLED' }));
+  const { error } = (await google.signIn()) as { error?: string };
+  expect(google.isGoogleSignInCancelled(error)).toBe(true);
+});
+
+test('an account without an address is none', async () => {
+  askGoogle.mockResolvedValue(vouchFor());
+  expect(await google.signIn()).toEqual({ success: false, error: undefined });
+  expect(logError).toHaveBeenCalled();
+});

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { opened } from '../../../../jest/screenNavigation';
+import { SettingsProvider, useSettings } from '@/core/settings';
+import { identityService, type Identity } from '@/services/identity';
+import { useAuthStateMonitor } from '.';
+
+jest.mock('@/navigation/routes', () => jest.requireActual('../../../../jest/screenNavigation'));
+const mockShowError = jest.fn();
+jest.mock('@/navigation/alerts', () => ({ useAlert: () => ({ error: mockShowError }) }));
+jest.useFakeTimers();
+
+let report: (identity: Identity | null) => void;
+jest.spyOn(identityService, 'onChange').mockImplementation(callback => {
+  report = callback;
+  return () => undefined;
+});
+
+const somebody = { uid: 'ann' } as Identity;
+
+test.each([
+  { reports: [null], isLeaving: false, alerts: 1 },
+  { reports: [null, null], isLeaving: false, alerts: 1 },
+  { reports: [null, somebody], isLeaving: false, alerts: 0 },
+  { reports: [null], isLeaving: true, alerts: 0 },
+])('$reports while signing out is $isLeaving: $alerts alert', async one => {
+  opened.length = 0;
+  mockShowError.mockClear();
+  const app = renderHook(
+    () => {
+      useAuthStateMonitor();
+      return useSettings();
+    },
+    { wrapper: SettingsProvider },
+  );
+  await act(() => app.result.current.saveSettings({ isManuallyLoggingOut: one.isLeaving }));
+  act(() => jest.advanceTimersByTime(1000));
+  one.reports.forEach(identity => report(identity));
+  act(() => jest.advanceTimersByTime(400));
+  expect(mockShowError).toHaveBeenCalledTimes(one.alerts);
+  expect(opened).toEqual(one.alerts ? [['goToLogin', 'session_expired', true]] : []);
+  app.unmount();
+});
