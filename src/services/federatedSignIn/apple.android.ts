@@ -2,13 +2,13 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { buildSettings } from '@/lib/config';
 import type { AppleSignIn } from './federatedSignIn';
 import { hashOf, randomText } from './nonce';
+import { APPLE_RETURN_URL } from './returnAddress';
 
 const CLIENT_ID = 'twained-web-signin';
-const RETURN_URL = 'twained://apple-sign-in';
 
 /**
  * Apple's page in the browser. It posts its answer to the redirect address, whose server sends it on
- * to the app, as the query of RETURN_URL.
+ * to the app, as the query of APPLE_RETURN_URL.
  */
 export const apple: AppleSignIn = {
   isSupported: () => Boolean(buildSettings.APPLE_REDIRECT_URL),
@@ -24,7 +24,7 @@ export const apple: AppleSignIn = {
       state,
     });
     const page = `https://appleid.apple.com/auth/authorize?${query}`;
-    const result = await openAuthSessionAsync(page, RETURN_URL);
+    const result = await openAuthSessionAsync(page, APPLE_RETURN_URL);
     if (result.type !== 'success') throw new Error(`Apple's page was closed: ${result.type}`);
     const answer = new URLSearchParams(result.url.split('?')[1]);
     if (answer.get('state') !== state) throw new Error('The answer belongs to another sign-in');

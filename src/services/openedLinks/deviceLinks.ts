@@ -1,5 +1,7 @@
 import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking';
 
+import { APPLE_RETURN_URL } from '../federatedSignIn/returnAddress';
+
 const ECHO_MS = 2000;
 
 /** Reports every link that opens the app, first the one that started it. */
@@ -12,6 +14,6 @@ export function onDeviceLink(report: (link: string) => void) {
   addEventListener('url', ({ url }) => {
     // Some devices report the first one in both ways.
     const isEcho = url === first && Date.now() - startedAt < ECHO_MS;
-    if (!isEcho) report(url);
+    if (!isEcho && !url.startsWith(APPLE_RETURN_URL)) report(url);
   });
 }
