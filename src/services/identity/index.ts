@@ -1,3 +1,4 @@
+import type { firebaseClient } from './firebaseClient';
 import { forgetIdentity } from './forgetIdentity';
 import type { IdentityService } from './identityService';
 import { rememberedIdentity, rememberedToken } from './remembered';
@@ -5,40 +6,37 @@ import { withinLimit } from './withinLimit';
 
 export type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
 
+type Client = typeof firebaseClient;
+
 /** The library is large: it loads when something is asked that only it can answer. */
 const load = async () => (await import('./firebaseClient')).firebaseClient;
 
+const ANSWER_MS = 20_000;
 const TOKEN_MS = 10_000;
 const SIGN_OUT_MS = 5_000;
 
+const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
+  withinLimit(load().then(operation), ms);
+
 export const identityService: IdentityService = {
   getCurrent: rememberedIdentity,
-  create: async (email, password) => (await load()).create(email, password),
-  signIn: async (email, password) => (await load()).signIn(email, password),
-  signInWith: async credential => (await load()).signInWith(credential),
-  link: async (email, password) => (await load()).link(email, password),
-  sendPasswordReset: async email => (await load()).sendPasswordReset(email),
-  setPassword: async password => (await load()).setPassword(password),
-  setDisplayName: async name => (await load()).setDisplayName(name),
+  create: (email, password) => ask(client => client.create(email, password)),
+  signIn: (email, password) => ask(client => client.signIn(email, password)),
+  signInWith: credential => ask(client => client.signInWith(credential)),
+  link: (email, password) => ask(client => client.link(email, password)),
+  sendPasswordReset: email => ask(client => client.sendPasswordReset(email)),
+  setPassword: password => ask(client => client.setPassword(password)),
+  setDisplayName: name => ask(client => client.setDisplayName(name)),
 
   async getToken(forceRefresh) {
     const remembered = forceRefresh ? undefined : rememberedToken();
-    return (
-      remembered ??
-      withinLimit(
-        load().then(client => client.getToken(forceRefresh)),
-        TOKEN_MS,
-      )
-    );
+    return remembered ?? ask(client => client.getToken(forceRefresh), TOKEN_MS);
   },
 
   /** Whatever fails here, nobody is signed in any more at the next start. */
   async signOut() {
     try {
-      await withinLimit(
-        load().then(client => client.signOut()),
-        SIGN_OUT_MS,
-      );
+      await ask(client => client.signOut(), SIGN_OUT_MS);
     } finally {
       forgetIdentity();
     }
