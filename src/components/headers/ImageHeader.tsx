@@ -10,7 +10,7 @@ import { Gradient } from '../images/Gradient';
 import { ImageBackground } from '../images/ImageBackground';
 import { Filler } from '../layout/Filler';
 
-import { pictureHeight, pictureShift } from './headerMotion';
+import { frameShift, pictureHeight, pictureShift } from './headerMotion';
 
 /** What a screen says of the picture at the top of its content. */
 export interface ImageHeaderFields {
@@ -48,27 +48,30 @@ export const ImageHeader = memo(function ImageHeader({
   const { width } = useWindowDimensions();
   const height = imageHeight || Math.round(width / aspectRatio);
 
-  const moving = useAnimatedStyle(() => ({
+  // The frame ends where the content begins, which would otherwise be drawn over the slower picture.
+  const frame = useAnimatedStyle(() => ({
     height: pictureHeight(y.get(), height),
-    transform: [{ translateY: pictureShift(y.get(), height, !disableParallax) }],
+    transform: [{ translateY: frameShift(y.get(), height) }],
   }));
-  const layer = [StyleSheet.absoluteFill, moving];
+  const picture = useAnimatedStyle(() => ({
+    transform: [{ translateY: disableParallax ? 0 : pictureShift(y.get(), height) }],
+  }));
 
   return (
     <>
       <Filler height={height} />
-      <Animated.View style={[styles.picture, { width }, moving]}>
-        {!!imageUri && <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />}
-      </Animated.View>
-      {gradient && (
-        <Animated.View style={layer}>
-          <Gradient overlay colors={shade} />
+      <Animated.View style={[styles.frame, frame]}>
+        <Animated.View style={[StyleSheet.absoluteFill, picture]}>
+          {!!imageUri && <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />}
+          {gradient && <Gradient overlay colors={shade} />}
+          {children}
         </Animated.View>
-      )}
-      {children && <Animated.View style={layer}>{children}</Animated.View>}
+      </Animated.View>
       {Header && (isValidElement(Header) ? Header : <Header />)}
     </>
   );
 });
 
-const styles = StyleSheet.create({ picture: { position: 'absolute', top: 0, left: 0 } });
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+});

@@ -1,4 +1,5 @@
 import {
+  frameShift,
   headerOpacity,
   headerTakesTouches,
   pictureHeight,
@@ -24,17 +25,15 @@ it('lets a toolbar that appears later be touched all the same', () => {
 });
 
 it.each([
-  [-500, 442, -221, -221],
-  [-100, 321, -100, -100],
+  [-500, 442, -221, 0],
+  [-100, 321, -100, 0],
   [0, 221, 0, 0],
-  [100, 221, 50, 0],
-  [221, 221, 110.5, 0],
-  [900, 221, 110.5, 0],
-])('at %d a picture of 221 is %d high and shifted by %d, without parallax by %d', (...row) => {
-  const [y, height, shift, plainShift] = row;
+  [100, 221, 0, 50],
+  [900, 221, 0, 110.5],
+])('at %d a picture of 221 is %d high, its frame shifted by %d and it by %d more', (...row) => {
+  const [y, height, frame, picture] = row;
   expect(pictureHeight(y, 221)).toBe(height);
-  expect(pictureShift(y, 221, true)).toBeCloseTo(shift);
-  expect(pictureShift(y, 221, false)).toBeCloseTo(plainShift);
+  expect([frameShift(y, 221), pictureShift(y, 221)]).toEqual([frame, picture]);
 });
 
 it.each([

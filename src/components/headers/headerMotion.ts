@@ -13,14 +13,19 @@ export function headerTakesTouches(y: number) {
   return y >= 44;
 }
 
-/** The picture follows at half the speed until it has left the screen, and stays at the top when pulled. */
-export function pictureShift(y: number, height: number, hasParallax: boolean) {
+/** Pulled down, the frame around the picture stays at the top of the screen. */
+export function frameShift(y: number, height: number) {
   'worklet';
-  const shifts = [-height, 0, hasParallax ? height / 2 : 0];
-  return interpolate(y, [-height, 0, height], shifts, Extrapolation.CLAMP);
+  return Math.min(Math.max(y, -height), 0);
 }
 
-/** Pulled down, the picture stretches over the gap, up to twice its height. */
+/** Inside its frame, the picture follows at half the speed until it has left the screen. */
+export function pictureShift(y: number, height: number) {
+  'worklet';
+  return Math.min(Math.max(y, 0), height) / 2;
+}
+
+/** Pulled down, both stretch over the gap, up to twice their height. */
 export function pictureHeight(y: number, height: number) {
   'worklet';
   return interpolate(y, [-height, 0], [2 * height, height], Extrapolation.CLAMP);
