@@ -6,6 +6,7 @@ import { runProgram } from './runProgram';
 
 const BUILDS = join('.local', 'build');
 export const BROWSER_BUILD = join(BUILDS, 'web');
+export const PHONE_BUILD = join(BUILDS, 'phones');
 
 const expo = (args: string[], cwd?: string) =>
   runProgram('expo', args, {
@@ -13,16 +14,18 @@ const expo = (args: string[], cwd?: string) =>
     env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
 
-const exportTo = (folder: string, ...platforms: string[]) => {
+type Platform = 'web' | 'android' | 'ios';
+
+export function exportApp(folder: string, platforms: Platform[], project?: string) {
   rmSync(folder, { recursive: true, force: true });
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
-  return expo(['export', '--output-dir', folder, ...chosen]);
-};
+  return expo(['export', '--output-dir', resolve(folder), ...chosen], project);
+}
 
-export const buildForBrowsers = () => exportTo(BROWSER_BUILD, 'web');
+export const buildForBrowsers = () => exportApp(BROWSER_BUILD, ['web']);
 
 /** The bundles as the phones get them, compiled by Hermes. */
-export const buildForPhones = () => exportTo(join(BUILDS, 'phones'), 'android', 'ios');
+export const buildForPhones = () => exportApp(PHONE_BUILD, ['android', 'ios']);
 
 /** Makes the native projects somewhere else, since Expo writes them beside what it reads. */
 export async function makePhoneProjects() {

@@ -5,7 +5,6 @@ import { createPersistentCache } from '../../src/core/cache/persistentCache';
 import type { KeyValueStore } from '../../src/services/storage';
 import { storeOver } from '../../src/services/storage/storeOver';
 
-const ENTRIES = 2000;
 const CHANGES = 200;
 
 const question = (index: number) => ({
@@ -39,14 +38,14 @@ function encryptedStore(): KeyValueStore {
   });
 }
 
-/** How long a start with a full cache and one changed answer take, in milliseconds. */
-export function benchCache() {
+/** How long a start with so many answers and one change to them take, in milliseconds. */
+export function benchCache(entries: number) {
   const store = encryptedStore();
   const start = () =>
     createPersistentCache(store, '1', error => {
       throw error;
     });
-  const keys = Array.from({ length: ENTRIES }, (_, index) => `/conversations/question/${index}`);
+  const keys = Array.from({ length: entries }, (_, index) => `/conversations/question/${index}`);
   const before = start();
   keys.forEach((key, index) => before.set(key, { data: question(index) }));
 
@@ -55,7 +54,7 @@ export function benchCache() {
   keys.forEach(key => cache.get(key));
   const readAt = performance.now();
   for (let change = 0; change < CHANGES; change += 1) {
-    cache.set(keys[change]!, { data: question(change + CHANGES) });
+    cache.set(keys[change % entries]!, { data: question(change + CHANGES) });
   }
   return {
     readBackMs: readAt - startedAt,

@@ -1,0 +1,34 @@
+import { serveBuild } from '../e2e/serveBuild';
+import { startApp } from '../e2e/startApp';
+import { buildBoth, phoneBundles } from './bench/builds';
+import { benchCache } from './bench/cache';
+import { firstScreens } from './bench/firstScreen';
+
+const ANSWERS = 2000;
+
+const ratio = (value: number, floor: number) => (value / floor).toFixed(2);
+const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
+const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
+
+/** Compares the app with the least that an app with the same navigator can be. */
+async function bench() {
+  console.log('Building…');
+  const builds = await buildBoth();
+  const floorServer = await serveBuild(builds.floor);
+  const running = await startApp();
+  const { app, floor } = await firstScreens({ app: running.app, floor: floorServer.url });
+  await Promise.all([running.close(), floorServer.close()]);
+  const phone = phoneBundles();
+  benchCache(ANSWERS); // The first run warms the machine up.
+  const single = benchCache(1);
+  const full = benchCache(ANSWERS);
+
+  console.log(`
+First usable screen           ${ratio(app.ms, floor.ms)} times the floor  (${seconds(app.ms)})
+First load                    ${ratio(app.bytes, floor.bytes)} times the floor  (${megabytes(app.bytes)})
+Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  (${megabytes(phone.app)})
+Reading ${ANSWERS} answers back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
+Changing one of ${ANSWERS}        ${ratio(full.changeMs, single.changeMs)} times changing the only one`);
+}
+
+void bench();

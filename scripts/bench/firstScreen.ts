@@ -1,0 +1,50 @@
+import { chromium, type Browser } from 'playwright-core';
+
+import { findOrInstallBrowser } from '../browser';
+
+const ROUNDS = 9;
+
+export interface FirstScreen {
+  /** Until there is something to press. */
+  ms: number;
+  /** What was loaded by then. */
+  bytes: number;
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+async function open(browser: Browser, address: string): Promise<FirstScreen> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  let bytes = 0;
+  page.on('response', async response => {
+    bytes += (await response.body().catch(() => Buffer.of())).length;
+  });
+  await page.addInitScript({ path: 'scripts/bench/whenUsable.js' });
+  await page.goto(address);
+  const found = await page.waitForFunction('window.usableAt');
+  const ms = (await found.jsonValue()) as number;
+  await context.close();
+  return { ms, bytes };
+}
+
+/** Opens all of them in turn, so that a busy moment of the machine meets each of them. */
+export async function firstScreens<Name extends string>(
+  addresses: Record<Name, string>,
+): Promise<Record<Name, FirstScreen>> {
+  const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });
+  const names = Object.keys(addresses) as Name[];
+  const rounds = Object.fromEntries(names.map(name => [name, [] as FirstScreen[]]));
+  for (let round = 0; round < ROUNDS; round += 1)
+    for (const name of names) rounds[name]!.push(await open(browser, addresses[name]));
+  await browser.close();
+  return Object.fromEntries(
+    names.map(name => [
+      name,
+      {
+        ms: median(rounds[name]!.map(({ ms }) => ms)),
+        bytes: median(rounds[name]!.map(({ bytes }) => bytes)),
+      },
+    ]),
+  ) as Record<Name, FirstScreen>;
+}
