@@ -8,7 +8,7 @@ interface RibbonEdgeProps {
 }
 
 export const RibbonEdge = ({ highlightColor, shadowColor, mirrored }: RibbonEdgeProps) => (
-  <Svg width={30} height={26} viewBox="0 0 30 26">
+  <Svg aria-hidden width={30} height={26} viewBox="0 0 30 26">
     <G fillRule="nonzero" transform={mirrored ? 'scale(-1 1) translate(-30 0)' : undefined}>
       <Path d="M30 0V22H18V4A4 4 0 0 1 22 0Z" fill={highlightColor} />
       <Path d="M0 11H18V26H0L5 18.5Z" fill={highlightColor} />

@@ -10,7 +10,7 @@ interface Props {
 
 export const SheetHeading = ({ inline, children }: Props) => (
   <Column inline={['p:20 pt:30', inline]}>
-    <Label callout lightest>
+    <Label callout lightest accessibilityRole={children ? 'header' : undefined}>
       {children}
     </Label>
   </Column>

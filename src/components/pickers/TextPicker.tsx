@@ -61,6 +61,7 @@ export const TextPicker = memo(function TextPicker({
       <BottomSheet
         expanded={isOpen}
         onDismiss={close}
+        accessibilityLabel={accessibilityLabel}
         HeaderComponent={<SheetHeading>{placeholder ?? (title ? t(title) : '')}</SheetHeading>}
       >
         {options.map((option, index) => (

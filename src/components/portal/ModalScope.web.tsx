@@ -19,7 +19,9 @@ const ownPresses = {
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
   // Read before a field inside takes the focus by itself.
-  const [focusedBefore] = useState(() => document.activeElement);
+  const [opened, setOpened] = useState<{ active: boolean; from: Element | null }>();
+  if (opened?.active !== active) setOpened({ active, from: document.activeElement });
+  const focusedBefore = opened?.from;
   const host = useContext(PortalTarget);
   const requestClose = useEffectEvent(() => onRequestClose?.());
 
@@ -28,6 +30,9 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
     if (!active || !layer) return;
 
     const unblock = blockBelow(layer, host?.parentElement ?? layer.parentElement);
+    // A dialog without a name of its own is called by its heading.
+    const heading = layer.querySelector('h1, h2, h3, [role=heading]')?.textContent;
+    if (heading && !layer.ariaLabel) layer.ariaLabel = heading;
     if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
 
     const closeOnEscape = (event: KeyboardEvent) => {
@@ -46,7 +51,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
 
   return (
     <View
-      role="dialog"
+      role={active ? 'dialog' : undefined}
       aria-modal={active}
       tabIndex={-1}
       {...props}

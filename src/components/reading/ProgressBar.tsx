@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useTranslation } from '@/core/texts';
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
@@ -35,10 +36,12 @@ export const ProgressBar = memo(function ProgressBar({
   style,
   ...rest
 }: ProgressBarProps) {
+  const t = useTranslation();
   const percent = Math.min(Math.max(progress, 0), 1) * 100;
   const track = { width, height, borderRadius, borderWidth, borderColor: color };
   return (
     <View
+      accessibilityLabel={t('accessibility.progress')}
       {...rest}
       role="progressbar"
       aria-valuemin={0}

@@ -8,7 +8,7 @@ interface BackgroundShapeProps extends SvgProps {
 }
 
 export const BackgroundShape = ({ box: [width, height], d, ...rest }: BackgroundShapeProps) => (
-  <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...rest}>
+  <Svg aria-hidden width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...rest}>
     <Path d={d} fillRule="nonzero" />
   </Svg>
 );

@@ -26,6 +26,7 @@ export function LogoHalf({
   const drawnHeight = height ?? (width === undefined ? half.height : Number(width) / ratio);
   return (
     <Svg
+      aria-hidden
       {...rest}
       width={width ?? Number(drawnHeight) * ratio}
       height={drawnHeight}

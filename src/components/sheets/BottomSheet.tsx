@@ -24,6 +24,8 @@ export interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> 
   HeaderComponent?: ReactNode;
   /** As high as its content without one. */
   modalHeight?: number;
+  /** What screen readers call it; without one, its heading. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -35,6 +37,7 @@ export const BottomSheet = memo(function BottomSheet({
   fullScreen,
   HeaderComponent,
   modalHeight,
+  accessibilityLabel,
   children,
 }: BottomSheetProps) {
   const { open, close, closeLater } = useExpanded(expanded);
@@ -54,6 +57,7 @@ export const BottomSheet = memo(function BottomSheet({
       onSwipeComplete={close}
       scroll={scroll}
       onHidden={onDismiss}
+      accessibilityLabel={accessibilityLabel}
       style={styles.place}
     >
       <KeyboardAvoidingView behavior="padding">

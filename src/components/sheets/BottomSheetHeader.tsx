@@ -14,7 +14,11 @@ export const BottomSheetHeader = ({ title, onClose }: BottomSheetHeaderProps) =>
   <>
     <Row inline="pv:10 ph:16">
       <Filler width={24} />
-      {title ? <Label headline center tr={title} inline="f:1" /> : <Filler />}
+      {title ? (
+        <Label headline center accessibilityRole="header" tr={title} inline="f:1" />
+      ) : (
+        <Filler />
+      )}
       <ImageIcon icon="closeIcon" onPress={onClose} />
     </Row>
     <Separator />

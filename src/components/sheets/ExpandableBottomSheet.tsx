@@ -60,6 +60,8 @@ export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
           <Animated.View entering={FadeIn} style={[StyleSheet.absoluteFill, styles.backdrop]}>
             <Pressable
               accessible={false}
+              aria-hidden
+              tabIndex={-1}
               style={StyleSheet.absoluteFill}
               onPress={onBackdropPress}
             />

@@ -15,10 +15,8 @@ export function popoverPlace(
   const left = centre - width / 2;
   if (centre < screen / 2) {
     const start = Math.max(left, MARGIN);
-    return start + width > screen - MARGIN
-      ? { left: start, right: MARGIN }
-      : { left: start, width };
+    return start + width > screen - MARGIN ? { left: start, right: MARGIN } : { left: start };
   }
   const end = Math.max(screen - left - width, MARGIN);
-  return screen - end - width < MARGIN ? { left: MARGIN, right: end } : { right: end, width };
+  return screen - end - width < MARGIN ? { left: MARGIN, right: end } : { right: end };
 }

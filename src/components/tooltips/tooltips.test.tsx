@@ -55,8 +55,8 @@ describe('Tooltip', () => {
 });
 
 it.each([
-  ['left of the middle', 100, 200, { left: expect.closeTo(26), width: 200 }],
-  ['right of the middle', 300, 200, { right: expect.closeTo(26), width: 200 }],
+  ['left of the middle', 100, 200, { left: expect.closeTo(26) }],
+  ['right of the middle', 300, 200, { right: expect.closeTo(26) }],
   ['too wide for the screen', 100, 380, { left: 26, right: 26 }],
 ])('a popover %s stays on the screen', (_, x, width, place) => {
   expect(popoverPlace({ x, w: 20 }, width, 390)).toEqual(place);

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { BottomSheet, Gap, Label, TouchableOpacity } from '@/components';
+import { useTranslation } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 
 import { reactionEmoji } from './reactionEmoji';
@@ -21,8 +22,14 @@ export const EmojiPicker = memo(function EmojiPicker({
   onSelected,
   onDismiss,
 }: EmojiPickerProps) {
+  const t = useTranslation();
   return (
-    <BottomSheet expanded={visible} modalHeight={300} onDismiss={onDismiss}>
+    <BottomSheet
+      expanded={visible}
+      modalHeight={300}
+      onDismiss={onDismiss}
+      accessibilityLabel={t('daily-question.add_reaction')}
+    >
       <View style={parseInline('fd:row fw:wrap bg:@light pt:10 ph:18')}>
         {reactionEmoji.map(emoji => (
           <TouchableOpacity key={emoji} style={cell} onPress={() => onSelected(emoji)}>
