@@ -1,7 +1,7 @@
-import { memo, useState, type ReactNode } from 'react';
+import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
 
-import { useOnce } from '@/core/hooks';
 import { useCurrentLanguageTag } from '@/core/profile';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { AppLoading } from './AppLoading';
 import { startCore } from './startCore';
@@ -14,8 +14,8 @@ export const CoreInitializer = memo(function CoreInitializer({
 }) {
   const languageTag = useCurrentLanguageTag();
   const [isReady, setReady] = useState(false);
-  useOnce(() => {
-    startCore(languageTag).then(() => setReady(true));
-  });
+  const start = useEffectEvent(() => startCore(languageTag).then(() => setReady(true)));
+  // Before the first frame: where nothing has to be waited for, that frame is the app itself.
+  useLayoutEffect(() => void start(), []);
   return isReady ? children : <AppLoading />;
 });

@@ -1,14 +1,18 @@
-import { DotLottieReact } from '@lottiefiles/dotlottie-react';
 import type { DotLottie } from '@lottiefiles/dotlottie-react';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-
-import '../animations/engine';
+import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
+
+const loadPlayer = () => import('./dotLottie');
+
+const DotLottieReact = lazy(async () => {
+  const { DotLottieReact: View } = await loadPlayer().catch(() => ({ DotLottieReact: () => null }));
+  return { default: View as (typeof import('./dotLottie'))['DotLottieReact'] };
+});
 
 /** The engine takes a moment to load: what is asked of the player before is done then. */
 export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerProps) {
@@ -21,6 +25,9 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
   };
   const finish = useEffectEvent(() => onEnd?.());
 
+  useEffect(() => {
+    loadPlayer().catch(() => finish());
+  }, []);
   useEffect(() => {
     if (!player) return;
     const begin = () => waiting.current?.(player);
@@ -54,11 +61,13 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
   }));
 
   return (
-    <DotLottieReact
-      data={source as unknown as Record<string, unknown>}
-      autoplay={autoPlay}
-      loop={loop}
-      dotLottieRefCallback={setPlayer}
-    />
+    <Suspense>
+      <DotLottieReact
+        data={source as unknown as Record<string, unknown>}
+        autoplay={autoPlay}
+        loop={loop}
+        dotLottieRefCallback={setPlayer}
+      />
+    </Suspense>
   );
 }
