@@ -4,8 +4,9 @@ jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network
 jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
 
 // Each worker has a REST service and accounts of its own, should its tests start them.
-process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${10_000 + (process.pid % 20_000)}/v1`;
-process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL = `http://127.0.0.1:${30_000 + (process.pid % 20_000)}`;
+const port = 10_000 + (process.pid % 10_000) * 2;
+process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${port}/v1`;
+process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL = `http://127.0.0.1:${port + 1}`;
 process.env.EXPO_PUBLIC_FIREBASE_API_KEY = 'local';
 jest.mock(
   'react-native-safe-area-context',

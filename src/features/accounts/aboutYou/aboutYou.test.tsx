@@ -33,7 +33,7 @@ test('answers that were not saved stay on screen for another try', async () => {
   fireEvent.press(button());
   await screen.findByText('There was an error with the request');
   await waitFor(() => expect(button()).toBeEnabled());
-  expect(screen.getByLabelText('Select an option, No')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Select an option, No' })).toBeTruthy();
 
   await new Promise(resolve => setTimeout(resolve, 250));
   fireEvent.press(button());
