@@ -2,12 +2,15 @@ import { memo } from 'react';
 import { CroppedImage, Gap, RightShape } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
+import { STD_HEIGHT } from '@/lib/utils';
 import { BottomAnchored } from './BottomAnchored';
 
 export const NotificationsBackground = memo(function NotificationsBackground() {
-  const { width } = useViewport();
+  const { width, height } = useViewport();
+  // On a short screen it sinks, so that the texts and the notification keep their room.
+  const sunk = Math.max(STD_HEIGHT - height, 0);
   return (
-    <BottomAnchored>
+    <BottomAnchored style={{ bottom: -sunk }}>
       <RightShape
         color={Colors.tertiaryDark}
         width={width * 1.2}
