@@ -12,7 +12,6 @@ export function SessionExpiredLogin() {
   const { goBack } = useScreenNavigation();
   const returnToApp = useReturnToApp();
   const [isResetting, setResetting] = useState(false);
-  // Nothing behind it would work.
   useStayHere(Boolean(hideCloseButton));
 
   const leaveReset = () => {

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { isAuthenticated } from '@/core/identity';
 
-/** Neither the phone's back button nor a swipe leaves the screen while it has to be answered. */
+/** No way back leaves the screen until somebody is signed in, since nothing behind it would work. */
 export function useStayHere(isRequired: boolean) {
   const navigation = useNavigation();
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isRequired });
     if (!isRequired) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
+    return navigation.addListener('beforeRemove', event => {
+      if (!isAuthenticated()) event.preventDefault();
+    });
   }, [navigation, isRequired]);
 }
