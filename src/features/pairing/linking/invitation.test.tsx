@@ -1,0 +1,49 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { extractPairingCode } from '@/core/attribution';
+import { SettingsProvider } from '@/core/settings';
+import { partnerInviteLink } from '@/core/sharing';
+import { AlertProvider } from '@/navigation/alerts';
+import { deeplinkParser } from '@/navigation/links';
+import { attributionControls } from '@/services/attribution/localAttribution';
+import { isSameCode } from './pairingCode';
+import { useOnShare } from './useOnShare';
+
+test('the partner is sent a text with the code, and a link that leads the app to it', async () => {
+  const share = jest.spyOn(Share, 'share').mockRejectedValueOnce(new Error('no sheet'));
+  const { result } = renderHook(useOnShare, {
+    wrapper: ({ children }) => (
+      <SettingsProvider>
+        <AlertProvider>{children}</AlertProvider>
+      </SettingsProvider>
+    ),
+  });
+  await act(() => result.current('ABC-123'));
+
+  const { message = '', title } = share.mock.calls[0]?.[0] as { message?: string; title?: string };
+  expect(title).toBe(message);
+  const [greeting, invitation, link = ''] = message.split('\n');
+  expect(greeting).toMatch(/^I've been enjoying/);
+  expect(invitation).toMatch(/pairing code: ABC-123$/);
+  expect(deeplinkParser(link)).toEqual({
+    destination: 'pairing',
+    id: '',
+    meta: { pairingCode: 'ABC-123' },
+  });
+});
+
+test('neither the code nor the campaign can change the rest of the link', async () => {
+  attributionControls.attribute({ network: 'Spring & Co = 1' });
+  const link = await partnerInviteLink('A&x=/#?');
+  expect(new URL(link).searchParams.get('campaign')).toBe('Spring & Co = 1');
+  expect(decodeURIComponent(extractPairingCode(link) ?? '')).toBe('A&x=/#?');
+});
+
+test.each([
+  ['ABC-123', 'abc-123 ', true],
+  ['ABC-123', 'ABC-124', false],
+  ['', '', false],
+  [undefined, undefined, false],
+])('%j and %j are the same code: %j', (one, other, expected) => {
+  expect(isSameCode(one, other)).toBe(expected);
+});
