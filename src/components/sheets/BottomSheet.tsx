@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -46,10 +46,12 @@ export const BottomSheet = memo(function BottomSheet({
   const tallest = viewport.height - top - tabBarHeight;
 
   const { scroll, onScroll } = useInnerScroll(open);
+  const [height, setHeight] = useState<number>();
 
   return (
     <ModalLayer
       visible={open}
+      travel={height}
       backdropOpacity={0.4}
       onBackdropPress={close}
       onBackButtonPress={close}
@@ -62,6 +64,7 @@ export const BottomSheet = memo(function BottomSheet({
     >
       <KeyboardAvoidingView behavior="padding">
         <Column
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[styles.sheet, { maxHeight: tallest, height: fullScreen ? tallest : modalHeight }]}
         >
           <Column inline="as:center w:45 h:5 br:5 mt:8 bg:@lightGrey" />

@@ -31,6 +31,8 @@ export interface ModalLayerProps {
   /** In milliseconds. */
   animationInTiming?: number;
   animationOutTiming?: number;
+  /** How far it slides up and down: as far as the window is high, unless it stands at the lower edge. */
+  travel?: number;
   onBackdropPress?: () => void;
   /** The phone's way back, or Escape. */
   onBackButtonPress?: () => void;
@@ -55,6 +57,7 @@ export function ModalLayer({
   animationOut = 'slideOutDown',
   animationInTiming = 300,
   animationOutTiming = 300,
+  travel,
   onBackdropPress,
   onBackButtonPress,
   swipeDirection,
@@ -83,7 +86,7 @@ export function ModalLayer({
 
   const animation = visible ? animationIn : animationOut;
   const place = useAnimatedStyle(() => {
-    const motion = modalMotion(animation, shown.get(), width, height);
+    const motion = modalMotion(animation, shown.get(), width, travel ?? height);
     return {
       opacity: motion.opacity,
       transform: [{ translateX: motion.x + x.get() }, { translateY: motion.y + y.get() }],
