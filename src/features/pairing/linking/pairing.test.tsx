@@ -9,8 +9,12 @@ import { ApiConfig, clearRequestCache, useCachedApi } from '@/core/cache';
 import { useProfile } from '@/core/profile';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
+import { AlertProvider } from '@/navigation/alerts';
+import { ModalProvider } from '@/navigation/modals';
+import { keepPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';
 import { usePairingStatus } from './usePairingStatus';
+import { usePairOrTell } from './usePairOrTell';
 import { usePairWith } from './usePairWith';
 import { useUnpair } from './useUnpair';
 
@@ -19,7 +23,11 @@ const { service, signIn } = restService();
 const App = ({ children }: { children: ReactNode }) => (
   <SettingsProvider>
     <Provider store={store}>
-      <ApiConfig>{children}</ApiConfig>
+      <ApiConfig>
+        <AlertProvider>
+          <ModalProvider>{children}</ModalProvider>
+        </AlertProvider>
+      </ApiConfig>
     </Provider>
   </SettingsProvider>
 );
@@ -35,6 +43,7 @@ async function twoPeople() {
   const { result } = renderHook(
     () => ({
       pairWith: usePairWith(),
+      pairOrTell: usePairOrTell(),
       unpair: useUnpair(),
       ...usePairingInit(),
       ...useProfile(),
@@ -154,6 +163,14 @@ test('a name survives a connection that breaks off once', async () => {
   await act(() => app.current.saveName('Ann'));
   expect((await me.profile()).name).toBe('Ann');
   expect(profile().name).toBe('Ann');
+});
+
+test('a name that could not be sent before comes along with the pairing', async () => {
+  const { app, ben } = await twoPeople();
+  await act(() => app.current.updateProfile({ name: undefined }));
+  keepPairingDraft({ name: 'Ann' });
+  expect(await act(() => app.current.pairOrTell(ben.pairingCode))).toBe(true);
+  expect((await ben.profile()).partnerName).toBe('Ann');
 });
 
 test('the status tells that the partner was faster, and brings the partner along', async () => {

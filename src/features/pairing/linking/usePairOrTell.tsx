@@ -1,10 +1,12 @@
 import type { PairRequest } from '@contract/pairing';
 import { useCallback } from 'react';
 import { useDeferredData } from '@/core/attribution';
+import { useProfile } from '@/core/profile';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import { InvalidCodeModal } from '../code/InvalidCodeModal';
-import { forgetPairingDraft } from '../usePairingDraft';
+import { forgetPairingDraft, readPairingDraft } from '../usePairingDraft';
+import { usePairingInit } from './usePairingInit';
 import { usePairWith } from './usePairWith';
 
 /** Pairs, and tells the user when that has failed; true once the two are linked. */
@@ -13,9 +15,15 @@ export function usePairOrTell() {
   const { show } = useModalManager();
   const showErrorAlert = useShowErrorAlert();
   const { setDeferredData } = useDeferredData();
+  const { saveName } = usePairingInit();
+  const hasName = Boolean(useProfile().profile.name);
 
   return useCallback(
     async (pairingCode: string, linkCode?: string, mode?: PairRequest['mode']) => {
+      // The name page goes on without a connection; what was typed there is still to be sent.
+      const { name } = readPairingDraft();
+      if (name && !hasName) await saveName(name);
+
       const result = await pairWith(pairingCode, linkCode, mode);
       if (result.completed) {
         setDeferredData({ partnerPairingCode: undefined });
@@ -24,6 +32,6 @@ export function usePairOrTell() {
       else showErrorAlert({ source: 'pairing', error: result.error });
       return result.completed;
     },
-    [pairWith, show, showErrorAlert, setDeferredData],
+    [pairWith, saveName, hasName, show, showErrorAlert, setDeferredData],
   );
 }
