@@ -1,0 +1,64 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { listen } from '../server/listen';
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'clone-'));
+  for (const name of ['scripts', 'server', 'contract', 'package.json', 'package-lock.json'])
+    cpSync(name, join(folder, name), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const run = (command: string, env: Record<string, string> = {}) => {
+  const { status, stdout, stderr } = spawnSync(process.execPath, ['scripts/run.js', command], {
+    cwd: folder,
+    env: { ...process.env, ...env },
+    encoding: 'utf8',
+  });
+  return { status, said: `${stdout}${stderr}`.trim() };
+};
+
+test('an old Node is sent to a newer one', () => {
+  const old = join(folder, 'old.js');
+  writeFileSync(old, "Object.defineProperty(process.versions, 'node', { value: '18.20.0' })");
+  expect(run('start', { NODE_OPTIONS: `--require ${old}` })).toEqual({
+    status: 1,
+    said: expect.stringMatching(/^Node 18.20.0 is too old. Install .*$/),
+  });
+});
+
+test('a broken lock file is to be taken back', () => {
+  writeFileSync(join(folder, 'package-lock.json'), '<<<<<<< HEAD');
+  expect(run('start')).toEqual({
+    status: 1,
+    said: 'package-lock.json is broken. Take it back: git checkout package-lock.json',
+  });
+});
+
+test('a lock file that does not belong to the packages asks for an installation', () => {
+  writeFileSync(join(folder, 'package.json'), JSON.stringify({ dependencies: { react: '1' } }));
+  expect(run('start')).toEqual({ status: 1, said: expect.stringMatching(/: npm install$/) });
+});
+
+test('a taken port names the setting that moves it', async () => {
+  const other = await listen(createServer());
+  const free = { APP_PORT: '0', SERVICE_PORT: '0', SERVICE_CONTROL_PORT: '0', ACCOUNTS_PORT: '0' };
+  expect(run('start', { ...free, CHAT_PORT: `${other.port}` })).toEqual({
+    status: 1,
+    said: expect.stringMatching(new RegExp(`^Port ${other.port} is taken. .*CHAT_PORT=`)),
+  });
+  await other.close();
+});
+
+test('a missing browser is named', () => {
+  expect(run('test', { CHROMIUM: '/nowhere/chromium' })).toEqual({
+    status: 1,
+    said: expect.stringMatching(/^CHROMIUM names no program: .*$/),
+  });
+});
