@@ -14,6 +14,7 @@ export async function startApp(): Promise<Addresses & { close: () => Promise<unk
     STREAM_API_KEY: 'local',
     STREAM_BASE_URL: chat.url,
     AMPLITUDE_KEY: 'local',
+    AMPLITUDE_EXPERIMENT_IOS_KEY: 'local',
     ATTRIBUTION_LINK_BASE: 'https://links.twained.example',
     IS_STEERABLE: 'true',
   });
