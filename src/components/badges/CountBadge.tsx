@@ -18,11 +18,12 @@ export const CountBadge = memo(function CountBadge({ count = 1, small, inline }:
   return (
     <Row inline={inline}>
       <Column
-        inline="@center bg:@fandango bw:2 bc:@light"
-        style={{ width: side, height: side, borderRadius: side / 2 }}
+        inline={['@center bg:@fandango bw:2 bc:@light', { 'ph:1': !small }]}
+        // Wider for more than two figures.
+        style={{ minWidth: side, height: side, borderRadius: side / 2 }}
       >
         {!small && (
-          <Label caption2Semibold white inline="mt:-1">
+          <Label caption2Semibold white allowFontScaling={false} inline="mt:-1">
             {count}
           </Label>
         )}

@@ -30,7 +30,7 @@ export interface TabsProps extends RowProps {
 }
 
 const CounterBubble = ({ counter }: Pick<TabRecord, 'counter'>) => (
-  <Column inline="@center w:24 h:24 br:12 ml:6 bg:@highlight">
+  <Column inline="@center mnw:24 mnh:24 br:12 ml:6 ph:3 bg:@highlight">
     <Label callout semibold white>
       {counter}
     </Label>

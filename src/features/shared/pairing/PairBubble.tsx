@@ -24,7 +24,13 @@ export function PairBubble() {
             onPress={() => goToPairing(SOURCE)}
             inline="@center bg:@lightHighlight mnh:56 mt:-20 pt:20 mh:10 bblr:16 bbrr:16"
           >
-            <Label callout tr="daily-question.pair_cta" color={Colors.highlight} />
+            <Label
+              callout
+              center
+              tr="daily-question.pair_cta"
+              color={Colors.highlight}
+              inline="pv:7"
+            />
           </Pressable>
         </Column>
       </Row>

@@ -22,7 +22,7 @@ import {
 import { showClicked } from './showClicked';
 import { Specimen } from './Specimen';
 
-const tabs = [{ name: 'Answers' }, { name: 'Chat', counter: 0 }, { name: 'Notes', counter: 12 }];
+const tabs = [{ name: 'Answers' }, { name: 'Chat', counter: 0 }, { name: 'Notes', counter: 120 }];
 
 export function ControlsPreview() {
   const [isOn, setOn] = useState(true);

@@ -45,6 +45,7 @@ export const DisplayPreview = () => (
           <Badge />
         </Column>
         <CountBadge count={3} />
+        <CountBadge count={120} />
         <CountBadge small />
         <Column inline="w:40 h:40 bg:@line">
           <IconBadge icon="doneIcon" color={Colors.tertiaryColor} />

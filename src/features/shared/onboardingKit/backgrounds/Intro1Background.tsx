@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { CroppedImage, Gap, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
-import { BottomAnchored } from './BottomAnchored';
+import { Scenery } from './Scenery';
 
 export const Intro1Background = memo(function Intro1Background() {
   const { width } = useViewport();
   return (
-    <BottomAnchored>
+    <Scenery>
       <ScalingWrapper>
         <RightShape
           color={Colors.passion3}
@@ -17,6 +17,6 @@ export const Intro1Background = memo(function Intro1Background() {
         <CroppedImage source={ImageSources.ONBOARDING_1} crop="bottom" aspectRatio={0.99} />
       </ScalingWrapper>
       <Gap bottom inline="mt:30" />
-    </BottomAnchored>
+    </Scenery>
   );
 });

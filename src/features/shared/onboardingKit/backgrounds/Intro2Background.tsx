@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Filler, Image, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors } from '@/core/theme';
-import { BottomAnchored } from './BottomAnchored';
+import { Scenery } from './Scenery';
 
 export const Intro2Background = memo(function Intro2Background() {
   return (
-    <BottomAnchored>
+    <Scenery>
       <ScalingWrapper>
         <RightShape
           color={Colors.vibrant}
@@ -16,6 +16,6 @@ export const Intro2Background = memo(function Intro2Background() {
         <Image source={ImageSources.ONBOARDING_2} placeholder={false} inline="w:100% ar:1" />
       </ScalingWrapper>
       <Filler below />
-    </BottomAnchored>
+    </Scenery>
   );
 });

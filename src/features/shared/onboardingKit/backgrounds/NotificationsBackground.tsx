@@ -2,15 +2,12 @@ import { memo } from 'react';
 import { CroppedImage, Gap, RightShape } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
-import { STD_HEIGHT } from '@/lib/utils';
-import { BottomAnchored } from './BottomAnchored';
+import { Scenery } from './Scenery';
 
 export const NotificationsBackground = memo(function NotificationsBackground() {
-  const { width, height } = useViewport();
-  // On a short screen it sinks, so that the texts and the notification keep their room.
-  const sunk = Math.max(STD_HEIGHT - height, 0);
+  const { width } = useViewport();
   return (
-    <BottomAnchored style={{ bottom: -sunk }}>
+    <Scenery>
       <RightShape
         color={Colors.tertiaryDark}
         width={width * 1.2}
@@ -18,6 +15,6 @@ export const NotificationsBackground = memo(function NotificationsBackground() {
       />
       <CroppedImage source={ImageSources.ONBOARDING_4} aspectRatio={1.19} inline="mb:50" />
       <Gap bottom />
-    </BottomAnchored>
+    </Scenery>
   );
 });
