@@ -187,3 +187,23 @@ test('the status tells that the partner was faster, and brings the partner along
   expect(result.current).toMatchObject({ loading: false, status: { pairingCompleted: true } });
   expect(profile().partnerName).toBe('Ben');
 });
+
+test('a status that could not be read is asked for anew the next time', async () => {
+  await twoPeople();
+  fail({ path: '/pairing/status', status: 400 });
+  const first = renderHook(usePairingStatus, { wrapper: App });
+  await waitFor(() => expect(first.result.current.error).toContain('400'));
+  first.unmount();
+
+  const seen: (string | undefined)[] = [];
+  const { result } = renderHook(
+    () => {
+      const state = usePairingStatus();
+      seen.push(state.error);
+      return state;
+    },
+    { wrapper: App },
+  );
+  await waitFor(() => expect(result.current.status?.pairingCompleted).toBe(false));
+  expect(seen.filter(Boolean)).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import type { PairingStatus } from '@contract/pairing';
+import { useState } from 'react';
 import { PairingApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
@@ -15,12 +16,18 @@ export function usePairingStatus(): State {
 
   const fetchStatus = async () => {
     const { data, error } = await PairingApi.status();
-    if (error) throw error;
+    if (error) throw new Error(error);
     if (data?.pairingCompleted) await onTwained(KEY);
     return data;
   };
-  const { data: status, error } = useApi(KEY, fetchStatus, { focusThrottleInterval: 500 });
+  const { data: status, error } = useApi(KEY, fetchStatus, {
+    focusThrottleInterval: 500,
+    // A failure that is over must not answer for the next attempt.
+    swrOptions: { dedupingInterval: 0 },
+  });
+  const [earlier] = useState(error);
+  const failure = error instanceof Error && error !== earlier ? error.message : undefined;
 
   if (isTwained) return { loading: false, status: { pairingCompleted: true, code: pairingCode } };
-  return { loading: !status, status, error: error ? String(error) : undefined };
+  return { loading: !status, status, error: failure };
 }
