@@ -1,8 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useMemo, type ReactNode } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
-import { reportNetwork } from '../../../jest/network';
 import {
   ApiConfig,
   unpaginateKey,
@@ -19,12 +15,9 @@ import {
 } from '.';
 import { getRequestCache } from './requestCache';
 
-const render = <T,>(hook: () => T, wrapper = ApiConfig) => renderHook(hook, { wrapper });
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: ApiConfig });
 
-afterEach(() => {
-  jest.useRealTimers();
-  getRequestCache().clear();
-});
+afterEach(() => getRequestCache().clear());
 
 describe('a cached answer', () => {
   test('shows at once while a fresh one is on its way, and stays when that fails', async () => {
@@ -115,84 +108,6 @@ test('marking everything as changed drops what was asked for before', async () =
   await act(async () => answer('still alone'));
   expect(result.current.api.data).toBe('alone');
   expect(result.current.list()).toEqual(['/today']);
-});
-
-describe('fetching again', () => {
-  /** A screen that the test brings to the front. */
-  function screen() {
-    const listeners = new Set<() => void>();
-    const navigation = {
-      isFocused: () => true,
-      addListener(_: 'focus', listener: () => void) {
-        listeners.add(listener);
-        return () => listeners.delete(listener);
-      },
-    };
-    return {
-      focus: () => act(async () => listeners.forEach(listener => listener())),
-      Screen({ children }: { children: ReactNode }) {
-        const value = useMemo(() => navigation as never, []);
-        return (
-          <ApiConfig>
-            <NavigationContext.Provider value={value}>{children}</NavigationContext.Provider>
-          </ApiConfig>
-        );
-      },
-    };
-  }
-
-  test('happens when a screen comes back after 10 seconds, counted from its last time', async () => {
-    jest.useFakeTimers();
-    const fetcher = jest.fn(async () => 1);
-    const { focus, Screen } = screen();
-    render(() => useApi('/today', fetcher), Screen);
-    await act(async () => jest.advanceTimersByTime(5_000));
-    await focus();
-    await act(async () => jest.advanceTimersByTime(7_000));
-    await focus();
-    expect(fetcher).toHaveBeenCalledTimes(1);
-    await act(async () => jest.advanceTimersByTime(10_000));
-    await focus();
-    expect(fetcher).toHaveBeenCalledTimes(2);
-  });
-
-  test('happens after 15 minutes away and when the network is back, not sooner', async () => {
-    jest.useFakeTimers();
-    const listeners = new Set<(state: AppStateStatus) => void>();
-    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) } as never;
-    });
-    AppState.currentState = 'active';
-    const report = (state: AppStateStatus) => listeners.forEach(listener => listener(state));
-    const fetcher = jest.fn(async () => 1);
-    render(() => useApi('/today', fetcher));
-    const goAway = (ms: number) =>
-      act(async () => {
-        report('inactive');
-        report('background');
-        jest.advanceTimersByTime(ms);
-        report('active');
-        jest.advanceTimersByTime(1);
-      });
-
-    await goAway(15 * 60_000 - 1);
-    expect(fetcher).toHaveBeenCalledTimes(1);
-    await goAway(15 * 60_000);
-    expect(fetcher).toHaveBeenCalledTimes(2);
-
-    await act(async () => jest.advanceTimersByTime(3_000));
-    await act(async () => {
-      reportNetwork(false);
-      jest.advanceTimersByTime(1);
-    });
-    expect(fetcher).toHaveBeenCalledTimes(2);
-    await act(async () => {
-      reportNetwork(true);
-      jest.advanceTimersByTime(1);
-    });
-    expect(fetcher).toHaveBeenCalledTimes(3);
-  });
 });
 
 describe('a list of pages', () => {

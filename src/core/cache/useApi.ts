@@ -1,5 +1,11 @@
 import { useCallback, useState } from 'react';
-import useSWR, { type Fetcher, type Key, type KeyedMutator, type SWRConfiguration } from 'swr';
+import useSWR, {
+  unstable_serialize,
+  type Fetcher,
+  type Key,
+  type KeyedMutator,
+  type SWRConfiguration,
+} from 'swr';
 import type { ApiCacheKey } from './cacheKeys';
 import { useRevalidateOnEvents, type RevalidationOptions } from './useRevalidateOnEvents';
 
@@ -33,7 +39,7 @@ export function useApi<T>(
   const [initial] = useState(() => initialData);
   const options = { ...swrOptions, revalidateOnMount };
   const { data: cached, error, isValidating, mutate } = useSWR<T, unknown>(key, fetcher, options);
-  useRevalidateOnEvents(mutate, revalidation);
+  useRevalidateOnEvents(mutate, revalidation, unstable_serialize(key));
 
   const updateLocal = useCallback(
     (value: T, revalidate = false) => mutate(() => value, revalidate),

@@ -6,6 +6,7 @@ import { useRevalidateOnEvents } from './useRevalidateOnEvents';
 type PaginatedOptions<Page, Data> = {
   /** Whether a page follows; there is no previous one before the first. */
   hasMore: (previous: Page | null) => boolean;
+  /** Better the same function at every render: another one makes other data. */
   merge: (pages: Page[]) => Data;
 };
 
@@ -26,7 +27,7 @@ export function usePaginatedApi<Page, Data>(
     ([index, listKey]: [number, ApiCacheKey]) => fetcher(index, listKey),
     { persistSize: true, revalidateOnMount: true },
   );
-  useRevalidateOnEvents(mutate);
+  useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
 
   const data = useMemo(() => pages && merge(pages), [pages, merge]);
   const onNextPage = useCallback(() => setSize(size => size + 1), [setSize]);

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { useOnDayChange } from '@/core/hooks';
+import { useEffectEvent } from '@/lib/hooks';
 
 export const DefaultOptions = {
   /** When the screen regains focus. */
@@ -13,10 +14,24 @@ export const DefaultOptions = {
 
 export type RevalidationOptions = Partial<typeof DefaultOptions>;
 
-/** Fetches again when the screen comes back to the front and when a new day begins. */
+const answered = new Set<string>();
+
+/** All who show the same answer hear of an event in one go, and one request serves them. */
+function oncePerEvent(key: string, revalidate: () => unknown) {
+  if (answered.has(key)) return;
+  answered.add(key);
+  queueMicrotask(() => answered.delete(key));
+  revalidate();
+}
+
+/**
+ * Fetches again when the screen comes back to the front and when a new day begins. Several that name
+ * the same `key` do so together.
+ */
 export function useRevalidateOnEvents(
   revalidate: () => unknown,
   options: RevalidationOptions = DefaultOptions,
+  key?: string,
 ) {
   const { revalidateOnFocus, revalidateOnDayChange, focusThrottleInterval } = {
     ...DefaultOptions,
@@ -25,6 +40,8 @@ export function useRevalidateOnEvents(
   // Providers stand outside of any screen; for them there is no focus.
   const screen = useContext(NavigationContext);
   const focusedAt = useRef(0);
+  const refetch = () => (key ? oncePerEvent(key, revalidate) : revalidate());
+  const onReturn = useEffectEvent(refetch);
 
   useEffect(() => {
     if (!screen) return undefined;
@@ -32,13 +49,13 @@ export function useRevalidateOnEvents(
       const now = Date.now();
       const isDue = focusedAt.current > 0 && now - focusedAt.current >= focusThrottleInterval;
       focusedAt.current = now;
-      if (revalidateOnFocus && isDue) revalidate();
+      if (revalidateOnFocus && isDue) onReturn();
     };
     if (screen.isFocused()) onFocus();
     return screen.addListener('focus', onFocus);
   }, [screen, revalidate, revalidateOnFocus, focusThrottleInterval]);
 
   useOnDayChange(() => {
-    if (revalidateOnDayChange) revalidate();
+    if (revalidateOnDayChange) refetch();
   });
 }

@@ -1,0 +1,104 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import { useMemo, type ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { moveTo } from '../../../jest/appState';
+import { reportNetwork } from '../../../jest/network';
+import { ApiConfig, useApi, usePaginatedApi } from '.';
+import { getRequestCache } from './requestCache';
+
+const render = <T,>(hook: () => T, wrapper = ApiConfig) => renderHook(hook, { wrapper });
+
+afterEach(() => {
+  jest.useRealTimers();
+  getRequestCache().clear();
+});
+
+/** A screen that the test brings to the front. */
+function screen() {
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => true,
+    addListener(_: 'focus', listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  return {
+    focus: () => act(async () => listeners.forEach(listener => listener())),
+    Screen({ children }: { children: ReactNode }) {
+      const value = useMemo(() => navigation as never, []);
+      return (
+        <ApiConfig>
+          <NavigationContext.Provider value={value}>{children}</NavigationContext.Provider>
+        </ApiConfig>
+      );
+    },
+  };
+}
+
+test('a screen fetches again when it comes back after 10 seconds, counted from its last time', async () => {
+  jest.useFakeTimers();
+  const fetcher = jest.fn(async () => 1);
+  const { focus, Screen } = screen();
+  render(() => useApi('/today', fetcher), Screen);
+  await act(async () => jest.advanceTimersByTime(5_000));
+  await focus();
+  await act(async () => jest.advanceTimersByTime(7_000));
+  await focus();
+  expect(fetcher).toHaveBeenCalledTimes(1);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  await focus();
+  expect(fetcher).toHaveBeenCalledTimes(2);
+});
+
+test('a new day fetches again, by one request for all who show the same answer', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-17T12:00') });
+  const [one, list] = [jest.fn(async () => 1), jest.fn(async () => [1])];
+  const pages = { hasMore: (previous: unknown) => previous === null, merge: () => 1 };
+  render(() => [useApi('/day', one), useApi('/day', one), usePaginatedApi('/day', list, pages)]);
+  await act(async () => jest.advanceTimersByTime(5_000));
+  expect([one, list].map(fetcher => fetcher.mock.calls.length)).toEqual([1, 1]);
+  jest.setSystemTime(new Date('2026-12-18T12:00'));
+  moveTo('inactive', 'active');
+  await act(async () => jest.advanceTimersByTime(1));
+  expect([one, list].map(fetcher => fetcher.mock.calls.length)).toEqual([2, 2]);
+});
+
+test('an app fetches again after 15 minutes away and when the network is back, not sooner', async () => {
+  jest.useFakeTimers();
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  AppState.currentState = 'active';
+  const report = (state: AppStateStatus) => listeners.forEach(listener => listener(state));
+  const fetcher = jest.fn(async () => 1);
+  render(() => useApi('/today', fetcher));
+  const goAway = (ms: number) =>
+    act(async () => {
+      report('inactive');
+      report('background');
+      jest.advanceTimersByTime(ms);
+      report('active');
+      jest.advanceTimersByTime(1);
+    });
+
+  await goAway(15 * 60_000 - 1);
+  expect(fetcher).toHaveBeenCalledTimes(1);
+  await goAway(15 * 60_000);
+  expect(fetcher).toHaveBeenCalledTimes(2);
+
+  await act(async () => jest.advanceTimersByTime(3_000));
+  await act(async () => {
+    reportNetwork(false);
+    jest.advanceTimersByTime(1);
+  });
+  expect(fetcher).toHaveBeenCalledTimes(2);
+  await act(async () => {
+    reportNetwork(true);
+    jest.advanceTimersByTime(1);
+  });
+  expect(fetcher).toHaveBeenCalledTimes(3);
+});
