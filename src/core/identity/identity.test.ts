@@ -64,6 +64,16 @@ test('after a restart the user is known at once, and can prove it without the se
   expect(user).toMatchObject({ hasAccount: true, email });
 });
 
+test('a refreshed token is the one that everybody gets from then on', async () => {
+  await create(newAddress(), password);
+  const old = await userToken();
+  // A token tells its age in seconds.
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  const fresh = await userToken(true);
+  expect(fresh).not.toBe(old);
+  expect(await userToken()).toBe(fresh);
+});
+
 test('an anonymous user gets an account under the same id', async () => {
   expect(await link(newAddress(), password)).toEqual({
     success: false,

@@ -64,7 +64,13 @@ export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
     if (user) await updateProfile(user, { displayName });
   },
 
-  getToken: async forceRefresh => (await (await getUser())?.getIdToken(forceRefresh)) ?? '',
+  async getToken(forceRefresh) {
+    const user = await getUser();
+    const token = await user?.getIdToken(forceRefresh);
+    // Requests take the remembered one, and may follow at once.
+    if (user && forceRefresh) await rememberUser(user);
+    return token ?? '';
+  },
 
   signOut: () => signOut(auth),
 
