@@ -65,10 +65,15 @@ test.each(['{"version":12,"profile":{"na', '"text"', 'null', '{"version":12,"pro
   },
 );
 
-test('a state in the plain store moves to the encrypted one', () => {
+test('a state in the plain store moves to the encrypted one as soon as that takes it', () => {
   plain.set(KEY, JSON.stringify({ version: 12, profile: { userId: 'ada' } }));
-  expect(start().store.getState().profile.userId).toBe('ada');
-  expect([encrypted.has(KEY), plain.has(KEY)]).toEqual([true, false]);
+  jest.spyOn(encrypted, 'set').mockImplementationOnce(() => {
+    throw new Error('QuotaExceededError');
+  });
+  for (const isMoved of [false, true]) {
+    expect(start().store.getState().profile.userId).toBe('ada');
+    expect([encrypted.has(KEY), plain.has(KEY)]).toEqual([isMoved, !isMoved]);
+  }
 });
 
 test('after the wipe no late write brings the old profile back', () => {

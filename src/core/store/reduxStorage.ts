@@ -6,22 +6,14 @@ let encryptedStore: KeyValueStore | undefined;
 const getEncryptedStore = () =>
   (encryptedStore ??= openEncryptedStore('twained-redux-storage', buildSettings.GLOBAL_STORE_KEY));
 
-/** Older versions kept the state in the plain store; it moves on the first read. */
-function moveFromPlainStore(key: string) {
-  const text = getPlainStore().getString(key);
-  if (text) {
-    getEncryptedStore().set(key, text);
-    getPlainStore().remove(key);
-  }
-  return text;
-}
-
+/** Older versions kept the state in the plain store: it stays there until it is written here. */
 export const reduxStorage = {
   setItem(key: string, text: string) {
     getEncryptedStore().set(key, text);
+    getPlainStore().remove(key);
     return true;
   },
-  getItem: (key: string) => getEncryptedStore().getString(key) || moveFromPlainStore(key),
+  getItem: (key: string) => getEncryptedStore().getString(key) || getPlainStore().getString(key),
   removeItem: (key: string) => getEncryptedStore().remove(key),
   clear: () => getEncryptedStore().clearAll(),
 };
