@@ -56,4 +56,10 @@ const burst = scatter(44, 345, 430, 11).map(([left, height], index): Layer => {
   };
 });
 
-export const confetti: Animation = { width: 375, height: 667, frames: FRAMES, layers: burst };
+export const confetti: Animation = {
+  width: 375,
+  height: 667,
+  frames: FRAMES,
+  still: 0.5,
+  layers: burst,
+};

@@ -57,5 +57,6 @@ export const halves: Animation = {
   width: 413,
   height: 354,
   frames: FRAMES,
+  still: 0.5,
   layers: [right, left, mark],
 };

@@ -50,4 +50,10 @@ const rising = scatter(30, 335, 640, 3).map(([left, top], index): Layer => {
   };
 });
 
-export const hearts: Animation = { width: 375, height: 667, frames: FRAMES, layers: rising };
+export const hearts: Animation = {
+  width: 375,
+  height: 667,
+  frames: FRAMES,
+  still: 0.36,
+  layers: rising,
+};

@@ -97,5 +97,6 @@ export const nudge: Animation = {
   width: 500,
   height: 400,
   frames: 152,
+  still: 0.65,
   layers: [...nudged, ...nudging, ding, ...hearts],
 };

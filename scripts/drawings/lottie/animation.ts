@@ -28,6 +28,8 @@ export interface Animation {
   width: number;
   height: number;
   frames: number;
+  /** The position, from 0 to 1, that can stand for the whole where nothing may move; the end unless given. */
+  still?: number;
   /** Later layers lie on top. */
   layers: Layer[];
 }
@@ -77,6 +79,7 @@ export const toDocument = (animation: Animation) => ({
   op: animation.frames,
   w: animation.width,
   h: animation.height,
+  ...(animation.still && { still: animation.still }),
   assets: [],
   layers: animation.layers.map(layer => toLayer(layer, animation)).reverse(),
 });

@@ -1,7 +1,10 @@
 import type { AnimationObject } from 'lottie-react-native';
 import type { Ref } from 'react';
 
-export type LottieDocument = AnimationObject;
+export interface LottieDocument extends AnimationObject {
+  /** The position, from 0 to 1, that can stand for the whole where nothing may move; the end unless given. */
+  still?: number;
+}
 
 export interface LottieHandle {
   /** Back to the first frame, stopped. */

@@ -13,7 +13,7 @@ interface Playback {
 }
 
 /**
- * Where the system asks for less motion, an animation stands still: a moment from its middle for
+ * Where the system asks for less motion, an animation stands still: the moment that says it all for
  * as long as it would play, and then its end. Answers that position, or nothing when it may move.
  */
 export function useStillFrames({ source, autoPlay, loop, onEnd }: Playback) {
@@ -32,5 +32,5 @@ export function useStillFrames({ source, autoPlay, loop, onEnd }: Playback) {
   }, [isStill, loop, length]);
 
   if (!isStill) return undefined;
-  return hasEnded ? 1 : 0.5;
+  return hasEnded ? 1 : (source.still ?? 1);
 }
