@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, Filler, OnboardingScreen, type PageProps } from '@/components';
+import { Button, OnboardingScreen, type PageProps } from '@/components';
 import type { TextKey } from '@/core/texts';
 
 type Props = Pick<PageProps, 'next'> & {
@@ -13,7 +13,12 @@ type Props = Pick<PageProps, 'next'> & {
 export const IntroPage = ({ titleTr, descriptionTr, testID, next, children }: Props) => (
   <OnboardingScreen titleTr={titleTr} descriptionTr={descriptionTr}>
     {children}
-    <Filler />
-    <Button below testID={testID} tr="onboarding.welcome2_cta" onPress={next} inline="mh:20" />
+    <Button
+      below
+      testID={testID}
+      tr="onboarding.welcome2_cta"
+      onPress={next}
+      inline="pos:absolute l:20 r:20 b:0"
+    />
   </OnboardingScreen>
 );

@@ -1,4 +1,4 @@
-import { Button, Column, Filler, OnboardingScreen, type PageProps } from '@/components';
+import { Button, Column, OnboardingScreen, type PageProps } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import {
   AndroidNotification,
@@ -31,7 +31,6 @@ export function EnableNotifications({ next }: Pick<PageProps, 'next'>) {
 
   return (
     <Column inline="f:1 bg:@primaryColorLight">
-      <NotificationsBackground />
       <OnboardingScreen
         titleTr="onboarding.notifications_title2"
         descriptionTr="onboarding.notifications_subtitle2"
@@ -41,13 +40,13 @@ export function EnableNotifications({ next }: Pick<PageProps, 'next'>) {
         <Column inline="mh:20">
           <Notification />
         </Column>
-        <Filler flex={5} />
+        <NotificationsBackground />
         <Button
           below
           testID="onboarding_notifications_request_cta"
           tr="onboarding.notifications_notification2_cta1"
           onPress={ask}
-          inline="mh:20"
+          inline="pos:absolute l:20 r:20 b:0"
         />
       </OnboardingScreen>
       {isRequesting ? <LoadingGradient /> : null}

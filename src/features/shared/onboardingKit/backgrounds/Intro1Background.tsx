@@ -7,7 +7,7 @@ import { Scenery } from './Scenery';
 export const Intro1Background = memo(function Intro1Background() {
   const { width } = useViewport();
   return (
-    <Scenery>
+    <Scenery headroom={width * 0.17}>
       <ScalingWrapper>
         <RightShape
           color={Colors.passion3}
