@@ -56,16 +56,17 @@ export const IconButton = memo(function IconButton({
 }: IconButtonProps) {
   const translate = useTranslation();
   const text = tr ? translate(tr) : children;
+  // With a switch in it, or without an action, the row is only a frame for what stands in it.
+  const isFrame = !!toggle || !(onPress ?? rest.onLongPress);
   const lines = {
     borderTopWidth: onlyBottom ? 0 : 1,
     borderBottomWidth: atBottom || onlyBottom ? 1 : 0,
   };
   return (
     <Pressable
-      // With a switch in it, the row is only its frame: the switch is what one can reach.
-      accessible={!toggle}
-      tabIndex={toggle ? -1 : 0}
-      accessibilityRole={toggle ? 'none' : 'imagebutton'}
+      {...(isFrame
+        ? { accessible: false, tabIndex: -1, accessibilityRole: 'none', noFeedback: true }
+        : { accessibilityRole: 'imagebutton' })}
       {...rest}
       testID={`icon_cta_${icon ?? ''}`}
       onPress={onPress}

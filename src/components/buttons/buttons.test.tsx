@@ -75,6 +75,17 @@ it('names the controls that show only an icon, and a switch after its row', () =
   expect(screen.getByRole('switch', { name: 'Reminders' })).toBeChecked();
 });
 
+it('makes a row a button only where a press does something', () => {
+  show(
+    <>
+      <IconButton secondaryText="ann@example.com">E-mail</IconButton>
+      <IconButton onPress={jest.fn()}>Password</IconButton>
+    </>,
+  );
+  expect(screen.getAllByRole('imagebutton')).toHaveLength(1);
+  expect(screen.getByRole('imagebutton', { name: 'Password' })).toBeEnabled();
+});
+
 describe('the look of a button', () => {
   it.each<[string, ButtonLook, object, string]>([
     ['primary by default', {}, { backgroundColor: Colors.primaryColor }, Colors.light],

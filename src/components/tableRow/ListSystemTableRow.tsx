@@ -38,7 +38,8 @@ function TableRow({ children, onPress }: ListSystemTableRowProps) {
     </>
   );
   // With a switch in it, the row itself is no button.
-  return toggle ? <Column>{content}</Column> : <Pressable onPress={onPress}>{content}</Pressable>;
+  if (toggle || !onPress) return <Column>{content}</Column>;
+  return <Pressable onPress={onPress}>{content}</Pressable>;
 }
 
 /** A row of the settings screens. */
