@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Column, Container, ScrollView, SegmentedControl, Toolbar } from '@/components';
+import { Column, Container, Gap, ScrollView, SegmentedControl, Toolbar } from '@/components';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -32,6 +32,7 @@ export function ComponentGallery() {
         </ScrollView>
       </Column>
       {renderPage(page)}
+      <Gap bottom />
     </Container>
   );
 }
