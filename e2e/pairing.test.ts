@@ -1,11 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import { readAddresses } from './addresses';
+import { button } from './button';
 import { flow } from './flow';
-
-/** Buttons of the page that is shown: a pager keeps its neighbours ready. */
-const button = (page: Page, name: string) =>
-  page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${name}$`) });
 
 const twained = (page: Page, name: string) =>
   page.locator('h1, [role=heading]').filter({ hasText: `You’re twained with ${name}.` });

@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+
+import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
+import { readAddresses } from './addresses';
+import { button } from './button';
+import { flow } from './flow';
+
+const heading = (page: Page, title: string) =>
+  page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });
+
+/** The page is there, and still is after the app was closed and opened again. */
+async function restartAt(page: Page, title: string) {
+  await heading(page, title).waitFor();
+  await page.reload();
+  await heading(page, title).waitFor();
+}
+
+/** What a double tap sets off happens once. */
+const press = (page: Page, name: string) => button(page, name).dblclick();
+
+const cutOff = (page: Page) =>
+  page.route(
+    ({ origin }) => origin !== readAddresses().app,
+    route => route.abort(),
+  );
+
+flow('somebody new gets into the app, however often they close it on the way', async stage => {
+  const { service } = await stage.single('Ben');
+  const { page } = await stage.newcomer('Ann');
+  const email = `new-${process.pid}-${Date.now()}@example.com`;
+
+  await press(page, 'Continue with Email');
+  await page.getByPlaceholder('Your email').fill(email);
+  await restartAt(page, 'Create your Twained account');
+  expect(await page.getByPlaceholder('Your email').inputValue()).toBe(email);
+  await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+  await press(page, 'Continue');
+
+  await restartAt(page, 'Never Miss a New Idea');
+  await press(page, 'Yes sure');
+  await restartAt(page, 'Conversations worth having');
+  await press(page, 'Continue');
+  await heading(page, 'Made with care for couples').waitFor();
+  await cutOff(page);
+  await restartAt(page, 'Made with care for couples');
+  await press(page, 'Continue');
+  await restartAt(page, 'A few minutes a day together');
+  await page.unrouteAll();
+  await page.reload();
+  await press(page, 'Continue');
+
+  await restartAt(page, 'Partner Pairing');
+  await press(page, 'Continue');
+  await page.locator('input:not([inert] *)').fill('Ann');
+  await restartAt(page, 'your first name');
+  expect(await page.locator('input:not([inert] *)').inputValue()).toBe('Ann');
+  await press(page, 'Continue');
+  await restartAt(page, 'Add a profile photo');
+  await press(page, 'Skip');
+  await page.getByPlaceholder('Enter code').fill(service.pairingCode);
+  await press(page, 'Pair with my partner');
+  await heading(page, 'You’re twained with Ben.').waitFor();
+  await press(page, 'Next');
+
+  await page.getByRole('radio', { name: 'Podcast' }).click();
+  await restartAt(page, 'How did you hear about Twained?');
+  await press(page, 'Continue');
+  await page.getByRole('checkbox', { name: 'Communication' }).click();
+  await restartAt(page, 'What brings you to Twained?');
+  await press(page, 'Continue');
+  await restartAt(page, 'Never Miss Out');
+  await press(page, 'Yes please');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
