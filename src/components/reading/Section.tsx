@@ -34,6 +34,9 @@ export interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOpt
   first?: boolean;
 }
 
+/** Less on the side where the link stands. */
+const shareSlop = { top: 20, right: 20, bottom: 20, left: 6 };
+
 export const Section = memo(function Section({
   title: givenTitle,
   titleTr,
@@ -72,7 +75,9 @@ export const Section = memo(function Section({
             />
           </Pressable>
         )}
-        {onShare && <ImageIcon icon="shareIcon" onPress={onShare} inline="ml:12" />}
+        {onShare && (
+          <ImageIcon icon="shareIcon" onPress={onShare} hitSlop={shareSlop} inline="ml:12" />
+        )}
       </Row>
       {!!subtitle && (
         <Row inline={`mh:20 mb:${first ? 10 : mb}`}>
