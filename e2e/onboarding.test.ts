@@ -4,6 +4,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { button } from './button';
 import { flow } from './flow';
+import { returnTo } from './returnTo';
 
 const heading = (page: Page, title: string) =>
   page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });
@@ -24,10 +25,66 @@ const cutOff = (page: Page) =>
     route => route.abort(),
   );
 
+const newAddress = (name: string) => `${name}-${process.pid}-${Date.now()}@example.com`;
+
+async function signUp(page: Page, email: string) {
+  await press(page, 'Continue with Email');
+  await page.getByPlaceholder('Your email').fill(email);
+  await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+  await press(page, 'Continue');
+}
+
+async function goToCodes(page: Page, name: string) {
+  await press(page, 'Skip');
+  for (const title of [
+    'Conversations worth having',
+    'Made with care for couples',
+    'A few minutes a day together',
+    'Partner Pairing',
+  ]) {
+    await heading(page, title).waitFor();
+    await press(page, 'Continue');
+  }
+  await page.locator('input:not([inert] *)').fill(name);
+  await press(page, 'Continue');
+  await heading(page, 'Add a profile photo').waitFor();
+  await press(page, 'Skip');
+  await button(page, 'Share my code').waitFor();
+}
+
+flow('two who sign up side by side find each other on their way into the app', async stage => {
+  const people = await Promise.all([stage.newcomer('Ann'), stage.newcomer('Ben')]);
+  const [ann, ben] = people.map(({ page }) => page) as [Page, Page];
+  await Promise.all(
+    people.map(async ({ page, name }) => {
+      await signUp(page, newAddress(name));
+      await goToCodes(page, name);
+    }),
+  );
+
+  const code = await ann.getByLabel('My code').inputValue();
+  await ben.getByPlaceholder('Enter code').fill(code);
+  await press(ben, 'Pair with my partner');
+  await heading(ben, 'You’re twained with Ann.').waitFor();
+  await returnTo(ann);
+  await heading(ann, 'You’re twained with Ben.').waitFor();
+
+  for (const page of [ann, ben]) {
+    await press(page, 'Next');
+    await heading(page, 'How did you hear about Twained?').waitFor();
+    await press(page, 'Skip');
+    await page.getByRole('checkbox', { name: 'Communication' }).click();
+    await press(page, 'Continue');
+    await heading(page, 'Never Miss Out').waitFor();
+    await press(page, 'Skip');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  }
+});
+
 flow('somebody new gets into the app, however often they close it on the way', async stage => {
   const { service } = await stage.single('Ben');
   const { page } = await stage.newcomer('Ann');
-  const email = `new-${process.pid}-${Date.now()}@example.com`;
+  const email = newAddress('new');
 
   await press(page, 'Continue with Email');
   await page.getByPlaceholder('Your email').fill(email);

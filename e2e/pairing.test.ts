@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { readAddresses } from './addresses';
 import { button } from './button';
 import { flow } from './flow';
+import { returnTo } from './returnTo';
 
 const twained = (page: Page, name: string) =>
   page.locator('h1, [role=heading]').filter({ hasText: `You’re twained with ${name}.` });
@@ -14,12 +15,6 @@ async function openCodes(page: Page) {
   await button(page, 'Skip for now').click();
   await button(page, 'Pair with my partner').waitFor();
 }
-
-/** The user turns to another window, and back. */
-const returnTo = async (page: Page) => {
-  for (const event of ['blur', 'focus'])
-    await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);
-};
 
 const breakNext = (fault: object) =>
   fetch(`${readAddresses().control}/faults`, {

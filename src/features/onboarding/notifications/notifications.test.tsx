@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { wipeDevice } from '../../../../jest/device';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { setItem } from '@/core/settings';
+import { DebugProviders } from '@/core/toggles';
+import { customerMessaging } from '@/services/customerMessaging';
+import { permissions } from '@/services/permissions';
+import { EnableNotifications } from './EnableNotifications';
+
+jest.mock('@/core/logging');
+
+const next = jest.fn();
+const request = jest.spyOn(permissions, 'request');
+const subscribe = jest.spyOn(customerMessaging, 'setPushSubscription');
+
+const press = (label: string) => fireEvent.press(screen.getByText(label));
+
+async function open(experiments = {}) {
+  setItem('SETTINGS_KEY', { featureToggleOverrides: experiments });
+  renderScreen(() => (
+    <DebugProviders>
+      <EnableNotifications next={next} />
+    </DebugProviders>
+  ));
+  await screen.findByText('Never Miss Out');
+}
+
+beforeEach(() => {
+  wipeDevice();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['allowed', async () => 'granted' as const, [['optedin']]],
+  ['refused', async () => 'blocked' as const, []],
+  ['failed', () => Promise.reject(new Error('no dialog')), []],
+])('a request that is %s leads on, once', async (_, answer, subscriptions) => {
+  request.mockImplementation(answer);
+  await open();
+  press('Yes please');
+  press('Yes please');
+  await waitFor(() => expect(next).toHaveBeenCalled());
+  expect(next).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(subscribe.mock.calls).toEqual(subscriptions);
+});
+
+test.each([
+  ['No, thanks', 0],
+  ['Allow notifications', 1],
+])('whoever wants to skip may be asked once more: %s', async (answer, requests) => {
+  request.mockResolvedValue('granted');
+  await open({ hasConfirmationOnSkippingNotifications: true });
+  press('Skip');
+  await screen.findByText('Are you sure?');
+  expect(next).not.toHaveBeenCalled();
+  press(answer);
+  await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
+  expect(request).toHaveBeenCalledTimes(requests);
+  await waitFor(() => expect(screen.queryByText('Are you sure?')).toBeNull());
+});
