@@ -65,7 +65,7 @@ test.each([
 ])('the welcome page stays when %s', async (_, settings, status) => {
   await member(service(), 'dora');
   if (status) service().faults.order({ path: '/profile/onboarding', status, times: 10 });
-  saveProgress({ page: 'Attribution', onboarding });
+  saveProgress({ page: 'Attribution', isNewUser: true, onboarding });
   reopen('dora', settings);
   await whenWelcomeIsReady();
   expect(screen.queryByText(INTRO)).toBeNull();

@@ -35,7 +35,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
       const message = '[Onboarding] onbarding error while trying to recover the user session';
       logWarn(message, { message: error });
       // Offline, what was learned before the restart is enough to go on.
-      if (status || !loadProgress().onboarding) return;
+      if (status || loadProgress().isNewUser === undefined) return;
     }
     if (user?.initializationIsPending) await completeSignUp();
     else await goOn({ isNewUser: false, profile, onboarding });
