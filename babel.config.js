@@ -1,11 +1,16 @@
 module.exports = api => {
-  const isForBrowsers = api.caller(caller => caller?.platform === 'web');
+  const isWeb = api.caller(caller => caller?.platform === 'web');
   return {
-    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
-    plugins: isForBrowsers
-      ? // Phones run animations on a second thread, from a copy of their code that browsers don't need.
-        [['react-native-worklets/plugin', { omitNativeOnlyData: true }]]
-      : [],
+    // Browsers run animations where they run everything else, without the copies that phones need.
+    ...(isWeb && {
+      plugins: [
+        [
+          'react-native-worklets/plugin',
+          { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
+        ],
+      ],
+    }),
+    presets: [['babel-preset-expo', { worklets: isWeb ? false : undefined }]],
     // The bundler splits the app at its dynamic imports; in tests they load like any module.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

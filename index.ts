@@ -3,8 +3,13 @@ import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';
 import { prepare } from '@/app/prepare';
+import { preloadFirstScreen } from '@/app/screens/preloadFirstScreen';
 import { Scrap } from '@/app/scrap/Scrap';
+import { begin } from '@/app/start/begin';
 import { USE_SCRAP } from '@/lib/config/platform';
 
-prepare();
-registerRootComponent(USE_SCRAP ? Scrap : App);
+begin(() => {
+  prepare();
+  registerRootComponent(USE_SCRAP ? Scrap : App);
+  preloadFirstScreen();
+});

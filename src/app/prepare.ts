@@ -1,10 +1,6 @@
 import { I18nManager, LogBox, StatusBar } from 'react-native';
 
 import { init } from '@/core/logging';
-import { getSetting } from '@/core/settings';
-import { RouteNames } from '@/navigation/routes';
-
-import { preloadScreens } from './screens/preloadScreens';
 
 /** Known to the libraries that cause them. */
 const NOISE = [
@@ -22,7 +18,4 @@ export function prepare() {
   I18nManager.forceRTL(false);
   LogBox.ignoreLogs(NOISE);
   init();
-  // While the services start, the first screen can already load.
-  const hasStarted = getSetting('onboardingFinished');
-  preloadScreens([hasStarted ? RouteNames.TodayStack : RouteNames.AppOnboarding]);
 }

@@ -1,4 +1,8 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import {
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
 
 import { getSetting } from '@/core/settings';
 import { dev } from '@/lib/config';
@@ -12,5 +16,7 @@ const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.Ap
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The address of this page itself; there is no other.
   prefixes: [],
+  // Most starts begin at the beginning, and needn't search all addresses for it.
+  getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
   config: paths({ hasDrawer: dev(), first }) as LinkingOptions<ParamListBase>['config'],
 };

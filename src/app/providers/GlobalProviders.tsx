@@ -19,6 +19,7 @@ import { LanguageBootstrap } from '../start/LanguageBootstrap';
 import { ServicesInitializer } from '../start/ServicesInitializer';
 
 import { alertContents } from './alertContents';
+import { initialMetrics } from './initialMetrics';
 
 /**
  * What lives as long as the app. Each member may use those around it, none of those inside.
@@ -31,7 +32,7 @@ export const GlobalProviders = memo(function GlobalProviders({
 }) {
   return (
     <RootView>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <SettingsProvider>
           <ReduxProvider store={store}>
             <NavigationRoot>

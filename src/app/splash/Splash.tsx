@@ -9,8 +9,9 @@ import { useThematicSplash } from './useThematicSplash';
 /** Takes over from the platform's launch screen: once, however often experiments load later. */
 export const Splash = memo(function Splash({ children }: { children: ReactNode }) {
   const { show } = useThematicSplash();
+  const [isThematic] = useState(show);
   const { experimentsLoading } = useFeatures();
-  const [isPlaying, setPlaying] = useState(show);
+  const [isPlaying, setPlaying] = useState(isThematic);
   const [isOver, setOver] = useState(false);
   if (!isOver && !isPlaying && !experimentsLoading) setOver(true);
 
@@ -20,7 +21,7 @@ export const Splash = memo(function Splash({ children }: { children: ReactNode }
   return (
     <>
       {children}
-      <SplashOverlay show={!isOver} onCompleted={complete} />
+      <SplashOverlay show={!isOver} whenLate={!isThematic} onCompleted={complete} />
     </>
   );
 });

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { Fragment, memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
@@ -11,6 +11,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Column, Lottie } from '@/components';
 import { Colors } from '@/core/theme';
 
+import { WhenLate } from '../start/WhenLate';
+
 import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 
@@ -18,9 +20,15 @@ import { useThematicSplash } from './useThematicSplash';
 const MOST = 3000;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
-type Props = { show: boolean; onCompleted: () => void };
+type Props = {
+  show: boolean;
+  /** Plays only when there is more than a moment to wait. */
+  whenLate: boolean;
+  onCompleted: () => void;
+};
 
-function Overlay({ onCompleted }: Pick<Props, 'onCompleted'>) {
+function Overlay({ whenLate, onCompleted }: Omit<Props, 'show'>) {
+  const Start = whenLate ? WhenLate : Fragment;
   const { animation } = useThematicSplash();
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
@@ -38,17 +46,19 @@ function Overlay({ onCompleted }: Pick<Props, 'onCompleted'>) {
 
   return (
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
-      <SplashBackground />
-      <Column inline="@fill @center">
-        <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
-      </Column>
+      <Start>
+        <SplashBackground />
+        <Column inline="@fill @center">
+          <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
+        </Column>
+      </Start>
     </Animated.View>
   );
 }
 
 /** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
-export const SplashOverlay = memo(function SplashOverlay({ show, onCompleted }: Props) {
-  return show ? <Overlay onCompleted={onCompleted} /> : null;
+export const SplashOverlay = memo(function SplashOverlay({ show, ...overlay }: Props) {
+  return show ? <Overlay {...overlay} /> : null;
 });
 
 const styles = StyleSheet.create({

@@ -1,10 +1,8 @@
 import { getCalendars, getLocales } from 'expo-localization';
 
-const deviceLocale = () => getLocales()[0];
+export { getLanguageCode } from './languageCode';
 
-export const getLanguageCode = (): string | undefined => deviceLocale()?.languageCode ?? undefined;
-
-export const getCountryCode = (): string | undefined => deviceLocale()?.regionCode ?? undefined;
+export const getCountryCode = (): string | undefined => getLocales()[0]?.regionCode ?? undefined;
 
 /** An IANA name such as Europe/Berlin. */
 export const getTimezone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';

@@ -32,7 +32,7 @@ export const AlertProvider = memo(function AlertProvider({
   return (
     <AlertContext.Provider value={context}>
       {children}
-      <Backdrop visible={visible && Boolean(head?.item.dims)} />
+      {head?.item.dims ? <Backdrop visible={visible} /> : null}
       <BannerLayer banners={context.dropDown} />
       <BannerLayer banners={context.flash} />
     </AlertContext.Provider>
