@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { memo } from 'react';
 
 import { RouteNames, type RouteName } from '@/navigation/routes';
 import {
@@ -35,7 +36,7 @@ const WITH_VIDEO: readonly RouteName[] = [
 ];
 
 /** Every screen of a signed-in user. */
-export function AppStack() {
+export const AppStack = memo(function AppStack() {
   const { gestureEnabled } = useNavigationOptions();
   return (
     <Stack.Navigator
@@ -59,4 +60,4 @@ export function AppStack() {
       </Stack.Group>
     </Stack.Navigator>
   );
-}
+});

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useSettings } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
@@ -8,12 +10,10 @@ import { AppWithDrawer } from './AppWithDrawer';
 
 const Stack = stackNavigator();
 
-/** The onboarding or the app; the legal pages open from both. */
-export function Root() {
-  const { onboardingFinished } = useSettings().settings;
+const Routes = memo(function Routes({ isOnboarded }: { isOnboarded: boolean }) {
   return (
     <Stack.Navigator screenOptions={modalOptions}>
-      {onboardingFinished ? (
+      {isOnboarded ? (
         <Stack.Screen name="AppWithDrawer" component={AppWithDrawer} />
       ) : (
         <Stack.Screen
@@ -26,4 +26,7 @@ export function Root() {
       ))}
     </Stack.Navigator>
   );
-}
+});
+
+/** The onboarding or the app; the legal pages open from both. */
+export const Root = () => <Routes isOnboarded={useSettings().settings.onboardingFinished} />;
