@@ -2,17 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { flow } from './flow';
-
-/** What the app's stand-ins for outside services can be made to do, by the name of the service. */
-type Steered = { localServices: Record<string, Record<string, (...inputs: unknown[]) => void>> };
-
-const steer = (page: Page, service: string, operation: string, ...inputs: unknown[]) =>
-  page.evaluate(
-    ([name, act, given]) => {
-      (globalThis as unknown as Steered).localServices[name]![act]!(...given);
-    },
-    [service, operation, inputs] as const,
-  );
+import { steer } from './steer';
 
 const openLink = (page: Page, link: string) => steer(page, 'openedLinks', 'open', link);
 const startByLink = (link: string) => `/?link=${encodeURIComponent(link)}`;

@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+
+import { button } from './button';
+import { flow } from './flow';
+import { steer } from './steer';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+flow('the address follows the screen, and leads back to it', async ({ single }) => {
+  const { page } = await single();
+  for (const [tab, address] of [
+    ['Us', '/us'],
+    ['Explore', '/explore'],
+    ['Home', '/'],
+  ] as const) {
+    await openTab(page, tab);
+    await page.waitForURL(address);
+  }
+  await page.goBack();
+  await page.waitForURL('/explore');
+
+  await page.goto('/settings/screen-lock');
+  const lock = page.getByRole('switch');
+  await lock.waitFor();
+  await page.reload();
+  await lock.waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForURL('/settings');
+});
+
+flow('the way back closes a dialog first, then the screen', async ({ single }) => {
+  const { page } = await single();
+  await openTab(page, 'Us');
+  await steer(page, 'openedLinks', 'open', 'twained://pairing');
+  await button(page, 'Continue').click();
+  await button(page, 'Skip for now').click();
+  await page.getByPlaceholder('Enter code').fill('xyz000');
+  await button(page, 'Pair with my partner').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.waitFor();
+
+  // The browser stays where it is, so there is no navigation to wait for.
+  await page.goBack({ timeout: 1000 }).catch(() => undefined);
+  await dialog.waitFor({ state: 'detached' });
+  expect(new URL(page.url()).pathname).toBe('/pairing');
+  await page.goBack();
+  await page.waitForURL('/us');
+});
