@@ -1,7 +1,9 @@
 import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
+import { useMeterEvents } from '@/navigation/postActivity';
 
 /** What the app watches while somebody is signed in. The hooks run in this order. */
 export function useLoggedInEvents() {
   useUserRefresh();
   useAuthStateMonitor();
+  useMeterEvents();
 }

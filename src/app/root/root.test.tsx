@@ -1,0 +1,61 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { analytics } from '@/core/analytics';
+import { SettingsProvider } from '@/core/settings';
+import { stackNavigator } from '@/navigation/stacks';
+import { restart } from '@/services/restart';
+
+import { storedTexts } from '../../../jest/device';
+import { NavigationRoot } from './NavigationRoot';
+
+jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));
+
+const Stack = stackNavigator();
+let navigation: NavigationProp<ParamListBase>;
+
+function Screen() {
+  const current = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => {
+    navigation = current;
+  });
+  return null;
+}
+
+it('reports every other screen, without where a photo lies', () => {
+  const screenView = jest.spyOn(analytics, 'screenView');
+  render(
+    <NavigationRoot>
+      <Stack.Navigator>
+        <Stack.Screen name="Today" component={Screen} />
+        <Stack.Screen name="PhotoDetail" component={Screen} />
+      </Stack.Navigator>
+    </NavigationRoot>,
+  );
+  expect(screenView).not.toHaveBeenCalled();
+
+  const photo = { url: 'https://pictures.example/us.jpg' };
+  act(() => navigation.navigate('PhotoDetail', { photo, source: 'us' }));
+  act(() => navigation.setParams({ source: 'profile' }));
+  expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
+});
+
+it('offers a fresh start when the app fails to draw', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const cache = storedTexts('twained-user-storage-v1');
+  cache.set('$format', '1').set('today', '"what made it fail"');
+  const Broken = () => {
+    throw new Error('broken');
+  };
+  render(
+    <SettingsProvider>
+      <NavigationRoot>
+        <Broken />
+      </NavigationRoot>
+    </SettingsProvider>,
+  );
+  fireEvent.press(screen.getByText('Try again'));
+  expect(cache.has('today')).toBe(false);
+  expect(restart).toHaveBeenCalledTimes(1);
+});
