@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
+import { PostActivity } from '@/app/postActivity/PostActivity';
 import { GlobalProviders } from '@/app/providers/GlobalProviders';
 
 jest.mock('expo-splash-screen');
@@ -16,8 +17,10 @@ const Stack = createStackNavigator();
 export const renderScreen = (Screen: ComponentType, params?: object) =>
   render(
     <GlobalProviders>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-      </Stack.Navigator>
+      <PostActivity>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+        </Stack.Navigator>
+      </PostActivity>
     </GlobalProviders>,
   );

@@ -1,0 +1,49 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { RealtimeNotificationsStreamProvider, type ChatEvent } from '@/core/realtime';
+import { defaultSettings, SettingsProvider } from '@/core/settings';
+
+import { useChatUnreadCount } from './useChatUnreadCount';
+
+const listeners = new Set<(event: ChatEvent) => void>();
+const connection = {
+  user: { total_unread_count: 3 },
+  on(listener: (event: ChatEvent) => void) {
+    listeners.add(listener);
+    return { unsubscribe: () => void listeners.delete(listener) };
+  },
+};
+const tell = (event: Partial<ChatEvent>) =>
+  act(() => listeners.forEach(listener => listener({ type: 'message.new', ...event })));
+
+const count = (hasChannels: boolean) => {
+  const coupleBackfillData = hasChannels ? { channels: [] } : undefined;
+  const settings = { ...defaultSettings, coupleBackfillData } as typeof defaultSettings;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SettingsProvider initialState={settings}>
+      <RealtimeNotificationsStreamProvider connection={connection}>
+        {children}
+      </RealtimeNotificationsStreamProvider>
+    </SettingsProvider>
+  );
+  return renderHook(useChatUnreadCount, { wrapper }).result;
+};
+
+it('counts what the chat says is unread, but not the news that a conversation is complete', () => {
+  const result = count(true);
+  expect(result.current).toBe(3);
+  tell({ total_unread_count: 5 });
+  tell({});
+  expect(result.current).toBe(5);
+
+  const message = { type: 'system', text: 'Conversation completed by Ann' };
+  tell({ total_unread_count: 6, message });
+  expect(result.current).toBe(5);
+  tell({ total_unread_count: 0 });
+  expect(result.current).toBe(0);
+});
+
+it('counts nothing before the couple has its conversations in the chat', () => {
+  expect(count(false).current).toBe(0);
+});

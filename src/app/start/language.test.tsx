@@ -1,0 +1,71 @@
+import { act, render } from '@testing-library/react-native';
+import { getLocales, type Locale } from 'expo-localization';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { SupportedLanguages } from '@contract/profile';
+import { ProfileApi } from '@/core/api';
+import { updateProfile } from '@/core/profile/changeProfile';
+import { SettingsProvider } from '@/core/settings';
+import { store } from '@/core/store';
+import { changeLanguage, getCurrentLocale } from '@/core/texts';
+import { FeaturesContext, generateFeatures } from '@/core/toggles';
+import { DefaultExperimentsValues } from '@/services/experiments';
+
+import { LanguageBootstrap } from './LanguageBootstrap';
+
+const { English, German, French } = SupportedLanguages;
+const updateLocale = jest.spyOn(ProfileApi, 'updateLocale').mockResolvedValue({});
+beforeEach(() => updateLocale.mockClear());
+afterEach(() => jest.replaceProperty(Platform, 'OS', 'ios'));
+
+const start = (hasLocalisation = true) => {
+  const experiments = { ...DefaultExperimentsValues, hasLocalisation };
+  const features = { ...generateFeatures(experiments), experimentsLoading: false };
+  return render(
+    <Provider store={store}>
+      <SettingsProvider>
+        <FeaturesContext.Provider value={features}>
+          <LanguageBootstrap>{null}</LanguageBootstrap>
+        </FeaturesContext.Provider>
+      </SettingsProvider>
+    </Provider>,
+  );
+};
+
+const onDevice = (os: 'ios' | 'android', languageCode: string) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
+};
+
+const profileSpeaks = (languageTag?: SupportedLanguages) =>
+  updateProfile({ locale: languageTag && { languageTag } });
+
+it.each([
+  ['ios', 'en', French, English, [[English]]],
+  ['ios', 'fr', French, French, []],
+  ['android', 'en', French, French, []],
+  ['android', 'de', undefined, German, []],
+] as const)('%s set to %s, profile %s: speaks %s', async (os, device, profile, spoken, told) => {
+  // As the start does.
+  await act(() => changeLanguage(profile ?? English));
+  onDevice(os, device);
+  await profileSpeaks(profile);
+  start();
+  await act(async () => undefined);
+  expect(getCurrentLocale()).toBe(spoken);
+  expect(updateLocale.mock.calls).toEqual(told);
+});
+
+it('follows the profile while the app runs, unless localisation is off', async () => {
+  onDevice('android', 'en');
+  await profileSpeaks(English);
+  const { unmount } = start();
+  await act(() => profileSpeaks(German));
+  expect(getCurrentLocale()).toBe(German);
+  unmount();
+
+  start(false);
+  await act(() => profileSpeaks(French));
+  expect(getCurrentLocale()).toBe(German);
+});
