@@ -4,15 +4,21 @@ import { Text } from 'react-native';
 
 import { SettingsProvider } from '@/core/settings';
 
-import { AlertContentType, AlertProvider, useAlert } from './index';
+import { analytics } from '@/core/analytics';
+import { recordedCalls } from '@/services/recording';
+
+import { AlertContentType, AlertProvider, useAlert, useShowErrorAlert } from './index';
 
 type Alerts = ReturnType<typeof useAlert>;
 let alerts: Alerts;
+let showError: ReturnType<typeof useShowErrorAlert>;
 
 function Caller() {
   const current = useAlert();
+  const currentShowError = useShowErrorAlert();
   useEffect(() => {
     alerts = current;
+    showError = currentShowError;
   });
   return null;
 }
@@ -81,4 +87,20 @@ it('tells nothing while it is muted', () => {
   act(() => alerts.chat('Hello', 'Anna'));
   act(() => alerts.success('Saved'));
   expect(shown()).toEqual([]);
+});
+
+it('reports what failed, and tells the user that something did', () => {
+  const track = jest.spyOn(analytics, 'track');
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  render(<App />);
+  const error = new Error('no answer');
+  act(() => showError({ source: 'exercise', error, errorCode: 503 }));
+  expect(shown()).toEqual(['There was an error with the request']);
+  expect(track).toHaveBeenCalledWith('error_shown', {
+    type: 'user_action',
+    source: 'exercise',
+    error,
+    errorCode: 503,
+  });
+  expect(recordedCalls('crashReporting').at(-1)?.inputs).toEqual([error]);
 });
