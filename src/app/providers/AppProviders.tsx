@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { FullScreenTapHandlerProvider } from '@/components';
 import { RealtimeNotificationsStreamProvider } from '@/core/realtime';
 import { UserInitializer } from '@/features/accounts/session';
 import { ModalPortal } from '@/navigation/modals';
@@ -18,8 +19,10 @@ export function AppProviders({ isSigningIn, children }: Props) {
     <UserInitializer>
       <RealtimeNotificationsStreamProvider>
         <LoggedInEventsProvider isSigningIn={isSigningIn}>
-          {children}
-          <ModalPortal />
+          <FullScreenTapHandlerProvider>
+            {children}
+            <ModalPortal />
+          </FullScreenTapHandlerProvider>
         </LoggedInEventsProvider>
       </RealtimeNotificationsStreamProvider>
     </UserInitializer>
