@@ -1,4 +1,4 @@
-import { createReadStream, readFileSync, statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 
@@ -39,7 +39,7 @@ export function serveBuild(folder: string, settings: Settings = {}, port?: numbe
     response.writeHead(200, {
       'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
     });
-    createReadStream(path).pipe(response);
+    response.end(readFileSync(path));
   });
   return listen(server, port);
 }
