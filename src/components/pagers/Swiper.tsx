@@ -1,4 +1,12 @@
-import { Children, isValidElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Children,
+  isValidElement,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import type { ReactNode, Ref } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
@@ -40,6 +48,8 @@ export function Swiper({
 }: SwiperProps) {
   const analytics = useAnalytics();
   const viewport = useViewport();
+  // The first page is there before its neighbours.
+  const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
   // A keyboard that makes the window lower must not squeeze the pages.
   const [height] = useState(viewport.height);
 
@@ -69,7 +79,7 @@ export function Swiper({
     <Column style={{ height }}>
       <PageStrip index={index} {...size}>
         {pages.map((page, position) =>
-          Math.abs(position - index) > totalOffsetRenderedScreens ? null : (
+          Math.abs(position - index) > neighbours ? null : (
             <SwiperPage
               key={keys[position]}
               id={keys[position] ?? ''}
