@@ -1,8 +1,6 @@
 import { SupportedLanguages } from '@contract/profile';
 
-import deDE from './de-DE.json';
-import enUS from './en-US.json';
-import frFR from './fr-FR.json';
+import type enUS from './en-US.json';
 
 export type TextTable = ReadonlyMap<string, string>;
 
@@ -13,11 +11,11 @@ const flatten = (group: Group, path = ''): [string, string][] =>
     typeof value === 'string' ? [[path + key, value]] : flatten(value, `${path}${key}.`),
   );
 
-// Read inside a function, because the bundler loads each file where it is first used.
+// An import at the top would read all three at every start.
 const sources: { readonly [language: string]: (() => typeof enUS) | undefined } = {
-  [SupportedLanguages.English]: () => enUS,
-  [SupportedLanguages.French]: () => frFR,
-  [SupportedLanguages.German]: () => deDE,
+  [SupportedLanguages.English]: () => require('./en-US.json'),
+  [SupportedLanguages.French]: () => require('./fr-FR.json'),
+  [SupportedLanguages.German]: () => require('./de-DE.json'),
 };
 
 const loaded = new Map<string, TextTable>();
