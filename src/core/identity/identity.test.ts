@@ -74,6 +74,19 @@ test('a refreshed token is the one that everybody gets from then on', async () =
   expect(await userToken()).toBe(fresh);
 });
 
+test('whoever signs out while a token is on its way stays signed out', async () => {
+  await create(newAddress(), password);
+  let give = (_: string) => {};
+  const answer = new Promise<string>(resolve => (give = resolve));
+  const ask = jest.spyOn(getAuth().currentUser!, 'getIdToken').mockReturnValue(answer);
+  const token = userToken(true);
+  while (!ask.mock.calls.length) await new Promise(setImmediate);
+  await identityService.signOut();
+  give('late');
+  expect(await token).toBe('late');
+  expect(isAuthenticated()).toBe(false);
+});
+
 test('an anonymous user gets an account under the same id', async () => {
   expect(await link(newAddress(), password)).toEqual({
     success: false,

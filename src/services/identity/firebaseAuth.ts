@@ -22,7 +22,9 @@ export const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Ide
 
 export async function rememberUser(user: User) {
   const identity = toIdentity(user);
-  remember({ identity, token: await user.getIdToken() });
+  const token = await user.getIdToken();
+  // Meanwhile they may have signed out.
+  if (auth.currentUser?.uid === user.uid) remember({ identity, token });
   return identity;
 }
 
