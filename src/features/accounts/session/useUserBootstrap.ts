@@ -5,6 +5,7 @@ import { useOnboardingPreload } from '@/content/preload';
 import { UserApi } from '@/core/api';
 import type { AuthFailure, AuthResult, AuthSuccess } from '@/core/identity';
 import { useForgetOtherUser, useProfile } from '@/core/profile';
+import { store } from '@/core/store';
 import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import { refreshUserState } from './refreshSession';
 import { registerNewUser } from './registerNewUser';
@@ -29,14 +30,12 @@ export function useUserBootstrap() {
       const { userId } = result;
       await forgetOtherUser(userId);
 
-      const isUnknown = await isNew(result);
-      const { profile, onboarding } = isUnknown
+      const { profile, onboarding } = (await isNew(result))
         ? await registerNewUser(result, { hasLocalisation, fetchVariants })
         : { ...(await refreshUserState()), onboarding: undefined };
-      // Without its set-up a new user would have no pairing code; another try begins here again.
-      if (isUnknown && !profile) return { success: false };
-
       if (profile) setProfile(profile);
+      // Of a new user, or on a new phone, nothing is known then, not even the pairing code.
+      else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       preload();
       return { ...result, profile, onboarding };

@@ -3,6 +3,8 @@ import { Alert } from 'react-native';
 import { accounts } from '../../../../jest/accounts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
+import { FORGET_USER, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 import { Signup } from './Signup';
 
@@ -62,6 +64,18 @@ test.each([
   await act(async () => pressReturn());
   await whenCreated();
   expect(onAccountCreated.mock.lastCall[0].profile.pairingCode).toBeTruthy();
+});
+
+test('nobody gets in while nothing is known of them, although they have an account', async () => {
+  const email = newAddress();
+  const { identity } = await identityService.create(email, 'Together1');
+  await member(service(), identity.uid);
+  store.dispatch({ type: FORGET_USER });
+  await fillIn(email);
+  service().faults.order({ path: '/user/refreshSession', status: 500 });
+  press();
+  await screen.findByText('There was an error with the request');
+  expect(onAccountCreated).not.toHaveBeenCalled();
 });
 
 test('nobody agrees to marketing because a question failed', async () => {
