@@ -34,6 +34,7 @@ test('services that never answer hold a sign-in up for no longer than their limi
   jest.spyOn(attributionService, 'getAttribution').mockImplementation(never);
   jest.spyOn(attributionService, 'getDeviceId').mockRejectedValue(new Error('Not started'));
   jest.spyOn(usageAnalytics, 'getAppInstanceId').mockImplementation(never);
+  jest.spyOn(usageAnalytics, 'setUserProperties').mockImplementation(never);
   jest.spyOn(permissions, 'check').mockImplementation(never);
 
   const ids = getThirdPartyInfo();
@@ -49,6 +50,10 @@ test('services that never answer hold a sign-in up for no longer than their limi
   const login = loginServices('ann', 'ann@example.com');
   await jest.advanceTimersByTimeAsync(7000);
   expect(await login).toEqual({ notificationsEnabled: false });
+
+  const refresh = refreshServices({ created: '' } as ProfileRecord, user);
+  await jest.advanceTimersByTimeAsync(7000);
+  await refresh;
 });
 
 test('product analytics never learn a name', async () => {

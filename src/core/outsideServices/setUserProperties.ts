@@ -3,33 +3,31 @@ import type { ClientUserInfo } from '@contract/user';
 import { analytics } from '@/core/analytics';
 import * as logging from '@/core/logging';
 import * as messaging from '@/core/messaging';
+import { answerOr } from './answerOr';
 import { toListProperties, toUserProperties, type UserProperties } from './userProperties';
 
 type Facts = { notificationsEnabled: boolean; profile?: ProfileRecord; user?: ClientUserInfo };
 
-/** Product analytics never learn a name. */
-const withoutName = ({ name: _name, ...properties }: Partial<UserProperties>) => properties;
+type SomeProperties = Partial<UserProperties> & Record<string, unknown>;
+
+async function tellAnalyticsAndLogs(properties: SomeProperties) {
+  logging.setUserProperties(properties);
+  // Product analytics never learn a name. They send what they are told at once, or try to.
+  const { name: _name, ...others } = properties;
+  await answerOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
+}
 
 /** Tells every outside service what the profile says about its user. */
 export async function setUserProperties({ notificationsEnabled, profile }: Facts) {
   const properties = toUserProperties(profile, notificationsEnabled);
-  await Promise.all([
-    analytics.setUserProperties(withoutName(properties)),
-    messaging.setUserProperties(properties),
-    logging.setUserProperties(properties),
-    ...Object.entries(toListProperties(profile)).map(
-      ([name, values]) => values && analytics.setUserPropertyArray(name, values),
-    ),
-  ]);
+  messaging.setUserProperties(properties);
+  for (const [name, values] of Object.entries(toListProperties(profile)))
+    if (values) void analytics.setUserPropertyArray(name, values);
+  await tellAnalyticsAndLogs(properties);
 }
 
 /** Properties beside those of the profile are welcome too. */
-export async function updateUserProperties(
-  properties: Partial<UserProperties> & Record<string, unknown>,
-) {
-  await Promise.all([
-    analytics.setUserProperties(withoutName(properties)),
-    ...Object.entries(properties).map(([key, value]) => messaging.setUserProperty(key, value)),
-    logging.setUserProperties(properties),
-  ]);
+export async function updateUserProperties(properties: SomeProperties) {
+  for (const [key, value] of Object.entries(properties)) messaging.setUserProperty(key, value);
+  await tellAnalyticsAndLogs(properties);
 }
