@@ -11,6 +11,14 @@ type PersistedState = Pick<RootState, (typeof PERSISTED_SLICES)[number]>;
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** A photo that was still on its way to the service has an address of this device only. */
+function dropUnsentPhotos(profile: Record<string, unknown>) {
+  for (const field of ['userImg', 'coupleImg']) {
+    const photo = profile[field];
+    if (isRecord(photo) && !/^https?:/.test(String(photo.url))) delete profile[field];
+  }
+}
+
 /**
  * What an earlier run left, brought to today's form. Whatever can't be read counts as absent:
  * nothing that is stored may keep the app from starting.
@@ -21,6 +29,7 @@ export function readPersistedState(): Partial<PersistedState> {
     if (!text) return {};
     const { version, ...stored } = JSON.parse(text);
     const state = migrate(stored, version);
+    if (isRecord(state.profile)) dropUnsentPhotos(state.profile);
     const slices = PERSISTED_SLICES.filter(slice => isRecord(state[slice]));
     const restored = Object.fromEntries(slices.map(slice => [slice, state[slice]]));
     if (restored.streaks) restored.streaks = { ...streakInitialState, ...restored.streaks };

@@ -57,6 +57,12 @@ describe('a state of an earlier version', () => {
   });
 });
 
+test('a photo whose upload was interrupted is not taken for the one that the partner sees', () => {
+  const [userImg, coupleImg] = ['blob:me', 'https://pictures.example/us.jpg'].map(url => ({ url }));
+  const { profile } = startWith(JSON.stringify({ version: 12, profile: { userImg, coupleImg } }));
+  expect(profile).toEqual({ coupleImg });
+});
+
 test.each(['{"version":12,"profile":{"na', '"text"', 'null', '{"version":12,"profile":7}'])(
   'the app starts although %s is stored',
   text => {
