@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button, Label, ModalSheet, TextInput } from '@/components';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import { useShowErrorAlert } from '@/navigation/alerts';
 
 const LONGEST = 25;
 const SHORTEST = 2;
@@ -10,12 +11,16 @@ const SHORTEST = 2;
 export function EditName({ editing, onClose }: { editing: boolean; onClose: () => void }) {
   const t = useTranslation();
   const { profile, updateProfile } = useProfile();
+  const showErrorAlert = useShowErrorAlert();
   const [name, setName] = useState(profile.name ?? '');
   const isNew = name.length >= SHORTEST && name !== profile.name;
 
-  const save = () => {
+  const save = async () => {
     onClose();
-    void updateProfile({ name }, true);
+    if (await updateProfile({ name }, true)) return;
+    // The sheet keeps the new one for another try.
+    void updateProfile({ name: profile.name });
+    showErrorAlert({ source: 'edit_name' });
   };
 
   return (

@@ -54,6 +54,14 @@ test('a name has two letters at least and is saved when it is another one', asyn
     expect(save()).toBeDisabled();
   }
   fireEvent.changeText(field, 'Anna');
+  service().faults.order({ path: '/profile', method: 'PATCH', status: 400 });
+  fireEvent.press(save());
+  await screen.findByText('There was an error with the request');
+  expect(store.getState().profile.name).toBe('Ann');
+  fireEvent.press(screen.getAllByText('Your name')[0]!);
+  expect(screen.getByDisplayValue('Anna')).toBeTruthy();
+
+  await new Promise(resolve => setTimeout(resolve, 250));
   await act(async () => fireEvent.press(save()));
   expect(store.getState().profile.name).toBe('Anna');
   await waitFor(async () => expect((await ann.profile()).name).toBe('Anna'));
