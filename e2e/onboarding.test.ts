@@ -19,6 +19,17 @@ async function restartAt(page: Page, title: string) {
 /** What a double tap sets off happens once. */
 const press = (page: Page, name: string) => button(page, name).dblclick();
 
+/** A picture that reaches over its page must not make it scroll. */
+const canScroll = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('*')].some(
+      element =>
+        !element.closest('[inert]') &&
+        ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
+        element.scrollHeight > element.clientHeight,
+    ),
+  );
+
 const cutOff = (page: Page) =>
   page.route(
     ({ origin }) => origin !== readAddresses().app,
@@ -43,6 +54,7 @@ async function goToCodes(page: Page, name: string) {
     'Partner Pairing',
   ]) {
     await heading(page, title).waitFor();
+    expect(await canScroll(page)).toBe(false);
     await press(page, 'Continue');
   }
   await page.locator('input:not([inert] *)').fill(name);

@@ -12,7 +12,7 @@ type Props = {
 export function PageBackground({ picture, below = 0 }: Props) {
   const { width } = useViewport();
   return (
-    <Column inline="pos:absolute t:220 l:0 r:0 b:0" style={{ pointerEvents: 'none' }}>
+    <Column inline="pos:absolute t:220 l:0 r:0 b:0 ov:hidden" style={{ pointerEvents: 'none' }}>
       <Filler min={width > 380 ? 160 : 90} />
       <RightShape color={Colors.highlight} width={width} />
       <Column inline="@bottom" style={{ bottom: below }}>
