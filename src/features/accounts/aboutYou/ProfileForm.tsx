@@ -60,7 +60,6 @@ export function ProfileForm({ titleTr, name, source, isComplete, save, children 
           disabled={!isComplete}
           onPress={saveAndClose}
         />
-        <Gap height={20} />
         <Gap bottom />
       </Column>
     </Container>

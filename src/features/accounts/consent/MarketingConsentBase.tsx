@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, Column, Gap, OnboardingScreen } from '@/components';
+import { Button, Column, OnboardingScreen } from '@/components';
 import { useTrackScreenView } from '@/core/analytics';
 import { ConsentIllustration } from './ConsentIllustration';
 import { acceptMarketingConsent, declineMarketingConsent } from './marketingConsent';
@@ -30,11 +30,11 @@ export function MarketingConsentBase({ onFinish, source }: Props) {
         <ConsentIllustration maxHeight={room * 0.8} />
       </Column>
       <Button
+        below
         tr="accounts.email_disclaimer_cta"
         onPress={answer(acceptMarketingConsent)}
-        inline="mh:20 mb:20"
+        inline="mh:20"
       />
-      <Gap bottom />
     </OnboardingScreen>
   );
 }

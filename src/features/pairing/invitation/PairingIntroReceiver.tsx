@@ -1,5 +1,5 @@
 import type { ProfileOfCode } from '@contract/profileRequests';
-import { Button, Column, Filler, Footer, Gap, Label } from '@/components';
+import { Button, Column, Filler, Gap, Label } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -75,7 +75,7 @@ export function PairingIntroReceiver({
         trOptions={{ partnerName }}
         onPress={accept}
       />
-      <Footer />
+      <Gap bottom />
     </Column>
   );
 }

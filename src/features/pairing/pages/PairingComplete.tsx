@@ -1,4 +1,4 @@
-import { Button, Column, Container, Filler, Footer, Label, type PageProps } from '@/components';
+import { Button, Column, Container, Filler, Gap, Label, type PageProps } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
@@ -27,7 +27,7 @@ export function PairingComplete({ next, showNext }: Props) {
         tr={showNext ? 'partner-pairing.twained_cta' : 'partner-pairing.success_free_popup_cta'}
         onPress={() => next?.()}
       />
-      <Footer />
+      <Gap bottom />
     </Container>
   );
 }

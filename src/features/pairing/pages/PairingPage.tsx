@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Column, Footer, KeyboardAvoidingView, OnboardingScreen, ScrollView } from '@/components';
+import { Column, Gap, KeyboardAvoidingView, OnboardingScreen, ScrollView } from '@/components';
 
 type Props = ComponentProps<typeof OnboardingScreen> & {
   background?: ReactNode;
@@ -14,7 +14,7 @@ export const PairingPage = ({ background, footer, ...screen }: Props) => (
       {background}
       <OnboardingScreen {...screen} />
       <Column inline="ph:20">{footer}</Column>
-      <Footer />
+      <Gap bottom />
     </ScrollView>
   </KeyboardAvoidingView>
 );
