@@ -2,7 +2,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppTheme, useSafeDimensions } from '@/core/theme';
+import { fontFamily, useAppTheme, useSafeDimensions } from '@/core/theme';
 
 import { TabBarButton } from './TabBarButton';
 
@@ -14,6 +14,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     () => ({
       headerShown: false,
       tabBarShowLabel: true,
+      // The bar doesn't grow with its labels.
+      tabBarAllowFontScaling: false,
       tabBarLabelPosition: 'below-icon',
       tabBarActiveTintColor: dark,
       tabBarInactiveTintColor: disabled,
@@ -22,7 +24,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
       tabBarStyle: { height, borderTopWidth: 0 },
       tabBarButton: TabBarButton,
       tabBarIconStyle: { width: 25, height: 25, marginTop: 8 },
-      tabBarLabelStyle: { marginTop: 1, marginBottom: 4 },
+      tabBarLabelStyle: { ...fontFamily('500'), marginTop: 1, marginBottom: 4 },
       tabBarBadgeStyle: {
         top: -6,
         end: -24,
