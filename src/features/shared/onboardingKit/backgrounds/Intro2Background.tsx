@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Filler, Image, RightShape, ScalingWrapper } from '@/components';
+import { Gap, Image, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
-import { Colors } from '@/core/theme';
+import { Colors, useSafeDimensions } from '@/core/theme';
 import { Scenery } from './Scenery';
 
 export const Intro2Background = memo(function Intro2Background() {
+  const { bottom } = useSafeDimensions(0);
   return (
     <Scenery>
       <ScalingWrapper>
@@ -15,7 +16,7 @@ export const Intro2Background = memo(function Intro2Background() {
         />
         <Image source={ImageSources.ONBOARDING_2} placeholder={false} inline="w:100% ar:1" />
       </ScalingWrapper>
-      <Filler below />
+      <Gap height={bottom} />
     </Scenery>
   );
 });

@@ -27,7 +27,7 @@ export function OnboardingOptionCard({ name, color, image, selected, reverse, on
       inline={`mb:10 mh:20 bg:@${ground}`}
     >
       {/* The frame of a selected card takes two points on each side. */}
-      <Row inline={selected ? 'pl:18 pr:8' : 'pl:20 pr:10'}>
+      <Row inline={selected ? 'pl:18 pr:8 mt:-2' : 'pl:20 pr:10'}>
         <Label callout semibold numberOfLines={2} inline="f:1">
           {name}
         </Label>
