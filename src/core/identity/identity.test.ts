@@ -95,8 +95,18 @@ test('an anonymous user gets an account under the same id', async () => {
   const { user } = await signInAnonymously(getAuth());
   await userToken();
   expect([isAuthenticated(), hasAccount(), getIsEmailUser()]).toEqual([true, false, false]);
-  expect(await link(newAddress(), password)).toMatchObject({ success: true, userId: user.uid });
+  const email = newAddress();
+  const linked = { success: true, userId: user.uid, email };
+  expect(await link(email, password)).toMatchObject(linked);
+  // As when the first answer was lost.
+  expect(await link(email, password)).toMatchObject(linked);
   expect([hasAccount(), getIsEmailUser()]).toEqual([true, true]);
+
+  const other = newAddress();
+  await create(other, password);
+  await signIn(email, password);
+  expect(await link(other, password)).toMatchObject({ success: false });
+  expect(await getCurrentUser()).toMatchObject({ userId: user.uid });
 });
 
 test('a password changes only for somebody who knows the old one', async () => {

@@ -6,12 +6,14 @@ import {
   linkWithCredential,
   OAuthProvider,
   onAuthStateChanged,
+  reauthenticateWithCredential,
   sendPasswordResetEmail,
   signInWithCredential,
   signInWithEmailAndPassword,
   signOut,
   updatePassword,
   updateProfile,
+  type AuthError,
   type UserCredential,
 } from 'firebase/auth';
 import { auth, rememberUser, toIdentity } from './firebaseAuth';
@@ -49,7 +51,13 @@ export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
     const user = await getUser();
     if (!user) return undefined;
     const credential = EmailAuthProvider.credential(email, password);
-    return toSignedIn(await linkWithCredential(user, credential));
+    try {
+      return await toSignedIn(await linkWithCredential(user, credential));
+    } catch (error) {
+      if ((error as AuthError).code !== 'auth/provider-already-linked') throw error;
+      // The first answer was lost. With this address and password the account is theirs already.
+      return toSignedIn(await reauthenticateWithCredential(user, credential));
+    }
   },
 
   sendPasswordReset: email => sendPasswordResetEmail(auth, email),
