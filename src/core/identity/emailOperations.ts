@@ -15,23 +15,25 @@ function fail(thrown: unknown, message: string): AuthResult {
   return { success: false, error: failure.code };
 }
 
-export async function create(email: string, password: string): Promise<AuthResult> {
+/** `step` is what stays in the logs of a failure, before its code. */
+async function attempt(step: string, message: string, operation: () => Promise<AuthResult>) {
   try {
-    return toSuccess(await identityService.create(email, password), email);
+    return await operation();
   } catch (error) {
-    leaveBreadcrumb('Email - create error ', error);
-    return fail(error, 'Could not create email account');
+    leaveBreadcrumb(step, error);
+    return fail(error, message);
   }
 }
 
-export async function signIn(email: string, password: string): Promise<AuthResult> {
-  try {
-    return toSuccess(await identityService.signIn(email, password), email);
-  } catch (error) {
-    leaveBreadcrumb('Email - sign in error ', error);
-    return fail(error, 'Could not sign in email account');
-  }
-}
+export const create = (email: string, password: string) =>
+  attempt('Email - create error ', 'Could not create email account', async () =>
+    toSuccess(await identityService.create(email, password), email),
+  );
+
+export const signIn = (email: string, password: string) =>
+  attempt('Email - sign in error ', 'Could not sign in email account', async () =>
+    toSuccess(await identityService.signIn(email, password), email),
+  );
 
 /** Signs in with the same password when the address has an account already. */
 export async function createOrSignIn(email: string, password: string): Promise<AuthResult> {
@@ -50,16 +52,12 @@ export async function createOrSignIn(email: string, password: string): Promise<A
 }
 
 /** Makes an account of the anonymous identity that is signed in; its user id stays. */
-export async function link(email: string, password: string): Promise<AuthResult> {
-  try {
+export const link = (email: string, password: string) =>
+  attempt('Email - link error ', 'Could not link email account', async () => {
     const linked = await identityService.link(email, password);
     if (linked) return toSuccess(linked, email);
     return { success: false, error: FirebaseErrors.AlreadyLinked };
-  } catch (error) {
-    leaveBreadcrumb('Email - link error ', error);
-    return fail(error, 'Could not link email account');
-  }
-}
+  });
 
 /**
  * Asks for the e-mail that leads to a new password; answers whether the request went through. An
