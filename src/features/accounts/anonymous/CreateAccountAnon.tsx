@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { Column, Footer } from '@/components';
+import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
-import { TermsAndConditions } from '@/features/shared/onboardingKit';
-import { AccountPage } from '../AccountPage';
 import { MarketingConsentModal } from '../consent/MarketingConsentModal';
 import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
-import { EmailAndPassword } from '../fields/EmailAndPassword';
+import { CreateAccountPage } from '../fields/CreateAccountPage';
 import { useFailureAlert } from '../signIn/useFailureAlert';
 import { useLinkAnonAccount } from './useLinkAnonAccount';
-import { useAnalytics } from '@/core/analytics';
 
 const failures = {
   alerts: {
@@ -45,21 +42,7 @@ export function CreateAccountAnon({ onDismiss, source }: Props) {
 
   return (
     <>
-      <AccountPage
-        titleTr="accounts.create_account_title2"
-        footer={
-          <Column inline="mt:30">
-            <TermsAndConditions />
-            <Footer />
-          </Column>
-        }
-      >
-        <EmailAndPassword
-          cta="accounts.create_account_cta"
-          loading={running !== undefined}
-          commit={commit}
-        />
-      </AccountPage>
+      <CreateAccountPage loading={running !== undefined} commit={commit} />
       <MarketingConsentModal visible={isAsking} close={finish} />
     </>
   );

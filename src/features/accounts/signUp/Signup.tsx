@@ -1,38 +1,23 @@
-import { Column, Footer, HeaderButton, type PageProps } from '@/components';
-import { TermsAndConditions } from '@/features/shared/onboardingKit';
-import { AccountPage } from '../AccountPage';
-import { EmailAndPassword } from '../fields/EmailAndPassword';
+import { HeaderButton, type PageProps } from '@/components';
+import { CreateAccountPage } from '../fields/CreateAccountPage';
 import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
 import type { SignInOutcome } from '../signIn/signInOutcome';
 import { useSignUp } from './useSignUp';
 
 type Props = Partial<PageProps> & { onAccountCreated: (outcome: SignInOutcome) => unknown };
 
-/** The page of the onboarding on which an address and a password make an account. */
+/** The page of the onboarding for those who have no account yet. */
 export function Signup({ onAccountCreated, next, previous }: Props) {
   const { signUpOrSignInWithEmail } = useSignUpOrSignIn();
   const { running, signUp } = useSignUp({ onSignedIn: onAccountCreated, next });
   const isBusy = running !== undefined;
 
   return (
-    <AccountPage
-      titleTr="accounts.create_account_title2"
+    <CreateAccountPage
       headerButton={<HeaderButton atop icon="backIcon" onPress={previous} disabled={isBusy} />}
-      footer={
-        <Column inline="mt:30">
-          <TermsAndConditions />
-          <Footer />
-        </Column>
-      }
-    >
-      <EmailAndPassword
-        cta="accounts.create_account_cta"
-        loading={isBusy}
-        commit={(email, password) =>
-          signUp('email', () => signUpOrSignInWithEmail(email, password))
-        }
-      />
-    </AccountPage>
+      loading={isBusy}
+      commit={(email, password) => signUp('email', () => signUpOrSignInWithEmail(email, password))}
+    />
   );
 }
 Signup.displayName = 'Signup';
