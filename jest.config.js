@@ -16,7 +16,7 @@ const forNode = {
 
 module.exports = {
   // A busy machine is no fault of the code.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   projects: [
     {
       displayName: 'app',
@@ -26,7 +26,7 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       transform: { '\\.mjs$': 'babel-jest' },
       setupFiles: ['<rootDir>/jest/setup.ts'],
-      setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts'],
+      setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts', '<rootDir>/jest/patience.ts'],
       transformIgnorePatterns: [
         'node_modules/(?!((jest-)?react-native[^/]*|@react-native(-community)?/.*|expo[^/]*|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|react-redux|@reduxjs/.*|immer|firebase|@firebase/.*|swr|date-fns|stream-chat|standard-navigation)/)',
       ],

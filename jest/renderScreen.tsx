@@ -1,15 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { configure, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { PostActivity } from '@/app/postActivity/PostActivity';
 import { GlobalProviders } from '@/app/providers/GlobalProviders';
 
 jest.mock('expo-splash-screen');
-
-// Its services are real ones, on a machine that may be busy.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const Stack = createStackNavigator();
 

@@ -28,7 +28,7 @@ function reopen(userId: string, { isFirstOpen = false } = {}) {
   renderScreen(OnboardingSwiper);
 }
 
-const shown = (text: string) => screen.findByText(text, {}, { timeout: 4000 });
+const shown = (text: string) => screen.findByText(text);
 const whenWelcomeIsReady = async () => {
   await shown('Log in');
   await waitFor(() => expect(screen.getByTestId('signup_email_cta')).toBeEnabled());

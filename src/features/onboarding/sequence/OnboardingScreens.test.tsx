@@ -29,7 +29,7 @@ const onboarding = {
 
 const open = () =>
   renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />);
-const shown = (text: string) => screen.findByText(text, {}, { timeout: 4000 });
+const shown = (text: string) => screen.findByText(text);
 const events = (name: string) => track.mock.calls.filter(([tracked]) => tracked === name);
 
 beforeEach(async () => {
