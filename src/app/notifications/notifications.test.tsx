@@ -1,14 +1,13 @@
 import { TodayItemType } from '@contract/content';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { DataProviders } from '../../../jest/DataProviders';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { cacheKeys } from '@/content/cacheKeys';
 import { ChatApi, ProfileApi } from '@/core/api';
-import { ApiConfig, useApi, useApiMutate } from '@/core/cache';
+import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
-import { getSetting, SettingsProvider } from '@/core/settings';
-import { store } from '@/core/store';
+import { getSetting } from '@/core/settings';
 import { FeaturesContext, generateFeatures } from '@/core/toggles';
 import { sleep } from '@/lib/utils';
 import { AlertProvider } from '@/navigation/alerts';
@@ -33,17 +32,13 @@ const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
 const features = { ...generateFeatures(DefaultExperimentsValues), experimentsLoading: false };
 
 const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>
-      <ApiConfig>
-        <FeaturesContext.Provider value={features}>
-          <AlertProvider>
-            <ModalProvider>{children}</ModalProvider>
-          </AlertProvider>
-        </FeaturesContext.Provider>
-      </ApiConfig>
-    </Provider>
-  </SettingsProvider>
+  <DataProviders>
+    <FeaturesContext.Provider value={features}>
+      <AlertProvider>
+        <ModalProvider>{children}</ModalProvider>
+      </AlertProvider>
+    </FeaturesContext.Provider>
+  </DataProviders>
 );
 
 const settle = () => act(() => sleep(0));

@@ -1,11 +1,10 @@
 import type { ProfileRecord } from '@contract/profile';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { DataProviders } from '../../../jest/DataProviders';
 import { restService } from '../../../jest/restService';
-import { ApiConfig, useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
+import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
-import { getItem, ItemKeys, setItem, SettingsProvider, useSettings } from '@/core/settings';
+import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
 import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
 import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
 import { toProfileCheckList } from './profileCheckList';
@@ -21,14 +20,7 @@ jest.mock('@/core/logging', () => ({
 
 const { service, signIn } = restService();
 
-const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>
-      <ApiConfig>{children}</ApiConfig>
-    </Provider>
-  </SettingsProvider>
-);
-const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: App }).result;
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders }).result;
 
 const stored = () => store.getState().profile;
 const change = (payload: Partial<ProfileRecord>) =>

@@ -1,14 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { DataProviders } from '../../../jest/DataProviders';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { wipeDevice } from '../../../jest/device';
 import { reportNetwork } from '../../../jest/network';
 import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/CrmApi';
-import { ApiConfig } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
-import { getItem, ItemKeys, SettingsProvider } from '@/core/settings';
+import { getItem, ItemKeys } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
 import {
@@ -39,15 +38,11 @@ const signIn = (userId: string) => {
 };
 
 const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>
-      <ApiConfig>
-        <FeaturesProvider>
-          <DebugProviders>{children}</DebugProviders>
-        </FeaturesProvider>
-      </ApiConfig>
-    </Provider>
-  </SettingsProvider>
+  <DataProviders>
+    <FeaturesProvider>
+      <DebugProviders>{children}</DebugProviders>
+    </FeaturesProvider>
+  </DataProviders>
 );
 
 let stop = () => undefined as void;

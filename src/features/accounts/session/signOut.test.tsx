@@ -1,10 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { DataProviders } from '../../../../jest/DataProviders';
 import { storedTexts, wipeDevice } from '../../../../jest/device';
-import { ApiConfig } from '@/core/cache';
 import { logError, logFirebaseError } from '@/core/logging';
-import { SettingsProvider, useSettings } from '@/core/settings';
+import { useSettings } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { google } from '@/services/federatedSignIn';
 import { identityService } from '@/services/identity';
@@ -24,14 +22,6 @@ const STORES = ['twained-user-storage-v1', 'twained-redux-storage', 'twained-set
 const privateTexts = () =>
   STORES.filter(id => [...storedTexts(id).values()].some(text => text.includes('secret')));
 
-const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>
-      <ApiConfig>{children}</ApiConfig>
-    </Provider>
-  </SettingsProvider>
-);
-
 const fail = () => {
   throw new Error('It failed');
 };
@@ -39,7 +29,7 @@ const fail = () => {
 /** Somebody who has left something in every store. */
 function signedIn() {
   const use = () => ({ signOut: useSignOut(), ...useSettings() });
-  const { result } = renderHook(use, { wrapper: App });
+  const { result } = renderHook(use, { wrapper: DataProviders });
   STORES.forEach(id => storedTexts(id).set('answers', '"secret"'));
   remember({
     identity: { uid: 'ann', email: 'ann@example.com', isAnonymous: false, providerIds: [] },

@@ -1,13 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { DataProviders } from '../../../../jest/DataProviders';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { followEvents } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
-import { ApiConfig, clearRequestCache, useCachedApi } from '@/core/cache';
+import { clearRequestCache, useCachedApi } from '@/core/cache';
 import { useProfile } from '@/core/profile';
-import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
@@ -21,15 +20,11 @@ import { useUnpair } from './useUnpair';
 const { service, signIn } = restService();
 
 const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>
-      <ApiConfig>
-        <AlertProvider>
-          <ModalProvider>{children}</ModalProvider>
-        </AlertProvider>
-      </ApiConfig>
-    </Provider>
-  </SettingsProvider>
+  <DataProviders>
+    <AlertProvider>
+      <ModalProvider>{children}</ModalProvider>
+    </AlertProvider>
+  </DataProviders>
 );
 const profile = () => store.getState().profile;
 const fail = (fault: object) => service().faults.order({ path: '/pairing', ...fault });
