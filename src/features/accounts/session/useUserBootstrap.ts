@@ -13,6 +13,7 @@ import { registerNewUser } from './registerNewUser';
 export type BootstrapResult =
   (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
 
+/** A sign-up that broke off has left an account that the service doesn't know yet. */
 const isNew = async ({ isNewUser }: AuthSuccess) =>
   isNewUser || (await UserApi.isUserInitialized()).data?.initializationIsPending === true;
 
@@ -30,7 +31,8 @@ export function useUserBootstrap() {
       const { userId } = result;
       await forgetOtherUser(userId);
 
-      const { profile, onboarding } = (await isNew(result))
+      const isNewUser = await isNew(result);
+      const { profile, onboarding } = isNewUser
         ? await registerNewUser(result, { hasLocalisation, fetchVariants })
         : { ...(await refreshUserState()), onboarding: undefined };
       if (profile) setProfile(profile);
@@ -38,7 +40,7 @@ export function useUserBootstrap() {
       else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       preload();
-      return { ...result, profile, onboarding };
+      return { ...result, isNewUser, profile, onboarding };
     },
     [hasLocalisation, fetchVariants, forgetOtherUser, setProfile, updateProfile, preload],
   );

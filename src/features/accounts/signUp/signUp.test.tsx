@@ -51,9 +51,9 @@ test('one account is made, however often the button and the return key are press
 });
 
 test.each([
-  ['refused', { status: 500 }],
-  ['accepted, but its answer was lost,', { loseAnswer: true }],
-])('a new user whom the service %s gets a pairing code at the next try', async (_, fault) => {
+  ['refused', { status: 500 }, true],
+  ['accepted, but its answer was lost,', { loseAnswer: true }, false],
+])('a new user whom the service %s gets in at the next try', async (_, fault, isNewUser) => {
   await fillIn(newAddress());
   service().faults.order({ path: '/user/init', ...fault });
   press();
@@ -63,7 +63,10 @@ test.each([
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   await act(async () => pressReturn());
   await whenCreated();
-  expect(onAccountCreated.mock.lastCall[0].profile.pairingCode).toBeTruthy();
+  expect(onAccountCreated.mock.lastCall[0]).toMatchObject({
+    isNewUser,
+    profile: { pairingCode: expect.any(String) },
+  });
 });
 
 test('nobody gets in while nothing is known of them, although they have an account', async () => {
