@@ -155,8 +155,7 @@ test('the streak reminder leads to the first of the day that is left to do', asy
   ]);
 });
 
-test('a push of the chat leads to its conversation, unless the app is in use', async () => {
-  await signIn(() => undefined);
+test('a push of the chat leads to its conversation, unless the app is in use, and waits for a sign-in', async () => {
   const finish = jest.fn();
   const report = (channelId: string, foreground = false) =>
     act(() =>
@@ -171,8 +170,10 @@ test('a push of the chat leads to its conversation, unless the app is in use', a
         finish,
       }),
     );
-  await report('messaging:1', true);
   await report('messaging:1');
+  expect(opened).toEqual([]);
+  await signIn(() => undefined);
+  await report('messaging:1', true);
   await report('messaging:twncht1');
   await report('');
   const results = ['goToQuizResults', 'z1', false, 'chat_push'];

@@ -20,9 +20,10 @@ export function usePushNotifications() {
 
   useEffect(() => {
     let isCurrent = true;
+    let stop: (() => void) | undefined;
     hasPushNotificationPermissions().then(({ notificationsEnabled }) => {
       if (!isCurrent) return;
-      initRNPushNotification({
+      stop = initRNPushNotification({
         onNotification: notification => onNotification(notification),
         onToken: token => {
           if (token) updateToken(token);
@@ -33,6 +34,7 @@ export function usePushNotifications() {
     });
     return () => {
       isCurrent = false;
+      stop?.();
     };
   }, [updateToken]);
 }

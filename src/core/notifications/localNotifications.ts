@@ -47,8 +47,10 @@ async function clearBadge() {
   if ((await localNotifications.getBadge()) > 0) localNotifications.setBadge(0);
 }
 
+/** Returns what ends it. */
 export function initRNPushNotification(listeners: Listeners) {
-  localNotifications.configure({
+  clearBadge().catch((error: unknown) => logError(error, 'Could not clear the badge'));
+  return localNotifications.configure({
     ...listeners,
     channels: [
       { id: Channels.localChannelId, name: t('settings.notifications') },
@@ -62,5 +64,4 @@ export function initRNPushNotification(listeners: Listeners) {
       if (!dev()) logError(error, 'error registering for push notifications');
     },
   });
-  clearBadge().catch((error: unknown) => logError(error, 'Could not clear the badge'));
 }

@@ -6,7 +6,6 @@ import { isPush, toDeviceNotification } from './toDeviceNotification';
 
 type Listener = NotificationListeners['onNotification'];
 
-let subscriptions: { remove(): void }[] = [];
 let lastOpened = '';
 
 // Without this the device keeps quiet about notifications while the app is in use.
@@ -33,8 +32,7 @@ function reportOpened({ notification }: device.NotificationResponse, onNotificat
 }
 
 function listen({ onNotification, onToken }: NotificationListeners) {
-  subscriptions.forEach(subscription => subscription.remove());
-  subscriptions = [
+  const subscriptions = [
     device.addPushTokenListener(({ data }) => onToken(data)),
     device.addNotificationResponseReceivedListener(response =>
       reportOpened(response, onNotification),
@@ -46,6 +44,7 @@ function listen({ onNotification, onToken }: NotificationListeners) {
   ];
   const launching = device.getLastNotificationResponse();
   if (launching) reportOpened(launching, onNotification);
+  return () => subscriptions.forEach(subscription => subscription.remove());
 }
 
 const createChannels = (channels: NotificationListeners['channels']) =>
@@ -65,8 +64,8 @@ const ignore = () => undefined;
 
 export const deviceNotifications: LocalNotifications = {
   configure(listeners) {
-    listen(listeners);
     register(listeners).catch(listeners.onTokenError);
+    return listen(listeners);
   },
   show({ id, channelId, title, message, userInfo, date }) {
     const { DATE } = device.SchedulableTriggerInputTypes;

@@ -34,8 +34,8 @@ export type NotificationListeners = {
 
 /** The notifications that the device itself shows, now or later. */
 export type LocalNotifications = {
-  /** Listeners given later take the place of the earlier ones. */
-  configure(listeners: NotificationListeners): void;
+  /** Returns what ends it; a notification that the user opens after that waits for the next listeners. */
+  configure(listeners: NotificationListeners): () => void;
   show(notification: NotificationContent): void;
   cancel(id: string): void;
   cancelAll(): void;

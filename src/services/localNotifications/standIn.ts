@@ -30,8 +30,8 @@ export const notificationControls = controls('localNotifications', {
 /** Shows nothing, but knows what would be on the screen of the device. */
 export const standIn: LocalNotifications = recording('localNotifications', {
   configure({ onToken, onNotification }) {
-    reported.listen(onNotification);
     onToken('local-push-token');
+    return reported.listen(onNotification);
   },
   show: notification => void shown.set(String(notification.id), notification),
   cancel: id => void shown.delete(id),
