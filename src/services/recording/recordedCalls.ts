@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 export type RecordedCall = { service: string; operation: string; inputs: unknown[] };
 
 const KEPT = 1000;
@@ -13,4 +15,4 @@ export const recordedCalls = (service?: string): RecordedCall[] =>
   calls.filter(call => !service || call.service === service);
 
 // Readable from the developer tools and from tests that drive a browser.
-Object.assign(globalThis, { recordedCalls });
+if (isSteerable) Object.assign(globalThis, { recordedCalls });
