@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { notificationAsync } from 'expo-haptics';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
@@ -8,6 +9,11 @@ import { analytics } from '@/core/analytics';
 import { recordedCalls } from '@/services/recording';
 
 import { AlertContentType, AlertProvider, useAlert, useShowErrorAlert } from './index';
+
+jest.mock('expo-haptics', () => ({
+  ...jest.requireActual<object>('expo-haptics'),
+  notificationAsync: jest.fn(async () => undefined),
+}));
 
 type Alerts = ReturnType<typeof useAlert>;
 let alerts: Alerts;
@@ -40,7 +46,10 @@ const App = ({ muted }: { muted?: boolean }) => (
 const shown = () => screen.queryAllByText(/./).map(text => text.props.children);
 const after = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 afterEach(() => jest.useRealTimers());
 
 it('shows messages for their time, the newest alone, and runs what a tap asks for once', () => {
@@ -49,6 +58,7 @@ it('shows messages for their time, the newest alone, and runs what a tap asks fo
   act(() => alerts.error('failed'));
   act(() => alerts.error('failed again'));
   act(() => alerts.info('look', 'here', onTap));
+  expect(notificationAsync).toHaveBeenCalledTimes(3);
   after(500);
   expect(shown()).toEqual(['look', 'here']);
 
@@ -87,6 +97,7 @@ it('tells nothing while it is muted', () => {
   act(() => alerts.chat('Hello', 'Anna'));
   act(() => alerts.success('Saved'));
   expect(shown()).toEqual([]);
+  expect(notificationAsync).not.toHaveBeenCalled();
 });
 
 it('reports what failed, and tells the user that something did', () => {

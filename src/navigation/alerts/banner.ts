@@ -14,6 +14,8 @@ export type Banner = {
   /** How long it takes to come and to go. */
   motion?: number;
   onPress?: () => void;
+  /** The phone tells of it, too. */
+  vibrate?: () => void;
   /** The app behind it is dimmed. */
   dims?: boolean;
   onHide?: () => void;

@@ -19,6 +19,7 @@ function show(banners: Turns<Banner>, banner: Banner) {
     const texts = [banner.title, banner.message].filter(Boolean);
     AccessibilityInfo.announceForAccessibility(texts.join('. '));
   }
+  banner.vibrate?.();
   banners.show(banner);
 }
 

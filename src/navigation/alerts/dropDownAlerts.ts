@@ -13,11 +13,9 @@ type Alert = (title: string, message?: string, onTap?: () => void) => void;
 
 export function dropDownAlerts(show: (banner: Banner) => void): Record<keyof typeof kinds, Alert> {
   const alert =
-    ({ vibrate, ...look }: (typeof kinds)['info']): Alert =>
-    (title, message, onPress) => {
-      vibrate();
+    (look: (typeof kinds)['info']): Alert =>
+    (title, message, onPress) =>
       show({ ...look, title, message, onPress, duration: 2800 });
-    };
   return {
     success: alert(kinds.success),
     error: alert(kinds.error),
