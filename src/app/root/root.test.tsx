@@ -1,9 +1,10 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { analytics } from '@/core/analytics';
 import { SettingsProvider } from '@/core/settings';
+import { sleep } from '@/lib/utils';
 import { stackNavigator } from '@/navigation/stacks';
 import { restart } from '@/services/restart';
 
@@ -23,16 +24,28 @@ function Screen() {
   return null;
 }
 
-it('reports every other screen, without where a photo lies', () => {
+/** As the app itself where its code comes over a network. */
+function LateStack() {
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => void sleep(0).then(() => setLoaded(true)), []);
+  return isLoaded ? (
+    <Stack.Navigator>
+      <Stack.Screen name="Today" component={Screen} />
+      <Stack.Screen name="PhotoDetail" component={Screen} />
+    </Stack.Navigator>
+  ) : null;
+}
+
+it('reports every screen but the first, without where a photo lies', async () => {
   const screenView = jest.spyOn(analytics, 'screenView');
   render(
     <NavigationRoot>
       <Stack.Navigator>
-        <Stack.Screen name="Today" component={Screen} />
-        <Stack.Screen name="PhotoDetail" component={Screen} />
+        <Stack.Screen name="AppWithDrawer" component={LateStack} />
       </Stack.Navigator>
     </NavigationRoot>,
   );
+  await act(() => sleep(1));
   expect(screenView).not.toHaveBeenCalled();
 
   const photo = { url: 'https://pictures.example/us.jpg' };
