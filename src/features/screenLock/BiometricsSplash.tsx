@@ -8,19 +8,19 @@ import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { LockedContent } from './LockedContent';
-import { BiometricAuthStatus, useBiometricAuth } from './useBiometricAuth';
+import { useBiometricAuth } from './useBiometricAuth';
 
 /** Covers the app until the owner of the device has shown who they are. */
 export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   const t = useTranslation();
-  const { status, triggerBiometricAuth, isAuthSkipped } = useBiometricAuth(onUnlock);
+  const { triggerBiometricAuth, isAuthSkipped, isAuthenticating } = useBiometricAuth(onUnlock);
   const appState = useAppState();
   const lastState = useRef<AppStateStatus>(undefined);
-  const isIdle = status === BiometricAuthStatus.IDLE;
+  const offersAttempt = appState === 'active' && (!isAuthenticating || isAuthSkipped);
 
   // Who comes from "inactive" has only looked at the system's controls: they start by hand.
   const startByItself = useEffectEvent((from?: AppStateStatus) => {
-    if (isIdle && appState === 'active' && from !== 'inactive') triggerBiometricAuth();
+    if (!isAuthenticating && appState === 'active' && from !== 'inactive') triggerBiometricAuth();
   });
   useLayoutEffect(() => {
     startByItself(lastState.current);
@@ -36,10 +36,9 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
       onRequestClose={() => BackHandler.exitApp()}
       style={{ backgroundColor: Colors.primaryColor }}
     >
-      <LockedContent
-        visible={appState === 'active' && (isIdle || isAuthSkipped)}
-        onRetry={triggerBiometricAuth}
-      />
+      {(isAuthenticating || offersAttempt) && (
+        <LockedContent visible={offersAttempt} onRetry={triggerBiometricAuth} />
+      )}
     </ModalScope>
   );
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { biometrics } from '@/services/biometrics';
 
-export enum BiometricAuthStatus {
+enum BiometricAuthStatus {
   /** No attempt yet. */
   IDLE = 0,
   /** The prompt of the system is up. */
@@ -32,7 +32,6 @@ export function useBiometricAuth(onSuccess: () => void) {
   }, [onSuccess]);
 
   return {
-    status,
     triggerBiometricAuth,
     isAuthSkipped: status === BiometricAuthStatus.CANCEL,
     /** True from the first attempt on. */
