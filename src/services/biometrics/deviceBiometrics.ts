@@ -1,5 +1,11 @@
-import { authenticateAsync } from 'expo-local-authentication';
+import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-local-authentication';
 
 import type { Biometrics } from './biometrics';
 
-export const deviceBiometrics: Biometrics = { authenticate: () => authenticateAsync() };
+/** A device without any lock can't ask, and refusing then would shut its owner out for good. */
+export const deviceBiometrics: Biometrics = {
+  authenticate: async () =>
+    (await getEnrolledLevelAsync()) === SecurityLevel.NONE
+      ? { success: true }
+      : authenticateAsync(),
+};
