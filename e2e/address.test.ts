@@ -9,6 +9,7 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 flow('the address follows the screen, and leads back to it', async ({ single }) => {
   const { page } = await single();
   for (const [tab, address] of [
+    ['Discuss', '/discuss'],
     ['Us', '/us'],
     ['Explore', '/explore'],
     ['Home', '/'],

@@ -52,6 +52,15 @@ flow('two find each other by a code, however the connection behaves', async ({ s
   }
 });
 
+flow('who was without a network when their partner paired hears of it afterwards', async stage => {
+  const [{ page, service }, ben] = await Promise.all([stage.single('Ann'), stage.single('Ben')]);
+  await openCodes(page);
+  await page.context().setOffline(true);
+  await ben.service.call('POST', '/pairing', { pairingCode: service.pairingCode });
+  await page.context().setOffline(false);
+  await twained(page, 'Ben').waitFor();
+});
+
 /** Invitations that can be accepted are an experiment. */
 const offerInvitations = (page: Page) =>
   page.evaluate(key => {

@@ -35,6 +35,8 @@ flow('every kind of link opens its screen, also the one that starts the app', as
     await openLink(page, link);
     await page.waitForURL(address);
   }
+  await openLink(page, 'twained://home/modal/connection_meter');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
 flow('a link waits for whoever has to sign in first', async stage => {
