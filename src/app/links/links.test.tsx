@@ -1,28 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
+import { cacheKeys } from '@/content/cacheKeys';
+import { ProfileApi } from '@/core/api';
 import { useAdjustGlobal } from '@/core/attribution';
-import { SettingsProvider } from '@/core/settings';
+import { useApi } from '@/core/cache';
 import { store } from '@/core/store';
 import { attributionControls } from '@/services/attribution/localAttribution';
 import { linkControls } from '@/services/openedLinks/localLinks';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
 import { recordedCalls } from '@/services/recording';
 
+import { DataProviders } from '../../../jest/DataProviders';
 import { opened } from '../../../jest/screenNavigation';
 
 import { useAppDeeplinks } from './useAppDeeplinks';
+import { useDeeplinkRefresh } from './useDeeplinkRefresh';
 import { usePairingDeeplinks } from './usePairingDeeplinks';
 
 jest.mock('@/navigation/routes', () => jest.requireActual('../../../jest/screenNavigation'));
 
-const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>{children}</Provider>
-  </SettingsProvider>
-);
-const start = (hook: () => void) => renderHook(hook, { wrapper: App });
+const start = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: DataProviders });
 const openApp = (link: string) => act(() => linkControls.open(link));
 const keptCode = () => store.getState().deferred.partnerPairingCode;
 
@@ -62,4 +59,25 @@ test('the link that led to the install leaves its code before anybody signs in',
     operation: 'reportOpenedLink',
     inputs: ['twained://us'],
   });
+});
+
+test.each([
+  ['twained://daily_question/q1', cacheKeys.question('q1')],
+  ['twained://quiz', cacheKeys.quiz()],
+  ['twained://tip/t1', cacheKeys.exercise('t1')],
+  ['twained://pack/p1/q1', cacheKeys.questionPack('p1')],
+  ['twained://game/g1', cacheKeys.coupleGame('g1')],
+])('what %s leads to can be fetched again', async (link, key) => {
+  const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
+  const fetcher = jest.fn(async () => 'item');
+  const { result } = start(() => {
+    useApi(key, fetcher);
+    return useDeeplinkRefresh();
+  });
+  await act(() => result.current(link));
+  expect(fetcher).toHaveBeenCalledTimes(2);
+  expect(getProfile).not.toHaveBeenCalled();
+  await act(() => result.current('twained://us'));
+  expect(getProfile).toHaveBeenCalledTimes(1);
+  getProfile.mockClear();
 });

@@ -1,11 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { SettingsProvider } from '@/core/settings';
 import { DeferredActionType, ProfileActions, store } from '@/core/store';
 
+import { DataProviders } from '../../../jest/DataProviders';
 import { opened } from '../../../jest/screenNavigation';
 
 import { transformChatDataIntoDeeplink, useDeeplinkHandler, useDeeplinkNavigation } from '.';
@@ -18,14 +16,8 @@ jest.mock('@/lib/config', () => ({
 jest.mock('@/core/logging');
 jest.mock('../routes', () => jest.requireActual('../../../jest/screenNavigation'));
 
-const App = ({ children }: { children: ReactNode }) => (
-  <SettingsProvider>
-    <Provider store={store}>{children}</Provider>
-  </SettingsProvider>
-);
-
 async function open(link: string) {
-  const { result, unmount } = renderHook(useDeeplinkHandler, { wrapper: App });
+  const { result, unmount } = renderHook(useDeeplinkHandler, { wrapper: DataProviders });
   const hasOpened = await act(() => result.current(link));
   unmount();
   return hasOpened;
@@ -134,7 +126,7 @@ test.each([
   >[0];
   const target = transformChatDataIntoDeeplink(data);
   const { result } = renderHook(() => useDeeplinkNavigation({ source: 'chat_push' }), {
-    wrapper: App,
+    wrapper: DataProviders,
   });
   if (target) await result.current(target);
   expect(opened).toEqual(expected ? [expected] : []);
