@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import { accounts } from '../../../../jest/accounts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
 import { analytics } from '@/core/analytics';
 import { loadSettings, setItem } from '@/core/settings';
 import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
@@ -12,7 +13,7 @@ import { SessionExpiredLogin } from './SessionExpiredLogin';
 jest.mock('@/core/logging');
 
 accounts();
-restService();
+const { service } = restService();
 const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 const signIn = jest.spyOn(identityService, 'signIn');
 const trackSignIn = jest.spyOn(analytics, 'track');
@@ -60,6 +61,7 @@ describe('in an app that somebody was using', () => {
 
   async function hasAccount(email: string) {
     const { identity } = await identityService.create(email, password);
+    await member(service(), identity.uid);
     await identityService.signOut();
     return identity.uid;
   }
