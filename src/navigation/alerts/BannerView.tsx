@@ -41,7 +41,7 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
           {title}
         </Label>
         {message ? (
-          <Label caption1 color={textColor} inline="mt:2">
+          <Label caption1 color={textColor} numberOfLines={3} inline="mt:2">
             {message}
           </Label>
         ) : null}
