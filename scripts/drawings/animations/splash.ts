@@ -10,23 +10,25 @@ import { keys } from '../lottie/track';
 const SIZE = 150;
 const half = (height: number) => moved(logoHalves.right.d, { scale: height / 100 });
 
-/** The halves fly in from both sides, meet, and beat once. */
+/** The halves come from both sides, meet, and beat once. They fade in, as the picture's edge would cut them. */
 const left: Layer = {
   name: 'Left half',
   art: [fill(half(0.53 * SIZE), white)],
   origin: [0, 40],
-  at: keys<[number, number]>([4, [-70, 330], 'out'], [34, [124, 226], 'smooth'], [44, [112, 226]]),
+  at: keys<[number, number]>([4, [70, 300], 'out'], [34, [124, 226], 'smooth'], [44, [112, 226]]),
   rotate: keys<number>([4, -130, 'out'], [34, 8], [44, 0]),
   scale: keys<[number, number]>([46, [-1, 1], 'out'], [56, [-1.16, 1.16]], [72, [-1, 1]]),
+  opacity: keys<number>([4, 0], [16, 1]),
 };
 
 const right: Layer = {
   name: 'Right half',
   art: [fill(half(SIZE), mint)],
   origin: [0, 75],
-  at: keys<[number, number]>([0, [330, 40], 'out'], [34, [128, 215], 'smooth'], [44, [139, 215]]),
+  at: keys<[number, number]>([0, [220, 120], 'out'], [34, [128, 215], 'smooth'], [44, [139, 215]]),
   rotate: keys<number>([0, 150, 'out'], [34, -6], [44, 0]),
   scale: keys<number>([46, 1, 'out'], [58, 1.12], [76, 1]),
+  opacity: keys<number>([0, 0], [12, 1]),
 };
 
 const sparks: [number, number, number, string][] = [
