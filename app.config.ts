@@ -37,6 +37,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.twained',
+    // Only development builds draw over other apps, and ask for it by themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive-icon.png',
       monochromeImage: './assets/app/adaptive-icon-monochrome.png',
