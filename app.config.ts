@@ -74,7 +74,7 @@ const config: ExpoConfig = {
     [
       'expo-local-authentication',
       {
-        faceIDPermission: 'Unlock Twained with your face when you have turned the screen lock on.',
+        faceIDPermission: 'Unlock Twained with your face once you have turned on the screen lock.',
       },
     ],
     [
