@@ -3,7 +3,6 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { memo } from 'react';
 

@@ -8,19 +8,17 @@ export const stackControl = (navigation: NavigationProp<ParamListBase>) => {
     const state = navigation.getState();
     if (state?.type === 'stack' && state.index > 0) navigation.dispatch(StackActions.popToTop());
   };
+  /** From whatever depth. */
+  const leaveStack = () => {
+    popToTop();
+    goBack();
+  };
   return {
     goBack,
     pop: () => navigation.dispatch(StackActions.pop()),
     /** Back to the first screen of the current stack. */
     dismiss: popToTop,
-    /** Leaves the current stack from whatever depth. */
-    dismissStack: () => {
-      popToTop();
-      goBack();
-    },
-    dismissAll: () => {
-      popToTop();
-      goBack();
-    },
+    dismissStack: leaveStack,
+    dismissAll: leaveStack,
   };
 };
