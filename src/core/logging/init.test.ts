@@ -17,6 +17,7 @@ const asked = (build: Build, act: (logging: Logging) => void) => {
       API_URL: build.apiUrl,
       STREAM: { BASE_URL: build.chatUrl },
       dev: () => false,
+      isSteerable: true,
     }));
     act(jest.requireActual<Logging>('.'));
     calls = jest
