@@ -71,7 +71,9 @@ const offerInvitations = (page: Page) =>
 
 async function sharedLink(page: Page) {
   const message = await page.waitForFunction(() => {
-    type Shared = { inputs: [{ message: string }] };
+    interface Shared {
+      inputs: [{ message: string }];
+    }
     const { recordedCalls } = globalThis as unknown as { recordedCalls(name: string): Shared[] };
     return recordedCalls('shareSheet').at(-1)?.inputs[0].message;
   });

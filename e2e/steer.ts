@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 
 /** What the app's stand-ins for outside services can be made to do, by the name of the service. */
-type Steered = { localServices: Record<string, Record<string, (...inputs: unknown[]) => void>> };
+interface Steered {
+  localServices: Record<string, Record<string, (...inputs: unknown[]) => void>>;
+}
 
 /** Makes something happen to the app that comes from outside, such as a push. */
 export const steer = (page: Page, service: string, operation: string, ...inputs: unknown[]) =>

@@ -1,6 +1,8 @@
 import { createMemoryStore } from '@/services/storage/createMemoryStore';
 
-type Device = { stores: Map<string, Map<string, string>> };
+interface Device {
+  stores: Map<string, Map<string, string>>;
+}
 
 // Stays when the modules of a test are loaded afresh, as a device outlives its apps.
 const device = ((globalThis as { device?: Device }).device ??= { stores: new Map() });

@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-type Report = { type: string; isConnected: boolean };
+interface Report {
+  type: string;
+  isConnected: boolean;
+}
 
 const listeners = new Set<(report: Report) => void>();
 let current: Report = { type: 'wifi', isConnected: true };

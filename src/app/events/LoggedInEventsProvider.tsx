@@ -8,7 +8,10 @@ function WaysIn() {
   return null;
 }
 
-type Props = { isSigningIn: boolean; children: ReactNode };
+interface Props {
+  isSigningIn: boolean;
+  children: ReactNode;
+}
 
 export function LoggedInEventsProvider({ isSigningIn, children }: Props) {
   useLoggedInEvents();

@@ -2,7 +2,9 @@ import { RouteNames, type RouteName } from '@/navigation/routes/routeNames';
 
 import { CARDS, FEATURE_STACKS, MODALS, TABS, TRANSPARENT_MODALS } from '../navigators/routeTree';
 
-type Screens = { [name: string]: { path: string; initialRouteName?: string; screens?: Screens } };
+interface Screens {
+  [name: string]: { path: string; initialRouteName?: string; screens?: Screens };
+}
 
 const toNumber = Number;
 const toBoolean = (text: string) => text === 'true';
@@ -46,12 +48,12 @@ const appScreens: Screens = {
 
 const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens };
 
-type Start = {
+interface Start {
   /** The app stands in a drawer, which is a route of its own. */
   hasDrawer: boolean;
   /** Lies below the legal pages, as nobody starts with those. */
   first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding;
-};
+}
 
 /** The addresses of all screens. */
 export const paths = ({ hasDrawer, first }: Start) => ({

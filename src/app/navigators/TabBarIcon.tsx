@@ -12,7 +12,10 @@ const ICONS = {
   [RouteNames.UsStack]: 'usIcon',
 };
 
-type Props = { name: (typeof TABS)[number]; color: string };
+interface Props {
+  name: (typeof TABS)[number];
+  color: string;
+}
 
 export const TabBarIcon = memo(function TabBarIcon({ name, color }: Props) {
   return (

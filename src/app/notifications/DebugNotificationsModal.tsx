@@ -5,12 +5,12 @@ import { Colors } from '@/core/theme';
 import { useModalManager } from '@/navigation/modals';
 
 /** A notification as a handler received it. */
-export type DebugRecord = {
+export interface DebugRecord {
   source: 'onesignal' | 'braze' | 'rn-pn';
   payload?: object;
   deeplink?: string;
   other?: object;
-};
+}
 
 function Json({ title, value }: { title: string; value?: object }) {
   if (!value) return null;

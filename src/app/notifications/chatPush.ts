@@ -6,7 +6,7 @@ import { android } from '@/lib/config';
 import type { ChatData } from '@/navigation/links';
 import type { DeviceNotification } from '@/services/localNotifications';
 
-type ChatPushData = {
+interface ChatPushData {
   type?: unknown;
   conversationId?: string;
   conversationType?: ConversationType;
@@ -15,7 +15,7 @@ type ChatPushData = {
   channel?: string;
   /** "messaging:" and the channel's id, on iOS. */
   channelId?: string;
-};
+}
 
 /** What the chat service sent, wherever the system put it; nothing for any other notification. */
 export const chatPushOf = ({ data, userInfo }: DeviceNotification): ChatPushData | undefined =>

@@ -5,11 +5,11 @@ import type { PushNotificationData } from './pushRecord';
 
 const SOURCE = 'push';
 
-type Others = {
+interface Others {
   openLink: (link: string) => Promise<unknown>;
   /** The push needs a newer version of the app. */
   askForUpdate: () => Promise<unknown>;
-};
+}
 
 /** Opens what the push is about; the first thing that it names counts. */
 export async function openPush(

@@ -3,7 +3,7 @@ import type { CustomerPush } from '@/services/customerMessaging';
 import type { PushMessage } from '@/services/pushMessaging';
 
 /** What a remote push says of itself. */
-export type PushNotificationData = {
+export interface PushNotificationData {
   /** Decides alone where the push leads. */
   deeplink?: string;
   /** A daily question. */
@@ -18,7 +18,7 @@ export type PushNotificationData = {
   gameId?: string;
   /** The kind as analytics call it. */
   tracking?: string;
-};
+}
 
 /** A push as either of the two messaging services hands it over. */
 export type PushRecord = PushMessage | CustomerPush;

@@ -7,11 +7,11 @@ import { ModalPortal } from '@/navigation/modals';
 
 import { LoggedInEventsProvider } from '../events/LoggedInEventsProvider';
 
-type Props = {
+interface Props {
   /** The session has ended, and the user is asked to sign in again. */
   isSigningIn: boolean;
   children: ReactNode;
-};
+}
 
 /** What exists only while somebody is signed in. Each member may use those around it. */
 export function AppProviders({ isSigningIn, children }: Props) {

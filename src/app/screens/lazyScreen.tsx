@@ -8,7 +8,10 @@ import { logError } from '@/core/logging';
 import { loadedScreen, loadScreen } from './loadScreen';
 import type { LoadScreen } from './screens';
 
-type Outcome = { Screen?: ComponentType; hasFailed?: boolean };
+interface Outcome {
+  Screen?: ComponentType;
+  hasFailed?: boolean;
+}
 
 /**
  * A screen whose code loads when it is first shown; until then its place stays empty. In a browser the code

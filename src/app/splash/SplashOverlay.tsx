@@ -20,12 +20,12 @@ import { useThematicSplash } from './useThematicSplash';
 const MOST = 3000;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
-type Props = {
+interface Props {
   show: boolean;
   /** Plays only when there is more than a moment to wait. */
   whenLate: boolean;
   onCompleted: () => void;
-};
+}
 
 function Overlay({ whenLate, onCompleted }: Omit<Props, 'show'>) {
   const Start = whenLate ? WhenLate : Fragment;

@@ -1,6 +1,6 @@
 /** The first button is the answer that changes nothing, where there are two. */
-export type DialogButton = {
+export interface DialogButton {
   text: string;
   onPress?: () => void;
   style?: 'default' | 'cancel' | 'destructive';
-};
+}

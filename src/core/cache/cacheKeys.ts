@@ -2,7 +2,10 @@
 export type ApiCacheKey = string;
 
 /** What a feature exports so that others can fill its entry ahead of time. */
-export type PrefetchDescriptor<T = unknown> = { key: ApiCacheKey; fetcher: () => Promise<T> };
+export interface PrefetchDescriptor<T = unknown> {
+  key: ApiCacheKey;
+  fetcher: () => Promise<T>;
+}
 
 const PAGE_KEY = /^@\d[^,]*,([^,]*)/;
 

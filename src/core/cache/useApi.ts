@@ -18,7 +18,7 @@ export type ApiOptions<T> = RevalidationOptions & {
   swrOptions?: SWRConfiguration<T>;
 };
 
-export type ApiState<T> = {
+export interface ApiState<T> {
   data: T | undefined;
   /** Nothing to show yet, and no failure either. */
   loading: boolean;
@@ -28,7 +28,7 @@ export type ApiState<T> = {
   refresh: KeyedMutator<T>;
   /** Replaces the cached value on every screen that shows it. */
   updateLocal: (value: T, revalidate?: boolean) => Promise<T | undefined>;
-};
+}
 
 /** The cached answer at once, a fresh one as soon as it has come. The fetcher throws to fail. */
 export function useApi<T>(

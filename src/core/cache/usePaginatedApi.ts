@@ -3,12 +3,12 @@ import useSWRInfinite from 'swr/infinite';
 import type { ApiCacheKey } from './cacheKeys';
 import { useRevalidateOnEvents } from './useRevalidateOnEvents';
 
-type PaginatedOptions<Page, Data> = {
+interface PaginatedOptions<Page, Data> {
   /** Whether a page follows; there is no previous one before the first. */
   hasMore: (previous: Page | null) => boolean;
   /** Better the same function at every render: another one makes other data. */
   merge: (pages: Page[]) => Data;
-};
+}
 
 /** A list that grows page by page, each cached for itself. */
 export function usePaginatedApi<Page, Data>(

@@ -5,13 +5,13 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { useAppState } from './useAppState';
 
-type LifecycleEvents = {
+interface LifecycleEvents {
   /** At every return to the foreground, and on first showing unless `skipFirst`. */
   onForeground: () => void;
   /** Once for every departure from the foreground. */
   onBackground?: () => void;
   options?: { skipFirst?: boolean };
-};
+}
 
 const isAway = (state: AppStateStatus | undefined) =>
   state === 'background' || state === 'inactive';

@@ -3,15 +3,18 @@ import { useCallback } from 'react';
 
 import { useTranslation } from '@/core/texts';
 
-export type ActionSheetOption = {
+export interface ActionSheetOption {
   title: string;
   onPress: () => void;
   destructive?: boolean;
   /** Left out when false. */
   show?: boolean;
-};
+}
 
-export type ActionSheet = { title?: string; options: ActionSheetOption[] };
+export interface ActionSheet {
+  title?: string;
+  options: ActionSheetOption[];
+}
 
 export const useShowActionSheet = () => {
   const { showActionSheetWithOptions } = useActionSheet();

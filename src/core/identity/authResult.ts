@@ -1,9 +1,17 @@
 import type { SignedIn } from '@/services/identity';
 
-export type AuthSuccess = { success: true; userId: string; isNewUser: boolean; email: string };
+export interface AuthSuccess {
+  success: true;
+  userId: string;
+  isNewUser: boolean;
+  email: string;
+}
 
 /** Without a code there is no more to say than that it failed. */
-export type AuthFailure = { success: false; error?: string };
+export interface AuthFailure {
+  success: false;
+  error?: string;
+}
 
 /** What every sign-in, sign-up, link and change of password resolves to; none of them throws. */
 export type AuthResult = AuthSuccess | AuthFailure;

@@ -4,13 +4,13 @@ import { identityService } from '@/services/identity';
 import { isNetworkFailure } from './identityErrors';
 import { userToken } from './userToken';
 
-export type CurrentUser = {
+export interface CurrentUser {
   userId: string;
   hasAccount: boolean;
   email: string | null;
   /** The question could not be answered; the rest is empty then. */
   error?: unknown;
-};
+}
 
 const isUsable = (uid: string) => /^[a-z\d]+$/i.test(uid) && !/^\d+$/.test(uid);
 

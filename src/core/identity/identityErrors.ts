@@ -24,7 +24,10 @@ export const PlatformErrors = {
   AppleIdAuthCancelled: 'auth/custom/apple_auth_cancelled',
 } as const;
 
-type Failure = { code?: string; message: string };
+interface Failure {
+  code?: string;
+  message: string;
+}
 
 /** Whatever was thrown, as the authentication service's libraries throw it. */
 export const toFailure = (thrown: unknown): Failure =>

@@ -17,7 +17,11 @@ export const configureDatadog = (configuration: MonitoringConfiguration): Monito
     firstPartyHosts: firstPartyHosts(),
   });
 
-type Keys = { clientToken: string; environment: string; appId: string };
+interface Keys {
+  clientToken: string;
+  environment: string;
+  appId: string;
+}
 
 /** The monitoring service as the rest of the logging sees it. */
 export const DataDog = {

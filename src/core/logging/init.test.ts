@@ -6,7 +6,11 @@ const settings = {
 
 type Logging = typeof import('.');
 
-type Build = { settings?: object; apiUrl?: string; chatUrl?: string };
+interface Build {
+  settings?: object;
+  apiUrl?: string;
+  chatUrl?: string;
+}
 
 /** What the services are asked when such a build does `act`. */
 const asked = (build: Build, act: (logging: Logging) => void) => {

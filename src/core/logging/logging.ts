@@ -22,7 +22,10 @@ export const logError = (error: unknown, message?: string): void => report(error
 
 export const logNonFatal = (message: string): void => report(new Error(message), message, true);
 
-type AuthenticationError = { code?: string; message: string };
+interface AuthenticationError {
+  code?: string;
+  message: string;
+}
 
 /** Failures of the authentication service; being offline is none. */
 export const logFirebaseError = (

@@ -10,7 +10,10 @@ import { oneSignal } from './oneSignal';
 
 let hasBraze = false;
 
-type Features = { hasBrazeSdk: boolean; hasBrazePushNotifications: boolean };
+interface Features {
+  hasBrazeSdk: boolean;
+  hasBrazePushNotifications: boolean;
+}
 
 /** Counts with the features of the first start; the second service joins only if it is wanted. */
 export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features) {

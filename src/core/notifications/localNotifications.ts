@@ -5,7 +5,7 @@ import { localNotifications, type DeviceNotification } from '@/services/localNot
 
 import { Channels, type LocalNotificationType } from './kinds';
 
-export type LocalNotificationRequest = {
+export interface LocalNotificationRequest {
   /** A new one is made when absent. */
   id?: number;
   title: string;
@@ -14,7 +14,7 @@ export type LocalNotificationRequest = {
   meta?: Record<string, unknown>;
   /** In milliseconds since the epoch; shown at once when absent. */
   time?: number;
-};
+}
 
 /** One for every ten seconds, as Android's ids are too short for the clock. */
 const newId = () => Math.round(Date.now() / 10_000);
@@ -36,11 +36,11 @@ export const cancelLocalNotification = (id: number) => localNotifications.cancel
 
 export const cancelLocalNotifications = () => localNotifications.cancelAll();
 
-type Listeners = {
+interface Listeners {
   onNotification: (notification: DeviceNotification) => void;
   onToken: (token: string) => void;
   requestPermissions: boolean;
-};
+}
 
 /** Whoever opens the app has seen what its badge tells of. */
 async function clearBadge() {

@@ -6,7 +6,11 @@ import * as messaging from '@/core/messaging';
 import { answerOr } from './answerOr';
 import { toListProperties, toUserProperties, type UserProperties } from './userProperties';
 
-type Facts = { notificationsEnabled: boolean; profile?: ProfileRecord; user?: ClientUserInfo };
+interface Facts {
+  notificationsEnabled: boolean;
+  profile?: ProfileRecord;
+  user?: ClientUserInfo;
+}
 
 type SomeProperties = Partial<UserProperties> & Record<string, unknown>;
 

@@ -8,12 +8,12 @@ export const CHECKLIST_ITEMS = [
   'coupleInformation',
 ] as const;
 
-export type ProfileCheckList = {
+export interface ProfileCheckList {
   checklist: Record<(typeof CHECKLIST_ITEMS)[number], boolean>;
   /** The user has closed the celebration of the whole list. */
   isConfirmed: boolean;
   completionPercentage: number;
-};
+}
 
 /** No is an answer too. */
 const areAnswered = (...answers: unknown[]) =>

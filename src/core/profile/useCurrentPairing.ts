@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 import { toCoupleIdFromUserIds } from './coupleId';
 
-export type CurrentPairing = {
+export interface CurrentPairing {
   /** Linked with a partner. */
   isTwained: boolean;
   name: string;
@@ -12,7 +12,7 @@ export type CurrentPairing = {
   coupleId: string;
   /** The user's own code. */
   pairingCode: string;
-};
+}
 
 /** The couple as all features see it; whoever has no name yet is called "Me" or "My Partner". */
 export function useCurrentPairing(): CurrentPairing {

@@ -10,7 +10,10 @@ type Subscribe = <Name extends RealtimeNotificationName>(
   callback: (payload: RealtimePayloads[Name]) => void,
 ) => { unsubscribe(): void };
 
-type Realtime = { connection?: ChatConnection; subscribe: Subscribe };
+interface Realtime {
+  connection?: ChatConnection;
+  subscribe: Subscribe;
+}
 
 const standBy: Realtime = {
   subscribe(name) {

@@ -13,7 +13,10 @@ const toStream = (connection?: ChatConnection): Realtime => ({
     }) ?? { unsubscribe() {} },
 });
 
-type Props = { connection?: ChatConnection; children: ReactNode };
+interface Props {
+  connection?: ChatConnection;
+  children: ReactNode;
+}
 
 /** The service reaches the app over the chat's connection; without one nothing comes. */
 export function RealtimeNotificationsStreamProvider({ connection, children }: Props) {

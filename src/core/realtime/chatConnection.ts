@@ -1,13 +1,13 @@
-export type ChatEvent = {
+export interface ChatEvent {
   type: string;
   /** What an event of the app's own service brings. */
   payload?: unknown;
   total_unread_count?: number;
   message?: { type?: string; text?: string };
-};
+}
 
 /** The chat client, as far as others than the chat look at it. */
-export type ChatConnection = {
+export interface ChatConnection {
   user?: { total_unread_count?: unknown };
   on(listener: (event: ChatEvent) => void): { unsubscribe(): void };
-};
+}

@@ -1,6 +1,6 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 
-type Success<T> = {
+interface Success<T> {
   /** The decoded answer; only an answer with status 200 has one. */
   data?: T;
   error?: undefined;
@@ -8,9 +8,9 @@ type Success<T> = {
   status?: undefined;
   errorCode?: undefined;
   message?: undefined;
-};
+}
 
-export type ApiFailure = {
+export interface ApiFailure {
   data?: undefined;
   error: string;
   notFound: boolean;
@@ -19,7 +19,7 @@ export type ApiFailure = {
   errorCode?: string;
   /** What the service gave as its reason. */
   message?: string;
-};
+}
 
 /** What every request resolves to. The presence of `error` tells a failure from a success. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;

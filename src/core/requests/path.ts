@@ -3,7 +3,10 @@ type NamesIn<Template extends string> = Template extends `${string}{${infer Name
   : never;
 
 /** A path whose parameters are filled in; the template is what may be told to others. */
-export type FilledPath = { template: string; filled: string };
+export interface FilledPath {
+  template: string;
+  filled: string;
+}
 
 export type RequestPath = string | FilledPath;
 

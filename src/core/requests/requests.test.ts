@@ -1,7 +1,12 @@
 import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-type Received = { method: string; url: string; headers: IncomingHttpHeaders; body: string };
+interface Received {
+  method: string;
+  url: string;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
 type Reply = { status: number; body?: unknown } | 'cut the connection';
 
 let server: Server;

@@ -10,7 +10,7 @@ import { getTokenSource } from './tokenSource';
 
 const TIMEOUT_MS = 12_000;
 
-export type RequestOptions = {
+export interface RequestOptions {
   /** Becomes the query text. */
   params?: Record<string, unknown>;
   /** Sent as the body, a record as JSON. */
@@ -18,7 +18,7 @@ export type RequestOptions = {
   headers?: Record<string, string>;
   /** How often a failed request may be sent again; 2 times unless given. */
   retries?: number;
-};
+}
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 

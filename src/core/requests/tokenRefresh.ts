@@ -1,6 +1,9 @@
 import { getTokenSource } from './tokenSource';
 
-type Episode = { refreshed: Promise<unknown>; openReplays: number };
+interface Episode {
+  refreshed: Promise<unknown>;
+  openReplays: number;
+}
 
 let episode: Episode | undefined;
 

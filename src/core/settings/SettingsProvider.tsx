@@ -2,11 +2,17 @@ import { createContext, useMemo, useState, type ReactNode } from 'react';
 import type { AppSettings } from './appSettings';
 import { loadSettings } from './loadSettings';
 
-type SettingsState = { settings: AppSettings; setSettings: (settings: AppSettings) => void };
+interface SettingsState {
+  settings: AppSettings;
+  setSettings: (settings: AppSettings) => void;
+}
 
 export const SettingsContext = createContext<SettingsState | undefined>(undefined);
 
-type SettingsProviderProps = { children: ReactNode; initialState?: AppSettings };
+interface SettingsProviderProps {
+  children: ReactNode;
+  initialState?: AppSettings;
+}
 
 export function SettingsProvider({ children, initialState }: SettingsProviderProps) {
   const [settings, setSettings] = useState(() => initialState ?? loadSettings());

@@ -30,7 +30,7 @@ export type AppSettings = Required<MirroredSettings> & {
   lastKnownPushTokenSaved?: number;
 } & DebugSettings;
 
-type DebugSettings = {
+interface DebugSettings {
   debugNotifications: boolean;
   debugChat: boolean;
   showAllCourses: boolean;
@@ -46,7 +46,7 @@ type DebugSettings = {
   featureToggleOverrides: Record<string, boolean>;
   pseudolocalizationEnabled?: boolean;
   npsOverride?: boolean;
-};
+}
 
 export const defaultSettings: AppSettings = {
   onboardingFinished: false,

@@ -1,14 +1,17 @@
 export const DeferredActionType = { SetData: 'deferred/SetData' } as const;
 
 /** What an invitation link brought along. */
-export type DeferredState = {
+export interface DeferredState {
   /** The code of the partner who invited the user. */
   partnerPairingCode?: string;
   /** The user declined; links that ask to pair are ignored. */
   shouldIgnore?: boolean;
-};
+}
 
-export type DeferredAction = { type: typeof DeferredActionType.SetData; payload: DeferredState };
+export interface DeferredAction {
+  type: typeof DeferredActionType.SetData;
+  payload: DeferredState;
+}
 
 const initialState: DeferredState = {};
 

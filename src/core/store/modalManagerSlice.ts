@@ -12,12 +12,12 @@ export type ModalManagerAction =
   | { type: typeof ReduxActions.PopAction; payload?: ModalQueueItem }
   | { type: typeof ReduxActions.UpdateProcessing; payload: { processing: boolean } };
 
-export type ModalManagerState = {
+export interface ModalManagerState {
   /** The first one is on screen or next to show. */
   actionQueue: ModalQueueItem[];
   /** A completion is being processed: nothing is shown until all that follows from it is queued. */
   processing: boolean;
-};
+}
 
 const initialState: ModalManagerState = { actionQueue: [], processing: false };
 

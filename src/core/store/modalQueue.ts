@@ -18,13 +18,13 @@ export enum Event {
   QuizCompleted = 5,
 }
 
-export type QueuedModal = {
+export interface QueuedModal {
   type: ActionType;
   /** Run when the modal is dismissed, before it leaves the queue. */
   onDismiss?: () => void;
   /** Inputs of the modal. */
   extraProps?: object;
-};
+}
 
 export type ModalQueueItem = QueuedModal & {
   /** Smaller ones are shown first. */

@@ -1,14 +1,14 @@
 export const NavigationOptionsActionType = { SetData: 'navigationsOptions/SetData' } as const;
 
-export type NavigationOptionsState = {
+export interface NavigationOptionsState {
   /** Whether swiping back leaves the conversation screens. */
   gestureEnabled: boolean;
-};
+}
 
-export type NavigationOptionsAction = {
+export interface NavigationOptionsAction {
   type: typeof NavigationOptionsActionType.SetData;
   payload: Partial<NavigationOptionsState>;
-};
+}
 
 const initialState: NavigationOptionsState = { gestureEnabled: true };
 

@@ -11,7 +11,9 @@ export type QuestionsDraftsAction =
   | { type: typeof QuestionsDraftsActionType.RemoveDraft; payload: { conversationId: string } };
 
 /** Answers typed and not yet sent, by conversation. */
-export type QuestionsDraftsState = { drafts: Record<string, string> };
+export interface QuestionsDraftsState {
+  drafts: Record<string, string>;
+}
 
 const initialState: QuestionsDraftsState = { drafts: {} };
 

@@ -1,11 +1,13 @@
 export const RatingsActions = { ADD_RATING: 'RatingsActions.ADD' } as const;
 
-export type RatingsAction = {
+export interface RatingsAction {
   type: typeof RatingsActions.ADD_RATING;
   payload: { id: string; value: unknown };
-};
+}
 
-export type RatingsState = { ratings: Record<string, unknown> };
+export interface RatingsState {
+  ratings: Record<string, unknown>;
+}
 
 const initialState: RatingsState = { ratings: {} };
 

@@ -3,14 +3,14 @@ export const StreakLocalActions = {
   STREAK_MODAL_SHOWN: 'DAILY_GOAL_STREAK_MODAL_SHOWN',
 } as const;
 
-export type StreakLocalState = {
+export interface StreakLocalState {
   /** Consecutive days on which the daily goal was completed. */
   currentStreak: number;
   /** When the daily goal was last completed, in milliseconds since the epoch; 0 is never. */
   streakCompleted: number;
   /** When the streak modal was last closed, in the same way. */
   streakModalLastShown: number;
-};
+}
 
 export type StreakLocalAction =
   | { type: typeof StreakLocalActions.UPDATE_STREAK; payload: Partial<StreakLocalState> }

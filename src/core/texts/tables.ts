@@ -4,7 +4,9 @@ import type enUS from './en-US.json';
 
 export type TextTable = ReadonlyMap<string, string>;
 
-type Group = { readonly [key: string]: string | Group };
+interface Group {
+  readonly [key: string]: string | Group;
+}
 
 const flatten = (group: Group, path = ''): [string, string][] =>
   Object.entries(group).flatMap(([key, value]) =>

@@ -4,10 +4,10 @@ import type { TextTable } from './tables';
 import type { TextKey } from './textKeys';
 
 /** Values for the placeholders, by name; a number as `count` also chooses between singular and plural. */
-export type TextOptions = {
+export interface TextOptions {
   readonly count?: number | string;
   readonly [name: string]: string | number | null | undefined;
-};
+}
 
 export type Translate = (key: TextKey, options?: TextOptions) => string;
 

@@ -2,7 +2,13 @@ import type { ViewStyle } from 'react-native';
 
 import { android } from '@/lib/config';
 
-type Shadow = { color: string; x: number; y: number; radius: number; opacity?: number };
+interface Shadow {
+  color: string;
+  x: number;
+  y: number;
+  radius: number;
+  opacity?: number;
+}
 
 const iosShadow = ({ color, x, y, radius, opacity = 1 }: Shadow): ViewStyle => ({
   shadowColor: color,

@@ -3,11 +3,11 @@ import { DefaultFeatureToggleValues, type FeatureToggles } from './featureToggle
 
 type Switches = FeatureToggles & ExperimentFeatures;
 
-type ComputedFeatures = {
+interface ComputedFeatures {
   hasChallenges: boolean;
   hasConnectionMeter: boolean;
   hasWelcomeBundle: boolean;
-};
+}
 
 export type FeatureRecord = Switches & ComputedFeatures;
 

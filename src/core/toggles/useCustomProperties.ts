@@ -3,7 +3,7 @@ import { daysToNow } from '@/core/dates';
 import { toCoupleIdFromUserIds, useProfile } from '@/core/profile';
 
 /** What the experiment service is told of the user, so that it can choose who takes part. */
-export type CustomProperties = {
+export interface CustomProperties {
   /** Whole days since the profile was created. */
   activeForDays: number;
   firstSeen: string;
@@ -13,7 +13,7 @@ export type CustomProperties = {
   coupleId: string;
   geoIpCountry?: string;
   geoIpRegion?: string;
-};
+}
 
 export function useCustomProperties(): CustomProperties {
   const { profile } = useProfile();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Column, Container, Gap, Label, ScrollView, StatusBar } from '@/components';
 import type { TextKey } from '@/core/texts';
 
-type Props = {
+interface Props {
   titleTr: TextKey;
   /** Under the title. */
   body?: ReactNode;
@@ -11,7 +11,7 @@ type Props = {
   footer?: ReactNode;
   /** Over the page, in a corner. */
   headerButton?: ReactNode;
-};
+}
 
 /** What all pages look like on which an account is made, entered or recovered. */
 export function AccountPage({ titleTr, body, children, footer, headerButton }: Props) {

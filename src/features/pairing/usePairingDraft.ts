@@ -2,7 +2,11 @@ import { useCallback } from 'react';
 import { getItem, ItemKeys, removeItem, setItem, usePersistedState } from '@/core/settings';
 
 /** What somebody has typed or reached on the way to a partner; a restart mustn't cost it. */
-type PairingDraft = { name?: string; code?: string; page?: string };
+interface PairingDraft {
+  name?: string;
+  code?: string;
+  page?: string;
+}
 
 const KEY = ItemKeys.pairingDraft;
 

@@ -5,7 +5,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Button, Column, ImageIcon, Label } from '@/components';
 import { Colors } from '@/core/theme';
 
-type Props = { visible: boolean; onRetry: () => void };
+interface Props {
+  visible: boolean;
+  onRetry: () => void;
+}
 
 /** Dims the cover; what it says lies above that, as it could hardly be read otherwise. */
 export function LockedContent({ visible, onRetry }: Props) {

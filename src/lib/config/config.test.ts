@@ -1,6 +1,11 @@
 import type { Platform as PlatformType } from 'react-native';
 
-type Build = { os: string; isRelease?: boolean; useLocal?: string; address?: string };
+interface Build {
+  os: string;
+  isRelease?: boolean;
+  useLocal?: string;
+  address?: string;
+}
 
 const build = ({ os, isRelease, useLocal, address }: Build) => {
   process.env.EXPO_PUBLIC_USE_LOCAL = useLocal;

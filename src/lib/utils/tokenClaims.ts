@@ -1,4 +1,7 @@
-type Claims = { user_id?: string; /** Seconds since the epoch. */ exp?: number };
+interface Claims {
+  user_id?: string;
+  /** Seconds since the epoch. */ exp?: number;
+}
 
 /** What a JSON Web Token says, without asking whether it is true. */
 export function tokenClaims(token: string): Claims {

@@ -9,13 +9,13 @@ import { AlertContext } from './AlertContext';
 import { BannerLayer } from './BannerLayer';
 import { createAlerts } from './createAlerts';
 
-type Props = {
+interface Props {
   /** What the progress banners show; read once. */
   contents?: AlertContents;
   /** Nothing may be told now: the app is locked. */
   muted?: boolean;
   children: ReactNode;
-};
+}
 
 export const AlertProvider = memo(function AlertProvider({
   contents = {},

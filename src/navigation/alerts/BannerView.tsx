@@ -10,7 +10,12 @@ import { useSafeDimensions } from '@/core/theme';
 
 import type { Banner } from './banner';
 
-type Props = { banner: Banner; visible: boolean; hide: () => void; onHidden: () => void };
+interface Props {
+  banner: Banner;
+  visible: boolean;
+  hide: () => void;
+  onHidden: () => void;
+}
 
 export function BannerView({ banner, visible, hide, onHidden }: Props) {
   const { title, message, icon, content, textColor, duration, motion = 225 } = banner;

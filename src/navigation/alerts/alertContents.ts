@@ -7,14 +7,20 @@ export enum AlertContentType {
   ConnectionMeterOnboarding = 2,
 }
 
-export type ChallengeProgress = { title: string; current: number; target: number };
-export type MeterProgress = { incrementBy: number };
+export interface ChallengeProgress {
+  title: string;
+  current: number;
+  target: number;
+}
+export interface MeterProgress {
+  incrementBy: number;
+}
 
-type ContentProps = {
+interface ContentProps {
   [AlertContentType.Challenge]: { type: AlertContentType } & ChallengeProgress;
   [AlertContentType.ConnectionMeter]: MeterProgress;
   [AlertContentType.ConnectionMeterOnboarding]: MeterProgress;
-};
+}
 
 export type AlertContents = {
   [Type in AlertContentType]?: ComponentType<ContentProps[Type]>;

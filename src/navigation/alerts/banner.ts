@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 /** A message that comes down from the top of the screen. */
-export type Banner = {
+export interface Banner {
   title?: string;
   message?: string;
   icon?: ReactElement;
@@ -19,4 +19,4 @@ export type Banner = {
   /** The app behind it is dimmed. */
   dims?: boolean;
   onHide?: () => void;
-};
+}

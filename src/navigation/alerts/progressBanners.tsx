@@ -8,7 +8,9 @@ import {
 } from './alertContents';
 import type { Banner } from './banner';
 
-type Ending = { onHide?: () => void };
+interface Ending {
+  onHide?: () => void;
+}
 
 const meterLook = {
   background: Colors.backgroundColor,

@@ -5,7 +5,11 @@ import { Colors } from '@/core/theme';
 
 import { useAlertContext } from './AlertContext';
 
-type Options = { message?: string; messageTr?: TextKey; error?: boolean };
+interface Options {
+  message?: string;
+  messageTr?: TextKey;
+  error?: boolean;
+}
 
 const DANGER = { background: Colors.highlight, textColor: Colors.black };
 const INFO = { background: Colors.primaryColor, textColor: Colors.light };

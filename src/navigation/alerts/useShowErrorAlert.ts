@@ -6,7 +6,7 @@ import { t } from '@/core/texts';
 
 import { useAlert } from './AlertContext';
 
-type Options = {
+interface Options {
   /** The kind of failure, for the event and the log. */
   type?: string;
   /** The caller's name for itself. */
@@ -15,7 +15,7 @@ type Options = {
   message?: string;
   subtitle?: string;
   errorCode?: unknown;
-};
+}
 
 /** Tells the user that something they did has failed, and reports it. */
 export function useShowErrorAlert() {

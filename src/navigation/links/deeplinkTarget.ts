@@ -19,9 +19,9 @@ export type Destination =
   | 'today'
   | 'pairing';
 
-export type DeeplinkTarget = {
+export interface DeeplinkTarget {
   destination: Destination;
   /** Empty where the destination needs none, absent where the link lacks it. */
   id?: string;
   meta?: { questionId?: string; modal?: string; pairingCode?: string };
-};
+}

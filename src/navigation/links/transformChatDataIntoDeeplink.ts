@@ -4,13 +4,13 @@ import type { Destination, DeeplinkTarget } from './deeplinkTarget';
 import { usableId } from './usableId';
 
 /** What a chat message or push says of the conversation that it belongs to. */
-export type ChatData = {
+export interface ChatData {
   id?: string;
   type?: ConversationType;
   packId?: string;
   /** It belongs to no conversation but to the couple's own chat. */
   isCoupleChat: boolean;
-};
+}
 
 const DESTINATIONS: { [type in ConversationType]?: Destination } = {
   [ConversationType.tip]: 'tip',

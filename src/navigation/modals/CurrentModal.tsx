@@ -7,12 +7,12 @@ import { useTurn, type Turns } from '../turns';
 
 import type { ModalElement } from './modalOptionProps';
 
-type Props = {
+interface Props {
   element: ModalElement;
   visible: boolean;
   hide: () => void;
   onHidden: () => void;
-};
+}
 
 function OpenModal({ element, visible, hide, onHidden }: Props) {
   const { modalInline, backdropOpacity = 0.5, ...motion } = element.props;

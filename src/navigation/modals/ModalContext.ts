@@ -4,11 +4,11 @@ import type { Turns } from '../turns';
 
 import type { ModalElement } from './modalOptionProps';
 
-type Modals = {
+interface Modals {
   turns: Turns<ModalElement>;
   /** Takes over the showing until the returned function is called. */
   addPortal: () => () => void;
-};
+}
 
 export const ModalContext = createContext<Modals | undefined>(undefined);
 

@@ -1,4 +1,6 @@
-type MeterPayload = { score: number };
+interface MeterPayload {
+  score: number;
+}
 
 /** How long the queue waits, in milliseconds, for what the service has to tell about an activity. */
 export const MOST = 10_000;

@@ -2,11 +2,11 @@ import type { ComponentType } from 'react';
 
 import type { ActionType, Event } from '@/core/store';
 
-export type Completion = {
+export interface Completion {
   event: Event;
   /** Goes on to what follows, as the pack to its modal. */
   extraProps?: object;
-};
+}
 
 /**
  * Asks what a completed activity has changed. The answer queues what follows from it; it runs when all have
@@ -21,8 +21,8 @@ type FollowUpModal = ComponentType<{ onDismiss: () => void }>;
 type StartBanner = (extraProps: object | undefined, onEnd: () => void) => void;
 
 /** What the features bring along. */
-export type FollowUps = {
+export interface FollowUps {
   finders: readonly FindFollowUp[];
   modals: { [Type in ActionType]?: FollowUpModal };
   banners: { [Type in ActionType]?: StartBanner };
-};
+}

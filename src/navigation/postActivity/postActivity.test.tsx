@@ -55,7 +55,11 @@ function Caller() {
   return null;
 }
 
-type Props = { finders?: FindFollowUp[]; hasMeter?: boolean; screens?: number };
+interface Props {
+  finders?: FindFollowUp[];
+  hasMeter?: boolean;
+  screens?: number;
+}
 
 const App = ({ finders = [], hasMeter = false, screens = 1 }: Props) => {
   const experiments = { ...DefaultExperimentsValues, isConnectionMeterTreatment: hasMeter };

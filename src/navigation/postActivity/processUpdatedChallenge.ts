@@ -18,7 +18,10 @@ const progressStatus = (previous: ChallengeRecord, challenge: ChallengeRecord) =
   return count === target ? ChallengeProgressStatus.Completed : ChallengeProgressStatus.ExtraPoints;
 };
 
-type Update = { prevChallenge: ChallengeRecord; challenge: ChallengeRecord };
+interface Update {
+  prevChallenge: ChallengeRecord;
+  challenge: ChallengeRecord;
+}
 
 /** Queues what a step in the couple's challenge calls for; the reward follows its completion. */
 export const processUpdatedChallenge =

@@ -13,7 +13,7 @@ type Arguments<Name extends RouteName> = object extends RouteParams[Name]
   : [name: Name, params: RouteParams[Name]];
 
 /** The three ways of opening a screen. */
-export type RouteActions = {
+export interface RouteActions {
   /** Shows the entry that the stack already holds, with the new parameters, or adds one. */
   navigate: <Name extends RouteName>(...args: Arguments<Name>) => void;
   /** Always adds an entry. */
@@ -27,4 +27,4 @@ export type RouteActions = {
     tab: Name,
     params?: RouteParams[Name] | ChildTarget,
   ) => void;
-};
+}

@@ -4,9 +4,13 @@ import type { ProfileImage } from '@contract/profile';
 import type { RouteName } from './routeNames';
 
 /** A short name of what opened a screen, such as "push" or "settings". */
-type Source = { source?: string };
+interface Source {
+  source?: string;
+}
 
-type ConversationTab = { tab?: SegmentedControlTabs };
+interface ConversationTab {
+  tab?: SegmentedControlTabs;
+}
 
 export enum ConnectionMeterOnboardingScreenPosition {
   First = 0,
@@ -14,15 +18,22 @@ export enum ConnectionMeterOnboardingScreenPosition {
   Third = 2,
 }
 
-export type DeepLinkMeta = { modal?: string };
+export interface DeepLinkMeta {
+  modal?: string;
+}
 
 /** Where in a pack to open it: pushes know the position, links the question. */
-export type PackQuestionTarget = { index?: number; id?: string };
+export interface PackQuestionTarget {
+  index?: number;
+  id?: string;
+}
 
-type MeterPage = { screen: ConnectionMeterOnboardingScreenPosition };
+interface MeterPage {
+  screen: ConnectionMeterOnboardingScreenPosition;
+}
 
 /** The routes that take parameters; every other route takes none. */
-type Described = {
+interface Described {
   DailyQuestion: Source & ConversationTab & { id?: string };
   QuizIntro: Source & { id?: string };
   Quiz: Source & { id: string };
@@ -58,7 +69,7 @@ type Described = {
   AboutYouForm: Source;
   AboutYourRelationshipForm: Source;
   BiometricsSplash: Source;
-};
+}
 
 export type UsTabName = 'profile' | 'activity';
 

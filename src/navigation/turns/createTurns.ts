@@ -1,7 +1,13 @@
-type Entry<Item> = { key: number; item: Item };
+interface Entry<Item> {
+  key: number;
+  item: Item;
+}
 
 /** Who has the screen: the first in line, coming or leaving. */
-export type Turn<Item> = { head?: Entry<Item>; visible: boolean };
+export interface Turn<Item> {
+  head?: Entry<Item>;
+  visible: boolean;
+}
 
 /** Shows one thing after the other. `onLeft` hears of each when it has gone and the next has come. */
 export function createTurns<Item>(onLeft: (item: Item) => void) {

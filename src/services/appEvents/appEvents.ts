@@ -1,5 +1,5 @@
 /** Tells an advertising network which installs became users. */
-export type AppEvents = {
+export interface AppEvents {
   start(): void;
   /** Only where the user allowed tracking. */
   enableAdvertiserTracking(): Promise<void>;
@@ -7,4 +7,4 @@ export type AppEvents = {
   clearUserId(): void;
   setUserData(data: { email: string }): void;
   getAnonymousId(): Promise<string>;
-};
+}

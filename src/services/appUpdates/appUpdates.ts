@@ -5,7 +5,7 @@ export enum SyncStatus {
 }
 
 /** Brings new scripts to an installed app, without its store. */
-export type AppUpdates = {
+export interface AppUpdates {
   /** Looks for an update and installs it at once, which restarts the app. */
   sync(): Promise<SyncStatus>;
-};
+}

@@ -1,19 +1,24 @@
 /** Where an install comes from. */
-export type AttributionRecord = { network?: string; [field: string]: unknown };
+export interface AttributionRecord {
+  network?: string;
+  [field: string]: unknown;
+}
 
 /** A link opened before the app was installed, percent-encoded. */
-export type DeferredLink = { uri: string };
+export interface DeferredLink {
+  uri: string;
+}
 
-export type AttributionSettings = {
+export interface AttributionSettings {
   appToken: string;
   environment: 'sandbox' | 'production';
   logLevel: 'verbose' | 'suppress';
   onDeferredLink: (link: DeferredLink) => void;
   onAttribution: (attribution: AttributionRecord) => void;
-};
+}
 
 /** Tells which advertisement led to an install, and brings along the link that was in it. */
-export type AttributionService = {
+export interface AttributionService {
   start(settings: AttributionSettings): void;
   stop(): void;
   reportOpenedLink(link: string): void;
@@ -27,4 +32,4 @@ export type AttributionService = {
   /** Callback and partner parameters of the session. */
   resetSessionParameters(): void;
   setPushToken(token: string): void;
-};
+}

@@ -1,2 +1,4 @@
 /** Asks the device whether its owner holds it: by face, fingerprint or the code of the lock screen. */
-export type Biometrics = { authenticate(): Promise<{ success: boolean }> };
+export interface Biometrics {
+  authenticate(): Promise<{ success: boolean }>;
+}

@@ -2,11 +2,11 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 
 import { crashReporting } from './service';
 
-type Props = {
+interface Props {
   /** Drawn in place of the children once one of them failed to draw. */
   FallbackComponent: ComponentType<{ error: Error; clearError: () => void }>;
   children: ReactNode;
-};
+}
 
 export class ErrorBoundary extends Component<Props, { error?: Error }> {
   override state: { error?: Error } = {};

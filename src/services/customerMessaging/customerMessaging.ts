@@ -1,19 +1,19 @@
-export type CustomerPush = {
+export interface CustomerPush {
   push_event_type: 'push_received' | 'push_opened';
   deeplink?: string;
   title?: string;
   body?: string;
-};
+}
 
-export type PushPermissionOptions = {
+export interface PushPermissionOptions {
   alert: boolean;
   sound: boolean;
   badge: boolean;
   provisional: boolean;
-};
+}
 
 /** A second sender of pushes and messages inside the app, which marketing plans with. */
-export type CustomerMessaging = {
+export interface CustomerMessaging {
   changeUser(userId: string): void;
   setFirstName(name: string): void;
   setEmail(email: string): void;
@@ -24,4 +24,4 @@ export type CustomerMessaging = {
   onPush(listener: (push: CustomerPush) => void): () => void;
   /** The service draws its messages itself; returns what ends it. */
   showInAppMessages(): () => void;
-};
+}

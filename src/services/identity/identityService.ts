@@ -1,13 +1,16 @@
 /** Who is signed in at the authentication service. */
-export type Identity = {
+export interface Identity {
   uid: string;
   email: string | null;
   isAnonymous: boolean;
   /** The ways in, first the one it began with: "password", "google.com", "apple.com"; none when anonymous. */
   providerIds: string[];
-};
+}
 
-export type SignedIn = { identity: Identity; isNewUser: boolean };
+export interface SignedIn {
+  identity: Identity;
+  isNewUser: boolean;
+}
 
 /** What another provider gave as proof of who somebody is. */
 export type ForeignCredential =
@@ -17,7 +20,7 @@ export type ForeignCredential =
  * Keeps the accounts. What fails rejects with an error whose `code` begins with "auth/". Somebody who
  * signed in stays signed in until `signOut`, over restarts too, unless the service ends the session.
  */
-export type IdentityService = {
+export interface IdentityService {
   /** Known at once, even before the service was started. */
   getCurrent(): Identity | null;
   create(email: string, password: string): Promise<SignedIn>;
@@ -34,4 +37,4 @@ export type IdentityService = {
   signOut(): Promise<void>;
   /** Reports who is signed in, now and after every change; returns what ends the reports. */
   onChange(callback: (identity: Identity | null) => void): () => void;
-};
+}

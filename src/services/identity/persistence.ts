@@ -1,11 +1,11 @@
 import * as auth from 'firebase/auth';
 import { identityStore } from './identityStore';
 
-type AsyncStorage = {
+interface AsyncStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, text: string): Promise<void>;
   removeItem(key: string): Promise<void>;
-};
+}
 
 // Only the library's build for phones has this, and its types are those of the browser.
 const { getReactNativePersistence } = auth as unknown as {

@@ -2,7 +2,10 @@ import { tokenClaims } from '@/lib/utils';
 import type { Identity } from './identityService';
 import { identityStore } from './identityStore';
 
-type Remembered = { identity: Identity; token: string };
+interface Remembered {
+  identity: Identity;
+  token: string;
+}
 
 const KEY = 'current';
 const MS_LEFT = 60_000;

@@ -1,4 +1,4 @@
-export type NotificationContent = {
+export interface NotificationContent {
   id: number;
   channelId: string;
   title: string;
@@ -7,10 +7,10 @@ export type NotificationContent = {
   playSound: boolean;
   /** Shown at once when absent. */
   date?: Date;
-};
+}
 
 /** A notification of the app's own that the user opened, or a remote push that the device saw. */
-export type DeviceNotification = {
+export interface DeviceNotification {
   title?: string;
   /** It arrived while the app was in use. */
   foreground: boolean;
@@ -18,9 +18,9 @@ export type DeviceNotification = {
   userInfo?: Record<string, unknown>;
   /** Tells iOS that everything was fetched that had to be. */
   finish?: () => void;
-};
+}
 
-export type NotificationListeners = {
+export interface NotificationListeners {
   /** Android lists the notifications under these, by name, in its settings. */
   channels: { id: string; name: string }[];
   /** The address of this device for remote pushes. */
@@ -30,10 +30,10 @@ export type NotificationListeners = {
   onNotification: (notification: DeviceNotification) => void;
   /** Ask for the permission as well. */
   requestPermissions: boolean;
-};
+}
 
 /** The notifications that the device itself shows, now or later. */
-export type LocalNotifications = {
+export interface LocalNotifications {
   /** Returns what ends it; a notification that the user opens after that waits for the next listeners. */
   configure(listeners: NotificationListeners): () => void;
   show(notification: NotificationContent): void;
@@ -41,4 +41,4 @@ export type LocalNotifications = {
   cancelAll(): void;
   getBadge(): Promise<number>;
   setBadge(count: number): void;
-};
+}

@@ -1,4 +1,4 @@
-export type MonitoringConfiguration = {
+export interface MonitoringConfiguration {
   clientToken: string;
   environment: string;
   applicationId: string;
@@ -10,14 +10,14 @@ export type MonitoringConfiguration = {
   /** Per cent of the sessions. */
   sessionSamplingRate?: number;
   firstPartyHosts?: string[];
-};
+}
 
 /** Keeps levelled logs and follows real sessions. Without `start` every call has no effect there. */
-export type Monitoring = {
+export interface Monitoring {
   start(configuration: MonitoringConfiguration): Promise<void>;
   setUser(user: { id?: string }): void;
   setAttributes(attributes: object): void;
   log(level: 'info' | 'error', message: string, context?: object): void;
   /** Takes the reference of the navigation container; every route it shows is a view. */
   trackViews(navigation: unknown): void;
-};
+}

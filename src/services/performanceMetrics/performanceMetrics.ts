@@ -1,8 +1,8 @@
-export type HttpMetric = {
+export interface HttpMetric {
   stop(outcome: { status?: number; contentType?: string }): void;
-};
+}
 
 /** Measures how requests do in the field: how long they take and how they end. */
-export type PerformanceMetrics = {
+export interface PerformanceMetrics {
   startHttpMetric(path: string, method: string): HttpMetric;
-};
+}

@@ -3,10 +3,10 @@ export type PermissionStatus = 'granted' | 'blocked' | 'denied' | 'limited' | 'u
 
 export type Permission = 'notifications' | 'faceId';
 
-export type Permissions = {
+export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   /** Shows the prompt of the system where it may. */
   request(permission: Permission): Promise<PermissionStatus>;
   /** The app's own page in the settings of the system. */
   openSettings(): Promise<void>;
-};
+}

@@ -1,6 +1,9 @@
 export type PhotoOrigin = 'camera' | 'library';
 
-export type Size = { width: number; height: number };
+export interface Size {
+  width: number;
+  height: number;
+}
 
 /** A file on this device, upright, with its size in pixels. */
 export type Photo = Size & { uri: string };
@@ -9,15 +12,19 @@ export type Photo = Size & { uri: string };
 export type Region = Size & { originX: number; originY: number };
 
 /** Ready to be uploaded. */
-export type PhotoFile = { uri: string; name: string; type: string };
+export interface PhotoFile {
+  uri: string;
+  name: string;
+  type: string;
+}
 
 /** "denied" may still be asked for, "blocked" only changes in the system's settings. */
 export type PhotoAccess = 'granted' | 'denied' | 'blocked';
 
-export type Photos = {
+export interface Photos {
   /** Nothing when the user thought better of it; rejects when the app may not, or can't read the file. */
   pick(origin: PhotoOrigin): Promise<Photo | undefined>;
   getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
   /** Cuts the region out and scales it to the given size. */
   cut(photo: Photo, region: Region, size: Size): Promise<PhotoFile>;
-};
+}

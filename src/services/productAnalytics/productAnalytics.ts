@@ -1,5 +1,5 @@
 /** Keeps what users do, event by event, to learn from it. It uploads in its own time. */
-export type ProductAnalytics = {
+export interface ProductAnalytics {
   start(settings: { apiKey: string; serverUrl?: string }): Promise<void>;
   /** Null forgets the user. */
   setUserId(userId: string | null): void;
@@ -10,4 +10,4 @@ export type ProductAnalytics = {
   regenerateDeviceId(): void;
   logEvent(name: string, properties: object): void;
   uploadEvents(): Promise<void>;
-};
+}

@@ -1,9 +1,17 @@
-export type PushMessage = { title?: string; body?: string; additionalData?: object };
+export interface PushMessage {
+  title?: string;
+  body?: string;
+  additionalData?: object;
+}
 
-export type DeviceState = { userId?: string; emailAddress?: string; pushToken?: string };
+export interface DeviceState {
+  userId?: string;
+  emailAddress?: string;
+  pushToken?: string;
+}
 
 /** Sends pushes and messages inside the app. A handler given later takes the place of the earlier. */
-export type PushMessaging = {
+export interface PushMessaging {
   start(appId: string): void;
   requirePrivacyConsent(isRequired: boolean): void;
   /** Levels from 0, silent, to 6, everything. */
@@ -26,4 +34,4 @@ export type PushMessaging = {
   onOpenedPush(handler: (push: PushMessage) => void): void;
   onInAppMessageClick(handler: (click: { url?: string }) => void): void;
   clearPushHandlers(): void;
-};
+}

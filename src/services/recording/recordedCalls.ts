@@ -1,6 +1,10 @@
 import { isSteerable } from '@/lib/config';
 
-export type RecordedCall = { service: string; operation: string; inputs: unknown[] };
+export interface RecordedCall {
+  service: string;
+  operation: string;
+  inputs: unknown[];
+}
 
 const KEPT = 1000;
 const calls: RecordedCall[] = [];

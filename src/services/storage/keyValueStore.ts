@@ -1,5 +1,5 @@
 /** Texts under keys, read and written at once. */
-export type KeyValueStore = {
+export interface KeyValueStore {
   getString(key: string): string | undefined;
   set(key: string, text: string): void;
   remove(key: string): void;
@@ -8,4 +8,4 @@ export type KeyValueStore = {
   clearAll(): void;
   /** Called with the key of every write and removal; returns what ends the subscription. */
   onChange(callback: (key: string) => void): () => void;
-};
+}

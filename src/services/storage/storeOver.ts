@@ -1,11 +1,11 @@
 import type { KeyValueStore } from './keyValueStore';
 
-export type Texts = {
+export interface Texts {
   getItem(key: string): string | null | undefined;
   setItem(key: string, text: string): unknown;
   removeItem(key: string): unknown;
   keys(): string[];
-};
+}
 
 /** Makes a store of anything that holds texts. */
 export function storeOver(texts: Texts): KeyValueStore {

@@ -1,11 +1,11 @@
-export type StoreAnswer = {
+export interface StoreAnswer {
   shouldUpdate: boolean;
   /** The store can load the update while the app is in use. */
   other: { isFlexibleUpdateAllowed: boolean };
-};
+}
 
 /** A newer version of the app in Android's store. */
-export type StoreUpdate = {
+export interface StoreUpdate {
   check(): Promise<StoreAnswer>;
   startFlexibleUpdate(): Promise<void>;
-};
+}

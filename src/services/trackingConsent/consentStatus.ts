@@ -9,8 +9,8 @@ export const TrackingConsent = {
 export type TrackingConsent = (typeof TrackingConsent)[keyof typeof TrackingConsent];
 
 /** Whether the user lets the app follow them into other apps, which only some systems ask. */
-export type TrackingConsentService = {
+export interface TrackingConsentService {
   getStatus(): Promise<TrackingConsent>;
   /** Shows the prompt of the system; true when the user allowed it. */
   ask(): Promise<boolean>;
-};
+}

@@ -1,5 +1,5 @@
 /** Counts screens and users. What isn't waited for is sent in the service's own time. */
-export type UsageAnalytics = {
+export interface UsageAnalytics {
   setCollectionEnabled(isEnabled: boolean): Promise<void>;
   /** Null forgets the user. */
   setUserId(userId: string | null): void;
@@ -7,4 +7,4 @@ export type UsageAnalytics = {
   logScreenView(parameters: { screen_name: string }): void;
   resetData(): void;
   getAppInstanceId(): Promise<string | null>;
-};
+}

@@ -1,11 +1,11 @@
-export type Token = {
+export interface Token {
   key: string;
   /** Without the "@" that marks a colour role. */
   value: string;
   keyword: string;
   isKeyword: boolean;
   isColor: boolean;
-};
+}
 
 const emptyToken = (): Token => ({
   key: '',

@@ -1,5 +1,7 @@
 /** Inline texts as keys; those whose condition holds are used. */
-type ConditionMap = { readonly [inline: string]: boolean | null | undefined };
+interface ConditionMap {
+  readonly [inline: string]: boolean | null | undefined;
+}
 
 /**
  * A short text such as "br:14 bg:@light @lowShadow", a map from such texts to conditions, or a list

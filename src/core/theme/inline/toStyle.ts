@@ -4,7 +4,9 @@ import { keywords } from './keywords';
 import { scan, type Token } from './scan';
 import { shortKeys } from './shortKeys';
 
-export type ColorTable = { readonly [role: string]: string };
+export interface ColorTable {
+  readonly [role: string]: string;
+}
 export type AlphaFunction = (color: string | undefined, alpha: number) => string;
 
 const NUMBER = /^-?\d*\.?\d+$/;

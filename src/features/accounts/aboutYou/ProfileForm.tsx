@@ -15,7 +15,7 @@ import type { TextKey } from '@/core/texts';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-type Props = {
+interface Props {
   titleTr: TextKey;
   /** The form's name in the analytics. */
   name: string;
@@ -24,7 +24,7 @@ type Props = {
   isComplete: boolean;
   save: () => Promise<ApiResult>;
   children: ReactNode;
-};
+}
 
 const BUTTON_HEIGHT = 70;
 

@@ -2,7 +2,10 @@ import { ChildrenStatus, MarriedStatus } from '@contract/profile';
 import { useMemo } from 'react';
 import { useTranslation, type TextKey, type Translate } from '@/core/texts';
 
-type Option<Value> = { tr: TextKey; value: Value };
+interface Option<Value> {
+  tr: TextKey;
+  value: Value;
+}
 
 export const livingOptions: Option<boolean>[] = [
   { tr: 'settings.about_your_relationship_living-arrangement_answer1', value: true },

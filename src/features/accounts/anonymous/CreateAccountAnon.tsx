@@ -18,7 +18,10 @@ const failures = {
   missing: 'received no res in anon create account',
 };
 
-type Props = { onDismiss: () => void; source: string };
+interface Props {
+  onDismiss: () => void;
+  source: string;
+}
 
 export function CreateAccountAnon({ onDismiss, source }: Props) {
   const analytics = useAnalytics();

@@ -4,7 +4,10 @@ import { Colors, type InlineStyle } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { useScreenNavigation } from '@/navigation/routes';
 
-type Props = { inline?: InlineStyle; source: string };
+interface Props {
+  inline?: InlineStyle;
+  source: string;
+}
 
 /** Invites users without an account to make one. */
 export function CreateAccountCard({ inline, source }: Props) {

@@ -4,7 +4,10 @@ import { useTrackScreenView } from '@/core/analytics';
 import { ConsentIllustration } from './ConsentIllustration';
 import { acceptMarketingConsent, declineMarketingConsent } from './marketingConsent';
 
-type Props = { onFinish: () => void; source: string };
+interface Props {
+  onFinish: () => void;
+  source: string;
+}
 
 /** Asks whether marketing may write. The answer is recorded while the user goes on. */
 export function MarketingConsentBase({ onFinish, source }: Props) {

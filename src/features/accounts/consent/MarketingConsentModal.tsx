@@ -3,7 +3,10 @@ import { useTrackOnVisible } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { MarketingConsentBase } from './MarketingConsentBase';
 
-type Props = { visible: boolean; close: () => void };
+interface Props {
+  visible: boolean;
+  close: () => void;
+}
 
 export function MarketingConsentModal({ visible, close }: Props) {
   const t = useTranslation();

@@ -3,14 +3,14 @@ import { TextInput } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-type Props = {
+interface Props {
   email: string;
   setEmail: (email: string) => void;
   invalid: boolean;
   onSubmitEditing?: () => void;
   /** The field that the return key goes on to. */
   next?: RefObject<{ focus: () => void } | null>;
-};
+}
 
 export function AccountEmailInput({ email, setEmail, invalid, onSubmitEditing, next }: Props) {
   const t = useTranslation();

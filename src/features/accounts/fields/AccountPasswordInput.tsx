@@ -2,7 +2,7 @@ import { useState, type Ref } from 'react';
 import { InputLabel, PasswordInput } from '@/components';
 import { useTranslation } from '@/core/texts';
 
-type Props = {
+interface Props {
   password: string;
   setPassword: (password: string) => void;
   invalid: boolean;
@@ -10,7 +10,7 @@ type Props = {
   isNew?: boolean;
   onSubmitEditing?: () => void;
   ref?: Ref<{ focus: () => void }>;
-};
+}
 
 export function AccountPasswordInput({
   password,

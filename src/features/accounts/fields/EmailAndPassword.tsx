@@ -7,7 +7,7 @@ import { Colors } from '@/core/theme';
 import { AccountEmailInput } from './AccountEmailInput';
 import { AccountPasswordInput } from './AccountPasswordInput';
 
-type Props = {
+interface Props {
   /** While it runs, the caller sets `loading`. */
   commit: (email: string, password: string) => unknown;
   loading: boolean;
@@ -16,7 +16,7 @@ type Props = {
   cta?: TextKey;
   /** Leads on those who have an account but forgot its password. */
   resetPassword?: () => void;
-};
+}
 
 /** Stays over a restart, and while the data of whoever was here before is forgotten. */
 const TYPED_EMAIL = 'typed_email';

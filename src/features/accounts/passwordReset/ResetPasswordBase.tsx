@@ -8,7 +8,10 @@ import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
 import { AccountPage } from '../AccountPage';
 import { AccountEmailInput } from '../fields/AccountEmailInput';
 
-type Props = { onCompleted: () => void; headerButton?: ReactNode };
+interface Props {
+  onCompleted: () => void;
+  headerButton?: ReactNode;
+}
 
 export function ResetPasswordBase({ onCompleted, headerButton }: Props) {
   const t = useTranslation();

@@ -2,7 +2,10 @@ import { HeaderButton, Modal } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { ResetPasswordBase } from './ResetPasswordBase';
 
-type Props = { visible: boolean; onDismiss: () => void };
+interface Props {
+  visible: boolean;
+  onDismiss: () => void;
+}
 
 export function ResetPasswordModal({ visible, onDismiss }: Props) {
   const t = useTranslation();

@@ -1,12 +1,12 @@
 import { createContext, useContext } from 'react';
 
-type PhotoUploadContextValue = {
+interface PhotoUploadContextValue {
   /** A photo is on its way to the service, or being deleted there. */
   loading: boolean;
   /** `source` names for the analytics where the edit begins. */
   editUserAvatar: (source: string) => void;
   editCouplePhoto: (source: string) => void;
-};
+}
 
 export const PhotoUploadContext = createContext<PhotoUploadContextValue | undefined>(undefined);
 

@@ -8,10 +8,10 @@ import { getTimezone } from '@/lib/locale';
 import { acceptMarketingConsent } from '../consent/marketingConsent';
 import { initUser } from './initUser';
 
-type Options = {
+interface Options {
   hasLocalisation: boolean;
   fetchVariants: ReturnType<typeof useFetchExperimentVariants>;
-};
+}
 
 /** Makes somebody known to the service and to those who work with it, in the order they need. */
 export async function registerNewUser(

@@ -11,7 +11,7 @@ import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
 import { waysIn } from './waysIn';
 
-type Props = {
+interface Props {
   onCompleted: (outcome: SignInOutcome) => unknown;
   /** Leads to where an account is made. */
   onDismiss: () => void;
@@ -20,7 +20,7 @@ type Props = {
   hideSignupButton?: boolean;
   /** Drawn over the page; it learns whether a sign-in runs. */
   headerButton?: (isBusy: boolean) => ReactNode;
-};
+}
 
 export function LoginBase({
   onCompleted,

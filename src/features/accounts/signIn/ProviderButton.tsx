@@ -5,14 +5,14 @@ import { Colors } from '@/core/theme';
 import { waysIn, type RunningWay } from './waysIn';
 import type { SignInMethod } from './signInOutcome';
 
-type Props = {
+interface Props {
   method: SignInMethod;
   icon: IconName;
   tr: TextKey;
   running: RunningWay;
   onPress: () => void;
   testID?: string;
-};
+}
 
 export function ProviderButton({ method, icon, tr, running, onPress, testID }: Props) {
   return (

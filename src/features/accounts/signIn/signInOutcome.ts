@@ -6,11 +6,11 @@ import type { BootstrapResult } from '../session/useUserBootstrap';
 export type SignInMethod = 'email' | 'google' | 'apple';
 
 /** What the host of a sign-in learns. `onboarding` is there for new users only. */
-export type SignInOutcome = {
+export interface SignInOutcome {
   isNewUser: boolean;
   profile?: ProfileRecord;
   onboarding?: OnboardingData;
-};
+}
 
 type Success = Extract<BootstrapResult, { success: true }>;
 

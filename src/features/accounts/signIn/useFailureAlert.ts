@@ -3,7 +3,7 @@ import { FirebaseErrors, type AuthFailure } from '@/core/identity';
 import { logInfo } from '@/core/logging';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
-type Alerts = {
+interface Alerts {
   /** The alert for each code that has one of its own. */
   alerts: Partial<Record<string, () => void>>;
   otherwise: () => void;
@@ -11,7 +11,7 @@ type Alerts = {
   source: string;
   /** What is logged when there is no code. */
   missing: string;
-};
+}
 
 /** Tells the user why they aren't signed in. That the service can't be reached is no fault of theirs. */
 export function useFailureAlert({ alerts, otherwise, source, missing }: Alerts) {

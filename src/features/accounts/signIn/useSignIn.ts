@@ -20,7 +20,10 @@ const failures = {
   missing: 'received no res in login',
 };
 
-type Options = { source: string; onCompleted: (outcome: SignInOutcome) => unknown };
+interface Options {
+  source: string;
+  onCompleted: (outcome: SignInOutcome) => unknown;
+}
 
 /** The three ways in, of which one runs at a time. */
 export function useSignIn({ source, onCompleted }: Options) {

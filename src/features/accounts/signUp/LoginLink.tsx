@@ -1,7 +1,11 @@
 import { Button, Row } from '@/components';
 import type { RunningWay } from '../signIn/waysIn';
 
-type Props = { running: RunningWay; color: string; onPress: () => void };
+interface Props {
+  running: RunningWay;
+  color: string;
+  onPress: () => void;
+}
 
 /** For those who have an account, in the corner of the welcome page. */
 export const LoginLink = ({ running, color, onPress }: Props) => (

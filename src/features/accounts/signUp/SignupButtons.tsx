@@ -3,11 +3,11 @@ import { android, ios } from '@/lib/config';
 import { ProviderButton } from '../signIn/ProviderButton';
 import { waysIn, type RunningWay } from '../signIn/waysIn';
 
-export type SignupActions = {
+export interface SignupActions {
   onEmail: () => void;
   onApple: () => void;
   onGoogle: () => void;
-};
+}
 
 type Props = SignupActions & { running: RunningWay };
 

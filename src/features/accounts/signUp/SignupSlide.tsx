@@ -3,7 +3,11 @@ import { Column, Filler, Label } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { useViewport } from '@/core/theme';
 
-export type Slide = { titleTr: TextKey; descriptionTr: TextKey; image: ComponentType };
+export interface Slide {
+  titleTr: TextKey;
+  descriptionTr: TextKey;
+  image: ComponentType;
+}
 
 const ROOMY_WINDOW = 750;
 const IMAGE_HEIGHT = 212;

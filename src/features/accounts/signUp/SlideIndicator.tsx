@@ -2,7 +2,11 @@ import { Pressable, Row } from '@/components';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-type Props = { labels: TextKey[]; selected: number; onSelect: (index: number) => void };
+interface Props {
+  labels: TextKey[];
+  selected: number;
+  onSelect: (index: number) => void;
+}
 
 const hitSlop = { left: 10, right: 10, top: 20, bottom: 20 };
 

@@ -35,7 +35,10 @@ const providerFailures = {
   missing: 'received no res in signup',
 };
 
-type Options = { onSignedIn: (outcome: SignInOutcome) => unknown; next?: () => void };
+interface Options {
+  onSignedIn: (outcome: SignInOutcome) => unknown;
+  next?: () => void;
+}
 
 /** Leads a new user on to the onboarding, and welcomes back those who had an account already. */
 export function useSignUp({ onSignedIn, next }: Options) {

@@ -1,7 +1,10 @@
 import { Button, Card, CroppedImage, Label } from '@/components';
 import { ImageSources } from '@/components/pictures';
 
-type Props = { onAccept: () => void; onDismiss: () => void };
+interface Props {
+  onAccept: () => void;
+  onDismiss: () => void;
+}
 
 /** Asks once more whoever is about to do without notifications. */
 export const DismissConfirmationModal = ({ onAccept, onDismiss }: Props) => (

@@ -5,7 +5,7 @@ import { getItem, ItemKeys, removeItem, setItem } from '@/core/settings';
 const KEY = ItemKeys.onboardingProgress;
 
 /** Lets somebody who closes the app in the middle of the onboarding go on from there. */
-export type Progress = {
+export interface Progress {
   /** The page for signing in that was open. */
   wayIn?: 'login' | 'signup';
   /** The name of the page that was shown last. */
@@ -14,7 +14,7 @@ export type Progress = {
   onboarding?: OnboardingData;
   /** The ids of what was chosen but not sent yet. */
   chosen?: Record<string, string[]>;
-};
+}
 
 export const loadProgress = (): Progress => getItem<Progress>(KEY) ?? {};
 

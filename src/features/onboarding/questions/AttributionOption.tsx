@@ -1,6 +1,10 @@
 import { Column, Label, Pressable, RadioButton, Row } from '@/components';
 
-type Props = { name: string; isSelected: boolean; onPress: () => void };
+interface Props {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
 
 export const AttributionOption = ({ name, isSelected, onPress }: Props) => (
   <Pressable

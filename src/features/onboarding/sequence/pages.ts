@@ -20,10 +20,10 @@ export type Conditions = Start & {
   hasPrompted: boolean;
 };
 
-export type Page = {
+export interface Page {
   component: ComponentType<PageProps & Start> & { displayName: string };
   isDue: (conditions: Conditions) => boolean;
-};
+}
 
 const isIntroDue = ({ isNewUser, features }: Conditions) =>
   isNewUser && !features.hasSignupRedesign && !features.hasConversationInOnboarding;

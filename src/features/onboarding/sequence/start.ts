@@ -1,4 +1,7 @@
 import type { OnboardingData } from '@contract/profileRequests';
 
 /** What the pages learn of the sign-in, or of the recovery of an earlier one. */
-export type Start = { onboarding?: OnboardingData; isNewUser: boolean };
+export interface Start {
+  onboarding?: OnboardingData;
+  isNewUser: boolean;
+}

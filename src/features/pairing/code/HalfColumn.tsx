@@ -3,14 +3,14 @@ import { Column, KeyboardAvoidingView } from '@/components';
 import { Colors, parseInline, type Palette } from '@/core/theme';
 import { ios } from '@/lib/config';
 
-type Props = {
+interface Props {
   /** The upper half, else the lower. */
   top?: boolean;
   disabled?: boolean;
   bg?: Palette;
   mb?: number;
   children: ReactNode;
-};
+}
 
 export function HalfColumn({ top, disabled, bg, mb = 0, children }: Props) {
   const half = parseInline('fg:1 ph:20', {

@@ -1,7 +1,10 @@
 import { Label, Pressable } from '@/components';
 import { Colors, useSafeDimensions } from '@/core/theme';
 
-type Props = { onPress: (canComplete?: boolean) => void; canComplete?: boolean };
+interface Props {
+  onPress: (canComplete?: boolean) => void;
+  canComplete?: boolean;
+}
 
 export function NextHeaderButton({ onPress, canComplete }: Props) {
   const { top } = useSafeDimensions();

@@ -2,7 +2,11 @@ import { TextInput } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { CODE_MASK } from '../linking/pairingCode';
 
-type Props = { code: string; setCode: (code: string) => void; onSubmit: () => void };
+interface Props {
+  code: string;
+  setCode: (code: string) => void;
+  onSubmit: () => void;
+}
 
 export function PartnerCodeField({ code, setCode, onSubmit }: Props) {
   const t = useTranslation();

@@ -7,7 +7,10 @@ import { forgetPairingDraft, usePairingDraft } from '../usePairingDraft';
 import { InvalidCodeModal } from './InvalidCodeModal';
 import { useOnPartnerFound } from './useOnPartnerFound';
 
-type Options = { isVisible?: boolean; next?: () => void };
+interface Options {
+  isVisible?: boolean;
+  next?: () => void;
+}
 
 /** The partner's code as it is typed, and the step that pairs with it. */
 export function usePartnerCode({ isVisible, next }: Options) {

@@ -3,12 +3,12 @@ import type { ComponentType } from 'react';
 import type { Facts } from './pageSequences';
 
 /** Shown side by side; whoever shows the flow brings them, as the pages stand on later features. */
-export type ConversationPages = {
+export interface ConversationPages {
   Animation: ComponentType<{ isReceiver: boolean }>;
   Question: ComponentType<{ question: QuestionRecord; canSkip: boolean }>;
-};
+}
 
-export type PairingFlowProps = {
+export interface PairingFlowProps {
   /** What opened the flow. */
   source?: string;
   /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
@@ -22,7 +22,7 @@ export type PairingFlowProps = {
   showConversation?: boolean;
   question?: QuestionRecord;
   conversationPages?: ConversationPages;
-};
+}
 
 /** What both flows work with. */
 export type InnerFlowProps = PairingFlowProps & {

@@ -4,7 +4,10 @@ import type { InnerFlowProps } from './flowProps';
 import { acceptedSequence, declinedSequence, senderSequence } from './pageSequences';
 import { PageSequence } from './PageSequence';
 
-type Props = { flow: InnerFlowProps; isReceiver: boolean };
+interface Props {
+  flow: InnerFlowProps;
+  isReceiver: boolean;
+}
 
 /** For whoever invites. */
 export const SenderPairing = ({ flow }: Props) => (

@@ -8,7 +8,7 @@ import type { InnerFlowProps } from './flowProps';
 import type { PageName } from './pageSequences';
 
 /** Where the sequences differ in what a page looks like. */
-export type PageLook = {
+export interface PageLook {
   CodePage: ComponentType<CodePageProps>;
   /** The first page waits for something. */
   loading?: boolean;
@@ -16,7 +16,7 @@ export type PageLook = {
   unskippable?: PageName[];
   /** The partner has invited the user, or answered before. */
   isReceiver?: boolean;
-};
+}
 
 export function pageElement(
   name: PageName,

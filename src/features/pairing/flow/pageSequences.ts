@@ -1,13 +1,13 @@
 /** `animation` and `question` belong together: they show the question that couples begin with. */
 export type PageName = 'intro' | 'name' | 'photo' | 'animation' | 'question' | 'code' | 'complete';
 
-export type Facts = {
+export interface Facts {
   /** Known when the flow opened, and so not asked for. */
   hasName: boolean;
   hasPhoto: boolean;
   /** The question has its place in the flow. */
   withQuestion: boolean;
-};
+}
 
 const CONVERSATION: PageName[] = ['animation', 'question'];
 

@@ -7,12 +7,12 @@ import { useTask } from '@/core/hooks';
 import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 import { usePairOrTell } from '../linking/usePairOrTell';
 
-export type InvitationProps = {
+export interface InvitationProps {
   /** The code that came with the invitation. */
   pairingCode: string;
   onTwained: () => void;
   onPairWithSomeoneElse: () => void;
-};
+}
 
 type Props = InvitationProps & { partnerProfile: ProfileOfCode };
 

@@ -11,12 +11,12 @@ const REASONS: [text: string, reason: PairingFailureReason][] = [
   ['already twained', 'already_twained'],
 ];
 
-type Judgement = {
+interface Judgement {
   /** Only the pairing status can tell what became of an `open` one. */
   verdict: 'linked' | 'refused' | 'open';
   event?: 'pairing_timeout' | 'pairing_incorrect-code';
   reason?: PairingFailureReason;
-};
+}
 
 /** An expired session or too many requests say nothing about the code. */
 const judgesCode = (status = 0) =>

@@ -7,7 +7,11 @@ import { useTwainedEvents } from './useTwainedEvents';
 
 const KEY = 'pairing/status';
 
-type State = { loading: boolean; status?: PairingStatus; error?: string };
+interface State {
+  loading: boolean;
+  status?: PairingStatus;
+  error?: string;
+}
 
 /** Whether the partner has taken the user's code, asked again whenever the screen comes to the front. */
 export function usePairingStatus(): State {

@@ -2,11 +2,11 @@ import { Column, CroppedImage, Filler, RightShape } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
 
-type Props = {
+interface Props {
   picture: keyof typeof ImageSources;
   /** Between the picture and the lower edge. */
   below?: number;
-};
+}
 
 /** A picture in front of the right half of the heart, along the lower edge of a page. */
 export function PageBackground({ picture, below = 0 }: Props) {

@@ -3,7 +3,10 @@ import { useTranslation } from '@/core/texts';
 import { Colors, withAlpha } from '@/core/theme';
 import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 
-type Props = { hasPhoto: boolean; onPress: () => void };
+interface Props {
+  hasPhoto: boolean;
+  onPress: () => void;
+}
 
 /** The user's photo, or the place for it. */
 export function PhotoCircle({ hasPhoto, onPress }: Props) {

@@ -6,12 +6,12 @@ import { usePushNotificationPermissions } from '@/core/notifications';
 import type { TextKey } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 
-type Props = {
+interface Props {
   tr?: TextKey;
   inline?: InlineStyle;
   /** The place that asks, such as "tips". */
   source: string;
-};
+}
 
 /** Offers notifications where one would help; gone once they are allowed. */
 export const NotificationsButton = memo(function NotificationsButton({

@@ -1,7 +1,11 @@
 import type { Region, Size } from '@/services/photos';
 
 /** How the photo lies behind the frame: moved by points, enlarged from where it just fills it. */
-export type Placement = { x: number; y: number; zoom: number };
+export interface Placement {
+  x: number;
+  y: number;
+  zoom: number;
+}
 
 export const centred: Placement = { x: 0, y: 0, zoom: 1 };
 
