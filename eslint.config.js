@@ -11,6 +11,15 @@ module.exports = [
       '@typescript-eslint/consistent-type-definitions': ['error', 'interface'],
       '@typescript-eslint/no-explicit-any': 'error',
       'react-hooks/exhaustive-deps': 'error',
+      // With "&&" an empty text would be drawn, and phones can't draw it outside of a text element.
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            ':matches(JSXElement, JSXFragment) > JSXExpressionContainer > LogicalExpression[operator="&&"]',
+          message: 'Choose what is drawn with "? :", and null for nothing.',
+        },
+      ],
       'import/no-default-export': 'off',
       'no-console': 'error',
       'no-restricted-imports': [

@@ -24,7 +24,7 @@ export function LoggedInEventsProvider({ isSigningIn, children }: Props) {
   return (
     <>
       {children}
-      {isInPlace && !isSigningIn && <WaysIn />}
+      {isInPlace && !isSigningIn ? <WaysIn /> : null}
     </>
   );
 }

@@ -22,7 +22,7 @@ export const CountBadge = memo(function CountBadge({ count = 1, small, inline }:
         // Wider for more than two figures.
         style={{ minWidth: side, height: side, borderRadius: side / 2 }}
       >
-        {!small && (
+        {small ? null : (
           <Label caption2Semibold white allowFontScaling={false} inline="mt:-1">
             {count}
           </Label>

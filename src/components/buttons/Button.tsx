@@ -21,7 +21,7 @@ function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProp
 
   const content = (
     <>
-      {disabledLayer && <View style={disabledLayer} />}
+      {disabledLayer ? <View style={disabledLayer} /> : null}
       <ButtonContent {...props} color={label} />
     </>
   );

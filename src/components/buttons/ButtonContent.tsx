@@ -26,7 +26,7 @@ export function ButtonContent(props: Props) {
       ) : (
         icon && <ImageIcon icon={icon} size={iconSize} color={color} style={beside} />
       )}
-      {iconComponent && <Column style={beside}>{iconComponent}</Column>}
+      {iconComponent ? <Column style={beside}>{iconComponent}</Column> : null}
       <Label
         callout
         center

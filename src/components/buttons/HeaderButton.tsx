@@ -48,7 +48,7 @@ export const HeaderButton = memo(function HeaderButton(props: HeaderButtonProps)
         color={color ?? (dark ? Colors.light : Colors.dark)}
         rotate={rotate}
       />
-      {showBadge && <Badge />}
+      {showBadge ? <Badge /> : null}
     </Pressable>
   );
 });

@@ -73,7 +73,7 @@ export const IconButton = memo(function IconButton({
       disabled={disabled}
       style={[styles.row, lines, style]}
     >
-      {icon && <ImageIcon icon={icon} color={iconColor} />}
+      {icon ? <ImageIcon icon={icon} color={iconColor} /> : null}
       <Label callout dark={dark} color={textColor} inline={icon ? 'mh:14' : 'f:1 pr:16'}>
         {text}
       </Label>

@@ -72,7 +72,7 @@ export const Banner = memo(function Banner({
         ) : (
           top
         )}
-        {tr && (
+        {tr ? (
           <Label
             callout
             dark
@@ -81,7 +81,7 @@ export const Banner = memo(function Banner({
             trOptions={trOptions}
             inline={`mt:16 mh:${paddingHorizontal} fs:0`}
           />
-        )}
+        ) : null}
         {children}
       </Column>
     </Card>

@@ -42,7 +42,7 @@ export const Checkbox = memo(function Checkbox({
       onPress={onChange}
     >
       <Column inline="@center" style={[square, parseInline(inline)]}>
-        {checked && <ImageIcon icon="doneIcon" light size={iconSize} />}
+        {checked ? <ImageIcon icon="doneIcon" light size={iconSize} /> : null}
       </Column>
     </Pressable>
   );

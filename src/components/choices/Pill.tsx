@@ -51,7 +51,9 @@ export const Pill = memo(function Pill({
         <Label callout color={color} tr={tr}>
           {children}
         </Label>
-        {icon && <ImageIcon icon="caretIcon" size={16} rotate={270} color={color} inline="ml:4" />}
+        {icon ? (
+          <ImageIcon icon="caretIcon" size={16} rotate={270} color={color} inline="ml:4" />
+        ) : null}
       </Row>
     </Pressable>
   );

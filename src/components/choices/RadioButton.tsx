@@ -37,7 +37,7 @@ export const RadioButton = memo(function RadioButton({
         inline={`@center w:16 h:16 br:8 ${look}`}
         style={[parseInline(inline), style]}
       >
-        {isChecked && <ImageIcon icon="doneIcon" light size={16} />}
+        {isChecked ? <ImageIcon icon="doneIcon" light size={16} /> : null}
       </Column>
     </Pressable>
   );

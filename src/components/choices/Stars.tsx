@@ -34,12 +34,12 @@ export const Stars = memo(function Stars({ rating = 0, onRating, withLabels, inl
           />
         ))}
       </Row>
-      {withLabels && (
+      {withLabels ? (
         <Row between inline="mt:10 o:0.4">
           <Label caption2 tr="misc.review_very_bad" />
           <Label caption2 tr="misc.review_very_good" />
         </Row>
-      )}
+      ) : null}
     </Column>
   );
 });

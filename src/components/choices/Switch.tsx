@@ -47,6 +47,6 @@ export const Switch = ({
       thumbColor={android() ? (isChecked ? color : lighten(offColor, 0.5)) : undefined}
       {...inBrowser(disabled)}
     />
-    {label && <Label style={labelStyle}>{label}</Label>}
+    {label ? <Label style={labelStyle}>{label}</Label> : null}
   </Row>
 );

@@ -41,7 +41,7 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
   const { tabs, selected, onSelected, color = Colors.primaryColor, separator, ...rest } = props;
   return (
     <Row role="tablist" {...rest}>
-      {separator && <Separator color={Colors.lightGrey} inline="pos:absolute l:0 r:0 b:0" />}
+      {separator ? <Separator color={Colors.lightGrey} inline="pos:absolute l:0 r:0 b:0" /> : null}
       {tabs.map(({ name, counter, render }, index) => {
         const isSelected = index === selected;
         const select = () => onSelected(index);
@@ -58,7 +58,7 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
                   >
                     {name}
                   </Label>
-                  {counter !== undefined && <CounterBubble counter={counter} />}
+                  {counter !== undefined ? <CounterBubble counter={counter} /> : null}
                 </Row>
               </Tab>
             )}

@@ -30,7 +30,7 @@ export const Toggle = memo(function Toggle({
       onPress={onToggle}
     >
       <Column inline="@center w:24 h:24 br:12 bw:1" style={[colours, parseInline(inline)]}>
-        {toggled && <ImageIcon icon="doneIcon" light size={18} />}
+        {toggled ? <ImageIcon icon="doneIcon" light size={18} /> : null}
       </Column>
     </Pressable>
   );

@@ -62,12 +62,14 @@ export const ImageHeader = memo(function ImageHeader({
       <Filler height={height} />
       <Animated.View style={[styles.frame, frame]}>
         <Animated.View style={[StyleSheet.absoluteFill, picture]}>
-          {!!imageUri && <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />}
-          {gradient && <Gradient overlay colors={shade} />}
+          {imageUri ? (
+            <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />
+          ) : null}
+          {gradient ? <Gradient overlay colors={shade} /> : null}
           {children}
         </Animated.View>
       </Animated.View>
-      {Header && (isValidElement(Header) ? Header : <Header />)}
+      {isValidElement(Header) ? Header : Header ? <Header /> : null}
     </>
   );
 });

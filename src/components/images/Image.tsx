@@ -70,9 +70,9 @@ export const Image = memo(function Image({
       aria-hidden={!children && !accessibilityLabel}
       style={[disablePointerEvents && touches[disablePointerEvents], styles.frame, frame]}
     >
-      {placeholder && <View style={[fill, { backgroundColor: placeholderColor }]} />}
+      {placeholder ? <View style={[fill, { backgroundColor: placeholderColor }]} /> : null}
       {/* A picture that failed takes its blur with it. */}
-      {!hasFailed && (
+      {hasFailed ? null : (
         <PlatformImage
           contentFit={resizeMode}
           transition={200}

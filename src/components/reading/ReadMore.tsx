@@ -50,7 +50,7 @@ export const ReadMore = memo(function ReadMore({
           </Label>
         </Column>
       </Column>
-      {isCut && (
+      {isCut ? (
         <Pressable onPress={() => setOpen(!isOpen)} aria-expanded={isOpen} inline="as:flex-start">
           <Label
             body
@@ -59,7 +59,7 @@ export const ReadMore = memo(function ReadMore({
             tr={isOpen ? 'misc.read_less' : 'misc.read_more'}
           />
         </Pressable>
-      )}
+      ) : null}
     </Column>
   );
 });

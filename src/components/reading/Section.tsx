@@ -64,7 +64,7 @@ export const Section = memo(function Section({
           {title}
         </Label>
         <Filler min={4} />
-        {onPress && (
+        {onPress ? (
           <Pressable onPress={onPress}>
             <Label
               callout
@@ -74,18 +74,18 @@ export const Section = memo(function Section({
               trOptions={{ count }}
             />
           </Pressable>
-        )}
-        {onShare && (
+        ) : null}
+        {onShare ? (
           <ImageIcon icon="shareIcon" onPress={onShare} hitSlop={shareSlop} inline="ml:12" />
-        )}
+        ) : null}
       </Row>
-      {!!subtitle && (
+      {subtitle ? (
         <Row inline={`mh:20 mb:${first ? 10 : mb}`}>
           <Label caption1 {...fitted}>
             {subtitle}
           </Label>
         </Row>
-      )}
+      ) : null}
       <Column inline={`ph:${padding} pb:${padding} pt:${first ? 0 : padding}`}>
         {first ? <HeartBackground>{children}</HeartBackground> : children}
       </Column>

@@ -31,15 +31,15 @@ export function HeaderScrollView({
         onScroll={follow}
         scrollEventThrottle={16}
       >
-        {imageHeader && <ImageHeader {...imageHeader} y={y} />}
+        {imageHeader ? <ImageHeader {...imageHeader} y={y} /> : null}
         {children}
       </Animated.ScrollView>
-      {header && <AnimatedHeader y={y} header={header} />}
-      {stickyHeader && (
+      {header ? <AnimatedHeader y={y} header={header} /> : null}
+      {stickyHeader ? (
         <StickyHeader y={y} offset={stickyHeaderOffset}>
           {stickyHeader}
         </StickyHeader>
-      )}
+      ) : null}
     </>
   );
 }

@@ -31,7 +31,7 @@ function TableRow({ children, onPress }: ListSystemTableRowProps) {
     <>
       <Row inline="ph:20 pv:6 jc:space-between">
         {title}
-        {toggle && cloneElement(toggle, { accessibilityLabel: name })}
+        {toggle ? cloneElement(toggle, { accessibilityLabel: name }) : null}
         {slot(children, Icon)}
       </Row>
       <Row inline="ph:20 bbw:1 bbc:@borderColor">{slot(children, Caption)}</Row>

@@ -36,9 +36,9 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
       onRequestClose={() => BackHandler.exitApp()}
       style={{ backgroundColor: Colors.primaryColor }}
     >
-      {(isAuthenticating || offersAttempt) && (
+      {isAuthenticating || offersAttempt ? (
         <LockedContent visible={offersAttempt} onRetry={triggerBiometricAuth} />
-      )}
+      ) : null}
     </ModalScope>
   );
 }

@@ -21,14 +21,14 @@ export function LockedContent({ visible, onRetry }: Props) {
   return (
     <>
       <Animated.View style={[styles.layer, fading]} />
-      {visible && (
+      {visible ? (
         <Column inline="@fill @center ph:20">
           <ImageIcon icon="unlockIcon" size={48} light inline="mb:40" />
           <Label largeTitle center color={Colors.light} tr="screen-lock.title" inline="mb:8" />
           <Label body center color={Colors.light} tr="screen-lock.subtitle" inline="mb:40" />
           <Button short tr="screen-lock.cta" onPress={onRetry} />
         </Column>
-      )}
+      ) : null}
     </>
   );
 }

@@ -19,7 +19,7 @@ export function ScreenLockLayer({
       >
         {children(isScreenLocked)}
       </View>
-      {isScreenLocked && <BiometricsSplash onUnlock={unlockApp} />}
+      {isScreenLocked ? <BiometricsSplash onUnlock={unlockApp} /> : null}
     </>
   );
 }

@@ -22,10 +22,10 @@ export const IconBadges = memo(function IconBadges({
   const place = { size, offset: 0, bw: 0 };
   return (
     <>
-      {completed && (
+      {completed ? (
         <IconBadge {...place} icon="doneIcon" color={Colors.tertiaryColor} iconSize={0.9 * size} />
-      )}
-      {started && (
+      ) : null}
+      {started ? (
         <IconBadge
           {...place}
           icon="watchIcon"
@@ -33,11 +33,13 @@ export const IconBadges = memo(function IconBadges({
           color={Colors.light}
           iconSize={size}
         />
-      )}
-      {suggested && (
+      ) : null}
+      {suggested ? (
         <IconBadge {...place} icon="thumbsUpMiniIcon" color={Colors.vibrant} iconSize={10} />
-      )}
-      {locked && <IconBadge {...place} icon="unlockIcon" color={Colors.highlight} iconSize={8} />}
+      ) : null}
+      {locked ? (
+        <IconBadge {...place} icon="unlockIcon" color={Colors.highlight} iconSize={8} />
+      ) : null}
     </>
   );
 });

@@ -39,11 +39,11 @@ export function RegistrationScene({ name, scene }: RegistrationSceneProps) {
       </Defs>
       <G id={`register screen-${name}`}>
         <Path d={ground} fill="#857FF0" />
-        {logo.isCovered && <SmallLogo at={logo.at} />}
+        {logo.isCovered ? <SmallLogo at={logo.at} /> : null}
         <G mask={`url(#${mask})`}>
           <Drawing nodes={art} />
         </G>
-        {!logo.isCovered && <SmallLogo at={logo.at} />}
+        {logo.isCovered ? null : <SmallLogo at={logo.at} />}
       </G>
     </Svg>
   );
