@@ -12,7 +12,7 @@ import {
 
 import { PROJECT_ID, startAccounts } from './startAccounts';
 
-it('keeps people signed in over a restart', async () => {
+test('keeps people signed in over a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'accounts-'));
   const onMail = jest.fn();
   const before = await startAccounts({ stateDir, onMail });

@@ -28,7 +28,7 @@ const last = ({ state }: Channel) => state.messages.at(-1);
 const people = { ann: 'ann', ben: 'ben' };
 
 describe('connecting', () => {
-  it('fetches a new token when the old one has expired', async () => {
+  test('fetches a new token when the old one has expired', async () => {
     const provider = jest
       .fn<Promise<string>, []>()
       .mockResolvedValueOnce(token('late', { exp: 1 }))
@@ -37,7 +37,7 @@ describe('connecting', () => {
     expect(provider).toHaveBeenCalledTimes(2);
   });
 
-  it('refuses forged tokens, at the socket and for calls', async () => {
+  test('refuses forged tokens, at the socket and for calls', async () => {
     const forged = makeChatToken('guessed', { user_id: people.ann });
     await expect(newClient().connectUser({ id: people.ann }, forged)).rejects.toThrow(/signature/);
     const answer = await fetch(`${service().url}/unread?api_key=local`, {
@@ -47,14 +47,14 @@ describe('connecting', () => {
   });
 });
 
-it('keeps others out of a channel', async () => {
+test('keeps others out of a channel', async () => {
   await coupleChannel('private');
   const eve = await connect('eve');
   expect(await eve.queryChannels({ cid: 'messaging:private' })).toEqual([]);
   await expect(eve.channel('messaging', 'private').watch()).rejects.toMatchObject({ status: 403 });
 });
 
-it('tells a member who does not watch, and counts what is unread', async () => {
+test('tells a member who does not watch, and counts what is unread', async () => {
   const { ann, ben } = { ann: await connect('ann-away'), ben: await connect('ben-away') };
   const anns = ann.channel('messaging', 'away', { members: ['ann-away', 'ben-away'] });
   await anns.watch();
@@ -71,7 +71,7 @@ it('tells a member who does not watch, and counts what is unread', async () => {
   expect((await ben.getUnreadCount()).total_unread_count).toBe(0);
 });
 
-it('carries messages, quotes, changes, reactions and deletions to the other', async () => {
+test('carries messages, quotes, changes, reactions and deletions to the other', async () => {
   const { anns, bens, ben } = await coupleChannel('talk');
   const { message } = await anns.sendMessage({ text: 'hi', mood: 'happy' } as { text: string });
   await until(() => last(bens)?.text === 'hi');
@@ -95,7 +95,7 @@ it('carries messages, quotes, changes, reactions and deletions to the other', as
   await until(() => bens.state.findMessage(message.id)?.type === 'deleted');
 });
 
-it('passes typing and events of our own on', async () => {
+test('passes typing and events of our own on', async () => {
   const { anns, bens, ann } = await coupleChannel('events');
   await anns.keystroke();
   await until(() => Boolean(bens.state.typing[ann]));
@@ -107,7 +107,7 @@ it('passes typing and events of our own on', async () => {
   expect(await heard).toMatchObject({ type: 'nudge', strength: 3 });
 });
 
-it('keeps pictures that are sent', async () => {
+test('keeps pictures that are sent', async () => {
   const { anns } = await coupleChannel('pictures');
   const picture = Buffer.from('not really a picture');
   // Under Node the client takes a buffer, though its types know browsers and phones only.
@@ -117,7 +117,7 @@ it('keeps pictures that are sent', async () => {
   expect((await fetch(file)).status).toBe(404);
 });
 
-it('brings what was missed after the connection broke', async () => {
+test('brings what was missed after the connection broke', async () => {
   const { anns, bens, ben } = await coupleChannel('tunnel');
   const recovered = new Promise(resolve => bens.getClient().on('connection.recovered', resolve));
   service().dropSockets(ben);
@@ -129,7 +129,7 @@ it('brings what was missed after the connection broke', async () => {
   await until(() => last(bens)?.text === 'live again');
 });
 
-it('hands out older messages page by page, in order and none twice', async () => {
+test('hands out older messages page by page, in order and none twice', async () => {
   const { anns } = await coupleChannel('history');
   for (let index = 0; index < 130; index += 1) await anns.sendMessage({ text: `${index}` });
   const fresh = (await connect('ben-history')).channel('messaging', 'history');
@@ -139,7 +139,7 @@ it('hands out older messages page by page, in order and none twice', async () =>
   expect(fresh.state.messages.map(({ text }) => Number(text))).toEqual([...Array(130).keys()]);
 });
 
-it('lets the servers of the app take members out, who then find nothing there', async () => {
+test('lets the servers of the app take members out, who then find nothing there', async () => {
   const { bens, ann, ben } = await coupleChannel('parted');
   const client = bens.getClient();
   await server().channel('messaging', 'parted').removeMembers([ann, ben]);
@@ -147,7 +147,7 @@ it('lets the servers of the app take members out, who then find nothing there', 
   expect(await client.queryChannels({ cid: 'messaging:parted' })).toEqual([]);
 });
 
-it('has everything again after a restart', async () => {
+test('has everything again after a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'chat-'));
   const settings = { apiKey: 'local', secret: 'same', stateDir };
   const write = async (url: string, text: string) => {

@@ -17,7 +17,7 @@ describe.each([
   ['for users', plain],
   ['beside the debug tools', inDrawer],
 ])('the addresses %s', (_, config) => {
-  it.each([
+  test.each([
     ['/', 'Today', undefined],
     ['/explore', 'ExploreTab', undefined],
     ['/discuss/bookmarks', 'BookmarksScreen', undefined],
@@ -41,7 +41,7 @@ describe.each([
     expect(getPathFromState(state, config)).toBe(path);
   });
 
-  it('keeps a photo whole', () => {
+  test('keeps a photo whole', () => {
     const photo = { url: 'https://pictures.example/a b.jpg?w=1&h=2', blurHash: 'LKO2?U%2Tw=w' };
     const state = getStateFromPath('/photo-detail', config)!;
     Object.assign(findFocusedRoute(state)!, { params: { photo } });
@@ -50,7 +50,7 @@ describe.each([
   });
 });
 
-it('leads back to the tabs from wherever the app was reloaded', () => {
+test('leads back to the tabs from wherever the app was reloaded', () => {
   const [app] = getStateFromPath('/settings/about-you', plain)!.routes;
   const [tabs, settings] = app!.state!.routes;
   expect(tabs!.name).toBe('Tabs');

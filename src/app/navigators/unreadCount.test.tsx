@@ -30,7 +30,7 @@ const count = (hasChannels: boolean) => {
   return renderHook(useChatUnreadCount, { wrapper }).result;
 };
 
-it('counts what the chat says is unread, but not the news that a conversation is complete', () => {
+test('counts what the chat says is unread, but not the news that a conversation is complete', () => {
   const result = count(true);
   expect(result.current).toBe(3);
   tell({ total_unread_count: 5 });
@@ -44,6 +44,6 @@ it('counts what the chat says is unread, but not the news that a conversation is
   expect(result.current).toBe(0);
 });
 
-it('counts nothing before the couple has its conversations in the chat', () => {
+test('counts nothing before the couple has its conversations in the chat', () => {
   expect(count(false).current).toBe(0);
 });

@@ -36,7 +36,7 @@ function LateStack() {
   ) : null;
 }
 
-it('reports every screen but the first, without where a photo lies', async () => {
+test('reports every screen but the first, without where a photo lies', async () => {
   const screenView = jest.spyOn(analytics, 'screenView');
   render(
     <NavigationRoot>
@@ -54,7 +54,7 @@ it('reports every screen but the first, without where a photo lies', async () =>
   expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
 });
 
-it('offers a fresh start when the app fails to draw', () => {
+test('offers a fresh start when the app fails to draw', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const cache = storedTexts('twained-user-storage-v1');
   cache.set('$format', '1').set('today', '"what made it fail"');

@@ -10,7 +10,7 @@ afterEach(() => {
   build.__DEV__ = true;
 });
 
-it.each([
+test.each([
   ['android', false, SyncStatus.UpToDate, 1],
   ['android', true, SyncStatus.UpToDate, 0],
   ['ios', false, SyncStatus.UpToDate, 0],

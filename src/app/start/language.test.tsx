@@ -41,7 +41,7 @@ const onDevice = (os: 'ios' | 'android', languageCode: string) => {
 const profileSpeaks = (languageTag?: SupportedLanguages) =>
   updateProfile({ locale: languageTag && { languageTag } });
 
-it.each([
+test.each([
   ['ios', 'en', French, English, [[English]]],
   ['ios', 'fr', French, French, []],
   ['android', 'en', French, French, []],
@@ -57,7 +57,7 @@ it.each([
   expect(updateLocale.mock.calls).toEqual(told);
 });
 
-it('follows the profile while the app runs, unless localisation is off', async () => {
+test('follows the profile while the app runs, unless localisation is off', async () => {
   onDevice('android', 'en');
   await profileSpeaks(English);
   const { unmount } = start();

@@ -25,7 +25,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('does nothing at all in the background', () => {
+test('does nothing at all in the background', () => {
   render(<App isHeadless />);
   expect(screen.toJSON()).toBeNull();
 });
@@ -56,7 +56,7 @@ function fillDisk() {
   stores.forEach(id => jest.spyOn(storedTexts(id), 'set').mockImplementation(full));
 }
 
-it.each([
+test.each([
   ['every service fails', breakServices(fail)],
   ['no service answers', breakServices(never)],
   ['there is no network', () => reportNetwork(false)],

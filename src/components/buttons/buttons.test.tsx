@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 describe.each([false, true])('a button (native: %s)', native => {
-  it('runs once for a double tap, though the first tap redraws it with a new handler', () => {
+  test('runs once for a double tap, though the first tap redraws it with a new handler', () => {
     const presses: number[] = [];
     function Counter() {
       const [count, setCount] = useState(0);
@@ -50,7 +50,7 @@ describe.each([false, true])('a button (native: %s)', native => {
     expect(presses).toEqual([0, 1]);
   });
 
-  it.each(['disabled', 'loading'])('takes no press while %s', flag => {
+  test.each(['disabled', 'loading'])('takes no press while %s', flag => {
     const press = jest.fn();
     show(
       <Button native={native} {...{ [flag]: true }} onPress={press}>
@@ -64,7 +64,7 @@ describe.each([false, true])('a button (native: %s)', native => {
   });
 });
 
-it('names the controls that show only an icon, and a switch after its row', () => {
+test('names the controls that show only an icon, and a switch after its row', () => {
   show(
     <>
       <HeaderButton icon="closeIcon" onPress={jest.fn()} />
@@ -75,7 +75,7 @@ it('names the controls that show only an icon, and a switch after its row', () =
   expect(screen.getByRole('switch', { name: 'Reminders' })).toBeChecked();
 });
 
-it('makes a row a button only where a press does something', () => {
+test('makes a row a button only where a press does something', () => {
   show(
     <>
       <IconButton secondaryText="ann@example.com">E-mail</IconButton>
@@ -87,7 +87,7 @@ it('makes a row a button only where a press does something', () => {
 });
 
 describe('the look of a button', () => {
-  it.each<[string, ButtonLook, object, string]>([
+  test.each<[string, ButtonLook, object, string]>([
     ['primary by default', {}, { backgroundColor: Colors.primaryColor }, Colors.light],
     [
       'the first scheme',
@@ -126,7 +126,7 @@ describe('the look of a button', () => {
     expect(style.label).toBe(label);
   });
 
-  it('fades the colour of a disabled one and not its label', () => {
+  test('fades the colour of a disabled one and not its label', () => {
     expect(extractStyle({ disabled: true, loading: true, highlight: true }, 0)).toMatchObject({
       container: { backgroundColor: Colors.backgroundColor, opacity: 1 },
       disabledLayer: { backgroundColor: Colors.highlight, opacity: 0.8, position: 'absolute' },
@@ -134,7 +134,7 @@ describe('the look of a button', () => {
   });
 });
 
-it.each([
+test.each([
   ['keeps the last call of a window', throttled, ['a', 'c', 'd']],
   ['drops the rest of a window', asThrottled, ['a', 'd']],
 ])('%s', (_, throttle, expected) => {

@@ -24,7 +24,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('ErrorView', () => {
-  it.each<[string, ComponentProps<typeof ErrorView>, string, object]>([
+  test.each<[string, ComponentProps<typeof ErrorView>, string, object]>([
     ['nothing more', {}, BY_DEFAULT, { type: 'network', error: undefined }],
     ['an error', { error: new Error('Gone') }, 'Gone', { type: 'verbose', error: 'Gone' }],
     ['a text', { error: 'E 7' }, 'E 7', { type: 'verbose', error: 'E 7' }],
@@ -41,7 +41,7 @@ describe('ErrorView', () => {
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
-  it('offers no other try without a connection, but once it is back', () => {
+  test('offers no other try without a connection, but once it is back', () => {
     reportNetwork(false);
     const retry = jest.fn();
     render(<ErrorView source="today_tab" error="E 7" retry={retry} />);

@@ -7,7 +7,7 @@ import {
   stickyOpacity,
 } from './headerMotion';
 
-it.each([
+test.each([
   [-50, 0, false],
   [0, 0, false],
   [43, 0, false],
@@ -19,12 +19,12 @@ it.each([
   expect(headerTakesTouches(y)).toBe(touches);
 });
 
-it('lets a toolbar that appears later be touched all the same', () => {
+test('lets a toolbar that appears later be touched all the same', () => {
   expect(headerOpacity(50, 100, 150)).toBe(0);
   expect(headerTakesTouches(50)).toBe(true);
 });
 
-it.each([
+test.each([
   [-500, 442, -221, 0],
   [-100, 321, -100, 0],
   [0, 221, 0, 0],
@@ -36,7 +36,7 @@ it.each([
   expect([frameShift(y, 221), pictureShift(y, 221)]).toEqual([frame, picture]);
 });
 
-it.each([
+test.each([
   [217, 0],
   [218, 0.5],
   [219, 1],

@@ -19,12 +19,12 @@ const groupFillOf = (name: IconName, props: IconProps) => {
 };
 
 describe('icons with colour rules of their own', () => {
-  it('gives each speech bubble its own colour, else the single one', () => {
+  test('gives each speech bubble its own colour, else the single one', () => {
     expect(fillsOf('chatIcon', { fills: ['red', 'blue'] })).toEqual(['red', 'blue']);
     expect(fillsOf('chatIcon', { fill: 'red' })).toEqual(['red', 'red']);
   });
 
-  it.each<[IconName, IconProps, string]>([
+  test.each<[IconName, IconProps, string]>([
     ['closeIcon', { fills: ['red', 'blue'] }, Colors.dark],
     ['profile', {}, 'none'],
     ['profile', { fill: 'red' }, 'red'],
@@ -34,7 +34,7 @@ describe('icons with colour rules of their own', () => {
     expect(groupFillOf(name, props)).toBe(fill);
   });
 
-  it('keeps the fixed colours of the flame', () => {
+  test('keeps the fixed colours of the flame', () => {
     expect(fillsOf('streakIcon', { fill: 'red' })).toEqual(['#BD2D80', '#FEE066']);
   });
 });

@@ -4,7 +4,7 @@ import { Image as PlatformImage } from 'expo-image';
 import { Image } from './Image';
 import { imageToSource, imageToUri } from './imageSource';
 
-it.each([
+test.each([
   ['the full picture', { url: 'a', preview: 'b' }, false, 'a'],
   ['the preview', { url: 'a', preview: 'b' }, true, 'b'],
   ['the full picture without a preview', { url: 'a', preview: '' }, true, 'a'],
@@ -18,14 +18,14 @@ describe('the blur before a picture', () => {
   const blurHash = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj';
   const picture = () => screen.UNSAFE_queryByType(PlatformImage);
 
-  it('is for pictures from the network only', () => {
+  test('is for pictures from the network only', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     expect(picture()?.props.placeholder).toEqual({ blurhash: blurHash });
     view.rerender(<Image source={{ uri: 'file:///a.png', blurHash }} />);
     expect(picture()?.props.placeholder).toBeNull();
   });
 
-  it('goes when the picture fails, and another picture gets its chance', () => {
+  test('goes when the picture fails, and another picture gets its chance', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     act(() => picture()?.props.onError({ error: 'gone' }));
     expect(picture()).toBeNull();

@@ -13,7 +13,7 @@ const HINT = 'At least 6 characters, 1 uppercase letter, 1 number';
 beforeAll(() => initI18n());
 
 describe('TextInput', () => {
-  it('goes on to the next field with the return key', () => {
+  test('goes on to the next field with the return key', () => {
     const next = createRef<PlatformTextInput>();
     const first = jest.fn();
     render(
@@ -28,14 +28,14 @@ describe('TextInput', () => {
     expect(focus).toHaveBeenCalled();
   });
 
-  it('shows what is wrong only where a line is kept for it', () => {
+  test('shows what is wrong only where a line is kept for it', () => {
     const view = render(<TextInput errorTr="accounts.invalid_password_title" />);
     expect(screen.queryByText('Invalid password')).toBeNull();
     view.rerender(<TextInput errorTr="accounts.invalid_password_title" showInputLabel />);
     expect(screen.getByText('Invalid password')).toBeTruthy();
   });
 
-  it('reports a masked text in its shape', () => {
+  test('reports a masked text in its shape', () => {
     const onChangeText = jest.fn();
     render(<TextInput placeholder="Code" mask="[___]{-}[___]" onChangeText={onChangeText} />);
     fireEvent.changeText(screen.getByLabelText('Code'), 'abc12');
@@ -45,7 +45,7 @@ describe('TextInput', () => {
 });
 
 describe('PasswordInput', () => {
-  it.each([
+  test.each([
     ['an empty one', { value: '' }, false],
     ['a weak one', { value: 'abc' }, true],
     ['a good one', { value: 'Abcde1', valid: true }, false],
@@ -55,7 +55,7 @@ describe('PasswordInput', () => {
     expect(screen.queryAllByText(HINT)).toHaveLength(hinted ? 1 : 0);
   });
 
-  it('shows the text when asked, once there is one', () => {
+  test('shows the text when asked, once there is one', () => {
     const view = render(<PasswordInput placeholder="Password" value="" />);
     const isHidden = () => screen.getByLabelText('Password').props.secureTextEntry;
     fireEvent.press(screen.getByLabelText('Show password'));
@@ -73,7 +73,7 @@ describe('SearchTextInput', () => {
 
   const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
 
-  it('searches once after a burst of changes, and no more once cleared', () => {
+  test('searches once after a burst of changes, and no more once cleared', () => {
     const onSearch = jest.fn();
     const onClear = jest.fn();
     render(<SearchTextInput placeholder="Search" onSearch={onSearch} onClear={onClear} />);
@@ -95,7 +95,7 @@ describe('SearchTextInput', () => {
     expect(screen.queryByTestId('search_clear_cta')).toBeNull();
   });
 
-  it('begins with an earlier search and follows it, but keeps what is there when it empties', () => {
+  test('begins with an earlier search and follows it, but keeps what is there when it empties', () => {
     const onSearch = jest.fn();
     const view = render(<SearchTextInput onSearch={onSearch} defaultValue="trust" />);
     view.rerender(<SearchTextInput onSearch={onSearch} defaultValue="money" />);

@@ -3,7 +3,7 @@ import { applyMask } from './mask';
 const CODE = '[___]{-}[___]';
 
 describe('applyMask', () => {
-  it.each([
+  test.each([
     [CODE, '', '', ''],
     [CODE, 'AB', 'AB', 'AB'],
     [CODE, 'ABC', 'ABC', 'ABC'],

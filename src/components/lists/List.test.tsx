@@ -25,7 +25,7 @@ function reportInView(...indices: number[]) {
 }
 
 describe('List', () => {
-  it('draws the first of many rows, then only those between which the view changes', () => {
+  test('draws the first of many rows, then only those between which the view changes', () => {
     render(<List data={rows} renderItem={renderItem} />);
     expect(drawn.mock.calls).toEqual(rows.slice(0, 10).map(row => [row, false]));
 
@@ -39,7 +39,7 @@ describe('List', () => {
     ]);
   });
 
-  it('shows nothing but that it loads, then everything', () => {
+  test('shows nothing but that it loads, then everything', () => {
     const list = (loading: boolean) => (
       <List data={rows} renderItem={renderItem} loading={loading} header={<Text>Header</Text>}>
         <Text>Above</Text>

@@ -1,7 +1,7 @@
 import { containerMotion } from './containerMotion';
 import { scaling } from './scaling';
 
-it.each([
+test.each([
   [-900, -100, 2],
   [-200, -50, 1.5],
   [0, 0, 1],
@@ -11,7 +11,7 @@ it.each([
   expect(containerMotion(y)).toEqual({ translateY: expect.closeTo(translateY), scale });
 });
 
-it.each([
+test.each([
   [667, 375, 1, 0],
   [812, 375, 1.22, 41.25],
   [640, 360, 0.96, 0],

@@ -47,7 +47,7 @@ const swiper = (props: {
 );
 
 describe('Swiper', () => {
-  it('shows one page, keeps its neighbours ready and reports each change', () => {
+  test('shows one page, keeps its neighbours ready and reports each change', () => {
     render(swiper({}));
     expect(onPageSelected).not.toHaveBeenCalled();
     expect([shown(), mounted()]).toEqual([['A'], ['A', 'B']]);
@@ -63,7 +63,7 @@ describe('Swiper', () => {
     expect(screenView.mock.calls).toEqual([['Page'], ['Page']]);
   });
 
-  it('moves one page on however often, or late, a page asks', () => {
+  test('moves one page on however often, or late, a page asks', () => {
     render(swiper({}));
     const { next } = given('A');
     next();
@@ -74,7 +74,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['B']);
   });
 
-  it('tells when a page wants to go past an end; its screen stays there silently', () => {
+  test('tells when a page wants to go past an end; its screen stays there silently', () => {
     const ref = createRef<SwiperHandle>();
     render(swiper({ ref, initialIndex: 3 }));
     expect(onPageSelected).toHaveBeenLastCalledWith({ index: 3 });
@@ -89,7 +89,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['D']);
   });
 
-  it('is not moved on by a page that has left, however late that one asks', () => {
+  test('is not moved on by a page that has left, however late that one asks', () => {
     const view = render(swiper({ initialIndex: 1 }));
     const { next } = given('B');
     next();
@@ -100,7 +100,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['C']);
   });
 
-  it('keeps its place when an earlier page disappears', () => {
+  test('keeps its place when an earlier page disappears', () => {
     const view = render(swiper({ initialIndex: 1 }));
     expect(shown()).toEqual(['B']);
     view.rerender(swiper({ initialIndex: 1, short: true }));

@@ -1,7 +1,7 @@
 import { pageAfterSwipe, pageAt, pageOffset, progressOf } from './carouselPlaces';
 
 describe('a carousel of three pages', () => {
-  it.each([
+  test.each([
     [0, 0, [0, 1, -1]],
     [1.25, 1, [-1.25, -0.25, 0.75]],
     [2.75, 0, [0.25, 1.25, -0.75]],
@@ -14,11 +14,11 @@ describe('a carousel of three pages', () => {
     expect(turning.map(offset => offset + 0)).toEqual(offsets);
   });
 
-  it('keeps its pages in line when it does not turn round', () => {
+  test('keeps its pages in line when it does not turn round', () => {
     expect([0, 1, 2].map(index => pageOffset(index, 2, 3, false))).toEqual([-2, -1, 0]);
   });
 
-  it.each([
+  test.each([
     ['a short way', 0.8, 0, 1],
     ['a third of the way', 1.4, 0, 2],
     ['a flick', 1.1, 2, 2],

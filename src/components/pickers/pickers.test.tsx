@@ -28,7 +28,7 @@ const show = (element: ReactElement) =>
 describe('InputDatePicker', () => {
   const wheels = () => screen.UNSAFE_getByType(DateTimePicker).props;
 
-  it.each([
+  test.each([
     ['18 years ago for a birth date', { age: true }, new Date(2009, 0, 15)],
     ['2 years ago otherwise', {}, new Date(2025, 0, 15)],
     ['at its value', { value: new Date(1990, 4, 6), age: true }, new Date(1990, 4, 6)],
@@ -38,7 +38,7 @@ describe('InputDatePicker', () => {
     expect(wheels().value.toDateString()).toBe(date.toDateString());
   });
 
-  it('reports a date only once it is confirmed', () => {
+  test('reports a date only once it is confirmed', () => {
     const onChange = jest.fn();
     show(<InputDatePicker onChange={onChange} placeholder="Birthday" />);
     const turn = (date: Date) => act(() => wheels().onValueChange({}, date));
@@ -57,7 +57,7 @@ describe('InputDatePicker', () => {
 });
 
 describe('TextPicker', () => {
-  it('reports the index of the option and closes', () => {
+  test('reports the index of the option and closes', () => {
     const onSelected = jest.fn();
     const options = ['Together', 'Apart', 'Other'];
     show(<TextPicker options={options} selected={2} onSelected={onSelected} />);
@@ -70,7 +70,7 @@ describe('TextPicker', () => {
 });
 
 describe('InputPicker', () => {
-  it('hands out the whole record', () => {
+  test('hands out the whole record', () => {
     const onSelect = jest.fn();
     const options = [
       { text: 'Yes', id: 7 },

@@ -3,7 +3,7 @@ import type { ContainerLook } from './containerStyle';
 
 const safe = { top: 47, bottom: 34 };
 
-it.each<[string, ContainerLook, object]>([
+test.each<[string, ContainerLook, object]>([
   ['keeps the system bars free', {}, { flex: 1, paddingTop: 47, paddingBottom: 34 }],
   ['adds to the padding of style', { style: { paddingTop: 10 } }, { paddingTop: 57 }],
   ['replaces the padding of inline', { inline: 'pt:10' }, { paddingTop: 47 }],
@@ -17,7 +17,7 @@ it.each<[string, ContainerLook, object]>([
   expect(containerStyle(look, safe)).toMatchObject(expected);
 });
 
-it('drops any background when transparent', () => {
+test('drops any background when transparent', () => {
   const look = { transparent: true, inline: 'bg:@light', style: { backgroundColor: 'red' } };
   expect(containerStyle(look, safe)).not.toHaveProperty('backgroundColor');
 });

@@ -2,7 +2,7 @@ import { modalMotion } from './modalMotion';
 import type { ModalAnimation } from './modalMotion';
 
 describe('modalMotion', () => {
-  it.each<[ModalAnimation, shown: number, opacity: number, x: number, y: number]>([
+  test.each<[ModalAnimation, shown: number, opacity: number, x: number, y: number]>([
     ['fadeIn', 0.25, 0.25, 0, 0],
     ['fadeIn', 1, 1, 0, 0],
     ['slideInUp', 0, 1, 0, 800],

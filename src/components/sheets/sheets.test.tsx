@@ -16,7 +16,7 @@ const pass = (ms: number) => {
 };
 
 describe('Modal', () => {
-  it('reports the way back and a press beside it, stays until told, and reports that it has gone', () => {
+  test('reports the way back and a press beside it, stays until told, and reports that it has gone', () => {
     const listen = jest.spyOn(BackHandler, 'addEventListener');
     const onDismiss = jest.fn();
     const dialog = (visible: boolean) => (
@@ -40,7 +40,7 @@ describe('Modal', () => {
 });
 
 describe('BottomSheet', () => {
-  it('closes itself, then reports; following the report changes nothing more', () => {
+  test('closes itself, then reports; following the report changes nothing more', () => {
     const onDismiss = jest.fn();
     const sheet = (expanded: boolean) => (
       <BottomSheet expanded={expanded} onDismiss={onDismiss}>

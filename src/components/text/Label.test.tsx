@@ -16,7 +16,7 @@ const styleOf = (props: LabelProps) => {
   return StyleSheet.flatten(screen.getByText('text').props.style);
 };
 
-it.each<[string, LabelProps, object]>([
+test.each<[string, LabelProps, object]>([
   ['the small caption without a preset', {}, presets.caption2],
   ['the last preset that is set', { body: true, title2Bold: true }, presets.title2Bold],
   ['no preset that is switched off', { title1: true, body: false }, presets.title1],
@@ -29,7 +29,7 @@ it.each<[string, LabelProps, object]>([
   expect(styleOf(props)).toMatchObject(expected);
 });
 
-it.each<[string, LabelProps, string | null]>([
+test.each<[string, LabelProps, string | null]>([
   ['a translation before its children', { tr: 'misc.edit', children: 'x' }, 'Edit'],
   ['a list of texts', { children: ['a', 1, 'b'] }, 'a1b'],
   ['the number 0', { children: 0 }, '0'],
@@ -41,7 +41,7 @@ it.each<[string, LabelProps, string | null]>([
   else expect(screen.getByTestId('label')).toHaveTextContent(text);
 });
 
-it('disguises texts, not numbers, while pseudo-localisation is on', () => {
+test('disguises texts, not numbers, while pseudo-localisation is on', () => {
   render(
     <SettingsProvider initialState={{ ...defaultSettings, pseudolocalizationEnabled: true }}>
       <Label>Hi, mate 1</Label>

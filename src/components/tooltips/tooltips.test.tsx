@@ -32,7 +32,7 @@ const show = (props: Partial<ComponentProps<typeof Tooltip>>) => {
 };
 
 describe('Tooltip', () => {
-  it('goes on at once, or once it has faded, however often it is pressed', () => {
+  test('goes on at once, or once it has faded, however often it is pressed', () => {
     show({});
     fireEvent.press(screen.getByText('Continue'));
     expect(calls.mock.calls).toEqual([['press']]);
@@ -46,7 +46,7 @@ describe('Tooltip', () => {
     expect(calls.mock.calls).toEqual([['press'], ['dismiss']]);
   });
 
-  it('can give the next tap anywhere its own meaning, once', () => {
+  test('can give the next tap anywhere its own meaning, once', () => {
     show({ closeOnAnyTap: true });
     fireEvent.press(screen.getByTestId('tap_catcher'));
     expect(calls.mock.calls).toEqual([['press']]);
@@ -54,7 +54,7 @@ describe('Tooltip', () => {
   });
 });
 
-it.each([
+test.each([
   ['left of the middle', 100, 200, { left: expect.closeTo(26) }],
   ['right of the middle', 300, 200, { right: expect.closeTo(26) }],
   ['too wide for the screen', 100, 380, { left: 26, right: 26 }],

@@ -33,7 +33,7 @@ const App = ({ connection }: { connection?: ReturnType<typeof createConnection> 
   </RealtimeNotificationsStreamProvider>
 );
 
-it('reaches every subscriber of a name, on whichever connection there is', () => {
+test('reaches every subscriber of a name, on whichever connection there is', () => {
   const [first, second] = [createConnection(), createConnection()];
   const { rerender, unmount } = render(<App />);
   rerender(<App connection={first} />);

@@ -34,7 +34,7 @@ beforeAll(() => initI18n());
 beforeEach(() => clearSettings());
 
 describe('UserBubble', () => {
-  it.each([
+  test.each([
     ['a nameless user', { isUser: true }, 'Me'],
     ['a nameless partner', {}, 'M'],
     ['an accented letter', { name: 'élodie' }, 'É'],
@@ -47,7 +47,7 @@ describe('UserBubble', () => {
 });
 
 describe('the answers of a couple', () => {
-  it('offer a reaction to the partner’s answer only once it can be read', () => {
+  test('offer a reaction to the partner’s answer only once it can be read', () => {
     const addReaction = jest.fn();
     const row = (isLocked: boolean, reaction?: string) => (
       <PartnerBubbleRow
@@ -67,13 +67,13 @@ describe('the answers of a couple', () => {
     expect(addReaction).toHaveBeenCalledTimes(2);
   });
 
-  it('show the partner’s reaction to the user’s, which nobody can press', () => {
+  test('show the partner’s reaction to the user’s, which nobody can press', () => {
     show(<UserBubbleRow answer="Rome" partnerName="Ben" reaction="❤️" editable={false} />);
     expect(screen.getByText('Ben reacted with: ❤️')).toBeTruthy();
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
-  it('take their reactions from a list of single emoji', () => {
+  test('take their reactions from a list of single emoji', () => {
     const { length } = reactionEmoji.filter(
       emoji =>
         [...new Intl.Segmenter('en', { granularity: 'grapheme' }).segment(emoji)].length === 1,
@@ -83,7 +83,7 @@ describe('the answers of a couple', () => {
 });
 
 describe('HighlightLabel', () => {
-  it.each([
+  test.each([
     ['the first occurrence', { children: 'Ann and Ann', highlight: 'Ann' }, 'Ann and Ann'],
     [
       'the place of a token',
@@ -96,7 +96,7 @@ describe('HighlightLabel', () => {
     expect(screen.getByTestId('highlighted')).toHaveTextContent('Ann');
   });
 
-  it('draws a text without a highlight unchanged', () => {
+  test('draws a text without a highlight unchanged', () => {
     show(<HighlightLabel>Plain</HighlightLabel>);
     expect(screen.getByText('Plain')).toBeTruthy();
   });
@@ -107,7 +107,7 @@ describe('PrivacyDisclaimer', () => {
   const note = (shouldShow: boolean) => <PrivacyDisclaimer {...{ shouldShow, setting }} />;
   const isShown = () => screen.queryByText(/Your answers are private/) !== null;
 
-  it('goes for good once the user has answered', () => {
+  test('goes for good once the user has answered', () => {
     const view = show(note(true));
     expect(isShown()).toBe(true);
     view.rerender(note(false));
@@ -116,7 +116,7 @@ describe('PrivacyDisclaimer', () => {
     expect(isShown()).toBe(false);
   });
 
-  it('comes back when this question was answered before it opened', () => {
+  test('comes back when this question was answered before it opened', () => {
     const view = show(note(false));
     view.rerender(note(true));
     expect(isShown()).toBe(true);

@@ -3,7 +3,7 @@ import { memo, useEffect } from 'react';
 
 import { useEffectEvent } from './useEffectEvent';
 
-it('runs with the values of the last render inside a memoised component too', () => {
+test('runs with the values of the last render inside a memoised component too', () => {
   const seen = jest.fn();
   const Component = memo(function Component({ value, other }: { value: number; other: string }) {
     const report = useEffectEvent(() => seen(value, other));

@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows messages for their time, the newest alone, and runs what a tap asks for once', () => {
+test('shows messages for their time, the newest alone, and runs what a tap asks for once', () => {
   render(<App />);
   const onTap = jest.fn();
   act(() => alerts.error('failed'));
@@ -77,7 +77,7 @@ it('shows messages for their time, the newest alone, and runs what a tap asks fo
   expect(shown()).toEqual([]);
 });
 
-it('reports the end of every progress banner, also of one that no feature draws', () => {
+test('reports the end of every progress banner, also of one that no feature draws', () => {
   render(<App />);
   const onHide = jest.fn();
   act(() => alerts.challengeProgress({ title: '', current: 1, target: 2, onHide }));
@@ -92,7 +92,7 @@ it('reports the end of every progress banner, also of one that no feature draws'
   expect(shown()).toContain('Hello');
 });
 
-it('tells nothing while it is muted', () => {
+test('tells nothing while it is muted', () => {
   render(<App muted />);
   act(() => alerts.chat('Hello', 'Anna'));
   act(() => alerts.success('Saved'));
@@ -100,7 +100,7 @@ it('tells nothing while it is muted', () => {
   expect(notificationAsync).not.toHaveBeenCalled();
 });
 
-it('reports what failed, and tells the user that something did', () => {
+test('reports what failed, and tells the user that something did', () => {
   const track = jest.spyOn(analytics, 'track');
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   render(<App />);

@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows one element after the other and reports each when it has gone', () => {
+test('shows one element after the other and reports each when it has gone', () => {
   open();
   act(() => manager.show(modal('delayed'), 1200));
   act(() => manager.show(modal('first')));
@@ -60,7 +60,7 @@ it('shows one element after the other and reports each when it has gone', () => 
   expect(closed).toEqual(['first', 'second', 'delayed']);
 });
 
-it('goes on when the place that shows a closing modal goes away', () => {
+test('goes on when the place that shows a closing modal goes away', () => {
   const { rerender } = open(true);
   act(() => manager.show(modal('first')));
   act(() => manager.show(modal('second')));

@@ -88,7 +88,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('shows the streak, the pack and the meter in this order, one when the other has gone', async () => {
+test('shows the streak, the pack and the meter in this order, one when the other has gone', async () => {
   render(<App hasMeter finders={[fail, findStreak]} />);
   act(() => void activity.packCompleted({ extraProps: { packId: '1' } }));
   await after(500);
@@ -104,7 +104,7 @@ it('shows the streak, the pack and the meter in this order, one when the other h
   expect(banner).toHaveBeenCalledWith({ score: 12 }, expect.any(Function));
 });
 
-it('waits ten seconds for the meter, but not for a single question of a pack', async () => {
+test('waits ten seconds for the meter, but not for a single question of a pack', async () => {
   render(<App hasMeter finders={[findStreak]} />);
   act(() => activity.onMeterIncreased({ score: 1 }));
   act(() => void activity.questionCompleted());
@@ -120,7 +120,7 @@ it('waits ten seconds for the meter, but not for a single question of a pack', a
   expect(shown()).toEqual(['streak']);
 });
 
-it('goes on when a feature never answers, or has nothing to show', async () => {
+test('goes on when a feature never answers, or has nothing to show', async () => {
   render(<App finders={[hang, findStreak]} />);
   act(() => void queue({ type: ShowChallengeRewardModal }));
   expect(store.getState().modalManager.actionQueue).toEqual([]);
@@ -129,7 +129,7 @@ it('goes on when a feature never answers, or has nothing to show', async () => {
   expect(shown()).toEqual(['streak']);
 });
 
-it('begins a banner once, whatever screen is there, and lets go only of that banner', () => {
+test('begins a banner once, whatever screen is there, and lets go only of that banner', () => {
   const { rerender } = render(<App />);
   act(() => void queue({ type: ShowConnectionMeterProgress, extraProps: { score: 3 } }));
   rerender(<App screens={2} />);
@@ -142,7 +142,7 @@ it('begins a banner once, whatever screen is there, and lets go only of that ban
   expect(store.getState().modalManager.actionQueue).toMatchObject([{ type: ShowStreakModal }]);
 });
 
-it.each([
+test.each([
   ['no step', 3, 3, []],
   ['a step', 3, 4, [ShowChallengeProgressAlert]],
   ['the last step', 4, 5, [ShowChallengeCompleteModal]],

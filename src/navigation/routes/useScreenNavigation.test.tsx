@@ -46,7 +46,7 @@ beforeEach(() => {
   );
 });
 
-it('stacks questions, but shows an open quiz again with its new parameters', () => {
+test('stacks questions, but shows an open quiz again with its new parameters', () => {
   act(() => go.goToQuestion('one'));
   act(() => go.goToQuestion('two'));
   expect(names()).toEqual([RouteNames.Tabs, RouteNames.DailyQuestion, RouteNames.DailyQuestion]);
@@ -59,7 +59,7 @@ it('stacks questions, but shows an open quiz again with its new parameters', () 
   expect(ref.getCurrentRoute()?.params).toMatchObject({ id: 'b' });
 });
 
-it('leaves a nested stack from any depth, and nothing when there is nothing to leave', () => {
+test('leaves a nested stack from any depth, and nothing when there is nothing to leave', () => {
   act(() => go.goToSettings());
   act(() => go.goToSwitchLanguage());
   act(() => go.goToAboutYou());

@@ -5,7 +5,7 @@ jest.mock('expo-local-authentication');
 const { deviceBiometrics } =
   jest.requireActual<typeof import('./deviceBiometrics')>('./deviceBiometrics');
 
-it.each([
+test.each([
   [SecurityLevel.BIOMETRIC_STRONG, false],
   [SecurityLevel.SECRET, false],
   [SecurityLevel.NONE, true],

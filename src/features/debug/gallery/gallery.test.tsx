@@ -28,16 +28,16 @@ beforeEach(() =>
   ),
 );
 
-it('opens on the colours, all of them', () => {
+test('opens on the colours, all of them', () => {
   Object.keys(Colors).forEach(name => expect(screen.getByText(name)).toBeTruthy());
 });
 
-it.each(pageNames)('draws the page "%s"', name => {
+test.each(pageNames)('draws the page "%s"', name => {
   fireEvent.press(screen.getByRole('tab', { name }));
   expect(screen.getByRole('tab', { name })).toBeSelected();
 });
 
-it('answers a press with an alert, except where the button takes none', () => {
+test('answers a press with an alert, except where the button takes none', () => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   fireEvent.press(screen.getByRole('tab', { name: 'Buttons' }));
   const buttons = screen.getAllByRole('button', { name: "I'm a button" });
