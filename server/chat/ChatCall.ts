@@ -1,7 +1,7 @@
 import type { Chat } from './Chat';
 import { ChatError } from './ChatError';
-import type { Connection } from './Connections';
-import { findMessage } from './messageView';
+import type { Connection } from './connections/Connections';
+import { findMessage } from './messages/messageView';
 import type { Channel, Message } from './records';
 
 export interface ChatCall<Body = unknown> {

@@ -6,10 +6,10 @@ import type { Chat } from './Chat';
 import type { ChatCall, ChatRoute } from './ChatCall';
 import { ChatError } from './ChatError';
 import type { TokenClaims } from './chatToken';
-import { channelRoutes } from './channelRoutes';
-import { messageRoutes } from './messageRoutes';
-import { peopleRoutes } from './peopleRoutes';
-import { uploadRoutes } from './uploadRoutes';
+import { channelRoutes } from './channels/channelRoutes';
+import { messageRoutes } from './messages/messageRoutes';
+import { peopleRoutes } from './connections/peopleRoutes';
+import { uploadRoutes } from './messages/uploadRoutes';
 
 const findRoute = routeFinder<ChatRoute>([
   ...peopleRoutes,

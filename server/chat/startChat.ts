@@ -8,15 +8,15 @@ import { WebSocketServer } from 'ws';
 import { allowAnyOrigin } from '../http/cors';
 import { listen } from '../listen';
 import { savedState } from '../savedState';
-import { acceptSocket } from './acceptSocket';
+import { acceptSocket } from './connections/acceptSocket';
 import { answerChatRequest } from './answerChatRequest';
 import { risingClock, type Chat } from './Chat';
 import { ChatError } from './ChatError';
 import { readChatToken } from './chatToken';
-import { Connections } from './Connections';
+import { Connections } from './connections/Connections';
 import { emptyChat } from './records';
-import { UPLOADS_PATH } from './uploadRoutes';
-import { uploadsIn } from './uploads';
+import { UPLOADS_PATH } from './messages/uploadRoutes';
+import { uploadsIn } from './messages/uploads';
 
 interface ChatOptions {
   /** A free one unless given. */

@@ -6,11 +6,11 @@ import type { Call } from '../http/Call';
 import { route } from '../http/route';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { challengeRecord } from './challenges';
-import { collectionOf } from './collections';
-import { gameRecord } from './gameRecord';
-import { questionRecord } from './questionRecord';
-import { quizRecord } from './quizRecord';
-import { recommendation } from './recommendations';
+import { collectionOf } from './library/collections';
+import { gameRecord } from './conversations/gameRecord';
+import { questionRecord } from './conversations/questionRecord';
+import { quizRecord } from './conversations/quizRecord';
+import { recommendation } from './library/recommendations';
 
 /** What the feed may hold, in display order; whatever is missing is left out. */
 function entries(call: Call): (TodayItem | undefined)[] {

@@ -1,0 +1,49 @@
+import type {
+  ConversationEntry,
+  ConversationIdentity,
+  ConversationItem,
+} from '../../../contract/contentConversations';
+import { ConversationType } from '../../../contract/contentEnums';
+import type { Call } from '../../http/Call';
+import { oneOf } from '../../http/checks';
+import { Refusal } from '../../http/Refusal';
+import { conversationKey } from '../../state/answers';
+import { exerciseRecord } from './exerciseRecord';
+import { gameRecord } from './gameRecord';
+import { packQuestionRecord } from './packRecord';
+import { questionRecord } from './questionRecord';
+import { quizRecord } from './quizRecord';
+
+const RECORDS: Record<ConversationType, (call: Call, id: string) => ConversationItem | undefined> =
+  {
+    [ConversationType.question]: questionRecord,
+    [ConversationType.pack_question]: packQuestionRecord,
+    [ConversationType.quiz]: quizRecord,
+    [ConversationType.game]: gameRecord,
+    [ConversationType.tip]: exerciseRecord,
+  };
+
+/** The conversation that a path names by its kind and id. */
+export function conversationIn({ parameters }: Call<'type' | 'id'>): ConversationIdentity {
+  const { data: type } = oneOf(ConversationType).safeParse(parameters.type);
+  if (!type) throw new Refusal(404, 'There is no such kind of conversation');
+  return { type, id: parameters.id };
+}
+
+export function conversationKeyIn(call: Call<'type' | 'id'>) {
+  const { type, id } = conversationIn(call);
+  return conversationKey(type, id);
+}
+
+export const conversationItem = (call: Call, { type, id }: ConversationIdentity) =>
+  RECORDS[type](call, id);
+
+/** Leaves out what doesn't exist. */
+export const conversationEntries = (
+  call: Call,
+  identities: ConversationIdentity[],
+): ConversationEntry[] =>
+  identities.flatMap(identity => {
+    const item = conversationItem(call, identity);
+    return item ? [{ identity, item }] : [];
+  });

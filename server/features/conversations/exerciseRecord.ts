@@ -1,0 +1,67 @@
+import { ConversationType, SuggestionStatus } from '../../../contract/contentEnums';
+import type { AuthorRecord, ExerciseRecord } from '../../../contract/contentExercises';
+import { topicOf } from '../../content/areas';
+import { AUTHOR_ID, authorIn, exerciseIn } from '../../content/exercises';
+import type { Call } from '../../http/Call';
+import { contentImage } from '../../pictures/contentImage';
+import { answersOf, conversationKey } from '../../state/answers';
+import { isBookmarked } from '../../state/bookmarks';
+import type { Answer } from '../../state/Couple';
+import type { Person } from '../../state/Person';
+
+export const exerciseKey = (id: string) => conversationKey(ConversationType.tip, id);
+
+/** Under which an exercise's one question is kept. */
+export const ANSWER = 'answer';
+
+export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
+  const author = authorIn(call.language, id);
+  const image = contentImage(call, 'areas/emotional-connection');
+  return author && { id, ...author, image, portraitImage: image, links: [] };
+}
+
+const progressOf = (person: Person, id: string, answer: Answer | undefined) => ({
+  completed: person.exercises[id]?.completed ?? false,
+  answer: answer?.choices?.[ANSWER],
+  answerEdited: answer?.edited ?? false,
+});
+
+function suggestionOf({ couple, me }: Call, id: string): SuggestionStatus {
+  const suggestion = couple.suggestions[id];
+  if (!suggestion) return SuggestionStatus.none;
+  const isMine = suggestion.by === me.profile.userId;
+  if (suggestion.thanked)
+    return isMine ? SuggestionStatus.thankedByPartner : SuggestionStatus.thankedPartner;
+  return isMine ? SuggestionStatus.suggestedToPartner : SuggestionStatus.suggestedByPartner;
+}
+
+export function exerciseRecord(call: Call, id: string): ExerciseRecord | undefined {
+  const exercise = exerciseIn(call.language, id);
+  const author = authorRecord(call, AUTHOR_ID);
+  if (!exercise || !author) return undefined;
+  const { area, html, prompt, options, ...texts } = exercise;
+  const { me, partner } = call;
+  const { mine, theirs } = answersOf(call, exerciseKey(id));
+  const { seen = false, completed = false } = me.exercises[id] ?? {};
+  return {
+    id,
+    ...texts,
+    text: { html },
+    topics: [topicOf(area)],
+    author,
+    bookmarked: isBookmarked(me, 'tip', id),
+    matchesRequestedLanguage: true,
+    new: !seen,
+    seen,
+    completed,
+    suggestion: suggestionOf(call, id),
+    partnerExercise: { prompt, options },
+    status: {
+      user: {
+        ...progressOf(me, id, mine),
+        hasNonViewedAnswer: mine !== undefined && theirs !== undefined && !theirs.viewed,
+      },
+      partner: partner && progressOf(partner, id, mine && theirs),
+    },
+  };
+}

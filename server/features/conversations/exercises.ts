@@ -1,0 +1,67 @@
+import { z } from 'zod';
+
+import type { AnswerExerciseRequest, ExerciseRequest } from '../../../contract/exercises';
+import type { AuthorAnswer } from '../../../contract/explore';
+import type { Call } from '../../http/Call';
+import { Refusal } from '../../http/Refusal';
+import { route, routeWithBody } from '../../http/route';
+import { answersOf, setAnswer } from '../../state/answers';
+import { finishActivity } from '../../state/finishActivity';
+import { ANSWER, authorRecord, exerciseKey, exerciseRecord } from './exerciseRecord';
+
+const Exercise: z.ZodType<ExerciseRequest> = z.object({ exerciseId: z.string() });
+const Answer: z.ZodType<AnswerExerciseRequest> = z.object({ optionId: z.string() });
+
+function findExercise(call: Call, id: string) {
+  const exercise = exerciseRecord(call, id);
+  if (!exercise) throw new Refusal(404, 'There is no such exercise');
+  return exercise;
+}
+
+const answer = (call: Call<'id'>, { optionId }: AnswerExerciseRequest) => {
+  const { id, partnerExercise } = findExercise(call, call.parameters.id);
+  if (!partnerExercise?.options.some(option => option.id === optionId))
+    throw new Refusal(400, 'The exercise has no such option');
+  const key = exerciseKey(id);
+  const { mine } = answersOf(call, key);
+  const edited = mine && (mine.edited || mine.choices?.[ANSWER] !== optionId);
+  const choices = { [ANSWER]: optionId };
+  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, choices, edited });
+  if (!mine) finishActivity(call);
+};
+
+export const exerciseRoutes = [
+  route('GET', '/tips/{id}', call => findExercise(call, call.parameters.id)),
+
+  routeWithBody('POST', '/tips/seen/', Exercise, (call, { exerciseId }) => {
+    const { id, completed } = findExercise(call, exerciseId);
+    call.me.exercises[id] = { seen: true, completed };
+    const { theirs } = answersOf(call, exerciseKey(id));
+    if (theirs) theirs.viewed = true;
+  }),
+
+  routeWithBody('POST', '/tips/complete/', Exercise, (call, { exerciseId }) => {
+    call.me.exercises[findExercise(call, exerciseId).id] = { seen: true, completed: true };
+  }),
+
+  routeWithBody('POST', '/tips/suggest/', Exercise, (call, { exerciseId }) => {
+    const { id } = findExercise(call, exerciseId);
+    call.couple.suggestions[id] ??= { by: call.me.profile.userId };
+  }),
+
+  routeWithBody('POST', '/tips/thank/', Exercise, ({ couple, me }, { exerciseId }) => {
+    const suggestion = couple.suggestions[exerciseId];
+    if (!suggestion || suggestion.by === me.profile.userId)
+      throw new Refusal(409, 'There is no suggestion to give thanks for');
+    suggestion.thanked = true;
+  }),
+
+  routeWithBody('PUT', '/tips/{id}/answer', Answer, answer),
+  routeWithBody('PATCH', '/tips/{id}/answer', Answer, answer),
+
+  route('GET', '/author/{id}', (call): AuthorAnswer => {
+    const author = authorRecord(call, call.parameters.id);
+    if (!author) throw new Refusal(404, 'There is no such author');
+    return { author };
+  }),
+];

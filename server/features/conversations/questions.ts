@@ -1,0 +1,66 @@
+import { z } from 'zod';
+
+import { ConversationType } from '../../../contract/contentEnums';
+import type { AnswerQuestionAnswer, ViewAnswer } from '../../../contract/conversations';
+import { packIdOf } from '../../content/pack';
+import { questionIn } from '../../content/questions';
+import type { Call } from '../../http/Call';
+import { Refusal } from '../../http/Refusal';
+import { route, routeWithBody } from '../../http/route';
+import { conversationKey } from '../../state/answers';
+import { questionRecord } from './questionRecord';
+import {
+  AnswerText,
+  editAnswer,
+  giveAnswer,
+  Reaction,
+  reactToAnswer,
+  viewAnswer,
+} from './textAnswers';
+
+export const View = z.object({ viewed: z.literal(true) });
+
+const Answer = z.object({ questionId: z.string(), message: AnswerText });
+
+function keyOf({ language }: Call, id: string) {
+  if (!questionIn(language, id)) throw new Refusal(404, 'There is no such question');
+  return conversationKey(ConversationType.question, id);
+}
+
+export const questionRoutes = [
+  route('GET', '/conversations/question/{id}', call => {
+    const question = questionRecord(call, call.parameters.id);
+    if (!question) throw new Refusal(404, 'There is no such question');
+    return question;
+  }),
+
+  routeWithBody(
+    'POST',
+    '/questions',
+    Answer,
+    (call, { questionId, message }): AnswerQuestionAnswer => {
+      giveAnswer(call, keyOf(call, questionId), message);
+      return { success: true };
+    },
+  ),
+
+  routeWithBody('POST', '/questions/edit', Answer, (call, { questionId, message }) =>
+    editAnswer(call, keyOf(call, questionId), message),
+  ),
+
+  routeWithBody(
+    'PUT',
+    '/questions/reaction',
+    z.object({ questionId: z.string(), reaction: Reaction }),
+    (call, { questionId, reaction }) => reactToAnswer(call, keyOf(call, questionId), reaction),
+  ),
+
+  /** Serves the questions of packs as well. */
+  routeWithBody('PATCH', '/questions/{id}', View, (call): ViewAnswer => {
+    const { id } = call.parameters;
+    const key = packIdOf(id)
+      ? conversationKey(ConversationType.pack_question, id)
+      : keyOf(call, id);
+    return { updated: viewAnswer(call, key) };
+  }),
+];

@@ -1,0 +1,95 @@
+import { ConversationType, ResponseArea } from '../../../contract/contentEnums';
+import type { QuizOutcome, QuizRecord } from '../../../contract/contentQuizzes';
+import type { QuizAnswerResult } from '../../../contract/quizzes';
+import { quizIn } from '../../content/quiz';
+import type { Call } from '../../http/Call';
+import { contentImage } from '../../pictures/contentImage';
+import { answersOf, conversationKey } from '../../state/answers';
+import { isBookmarked } from '../../state/bookmarks';
+import type { Answer } from '../../state/Couple';
+import { GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
+
+export const quizKey = (id: string) => conversationKey(ConversationType.quiz, id);
+
+const scoreIn = (answer: Answer | undefined, questionId: string) =>
+  answer?.choices?.[questionId] === undefined ? undefined : Number(answer.choices[questionId]);
+
+const average = ({ choices = {} }: Answer) => {
+  const scores = Object.values(choices).map(Number);
+  return scores.reduce((sum, score) => sum + score, 0) / scores.length;
+};
+
+function areaOf(mine?: number, theirs?: number): ResponseArea | undefined {
+  if (mine === undefined || theirs === undefined) return undefined;
+  if (mine + theirs >= 8) return ResponseArea.Strength;
+  return mine + theirs <= 5 ? ResponseArea.Growth : ResponseArea.Neutral;
+}
+
+/** What somebody's answers come to: nothing at all until they have answered. */
+const outcomeOf = (answer: Answer | undefined) =>
+  answer && {
+    happiness: Math.round(average(answer) * 10) / 10,
+    satisfaction: Math.round(average(answer)),
+    date: new Date(answer.at).toISOString(),
+  };
+
+export function quizOutcome(call: Call, id: string): QuizOutcome {
+  const { mine, theirs } = answersOf(call, quizKey(id));
+  const [user, partner] = [outcomeOf(mine), outcomeOf(theirs)];
+  return {
+    userHappiness: user?.happiness,
+    partnerHappiness: partner?.happiness,
+    userSatisfaction: user?.satisfaction,
+    partnerSatisfaction: partner?.satisfaction,
+    userResponseDate: user?.date,
+    partnerResponseDate: partner?.date,
+  };
+}
+
+/** The partner's scores stay hidden until one's own are there. */
+export function quizAnswer(call: Call, id: string, questionId: string): QuizAnswerResult {
+  const { mine, theirs } = answersOf(call, quizKey(id));
+  const userResponse = scoreIn(mine, questionId);
+  const partnerResponse = mine && scoreIn(theirs, questionId);
+  return {
+    questionId,
+    userResponse,
+    partnerResponse,
+    userResponseEdited: mine?.changed?.includes(questionId) ?? false,
+    partnerResponseEdited: theirs?.changed?.includes(questionId) ?? false,
+    area: areaOf(userResponse, partnerResponse),
+  };
+}
+
+export function quizRecord(call: Call, id: string): QuizRecord | undefined {
+  const quiz = quizIn(call.language, id);
+  if (!quiz) return undefined;
+  const { topic, invariantTopic, statements, ...texts } = quiz;
+  return {
+    id,
+    ...texts,
+    image: contentImage(call, 'areas/communication'),
+    contentTopic: { id: GENERAL_TOPIC_ID, name: topic, invariantName: invariantTopic },
+    numberOfQuestions: statements.length,
+    isD0: true,
+    current: true,
+    quizQuestions: statements.map(({ id: questionId, area, statement, tip, starters }) => {
+      const answer = quizAnswer(call, id, questionId);
+      return {
+        id: questionId,
+        question: statement,
+        contentTopic: { name: area.name },
+        area: answer.area,
+        userAnswer: answer.userResponse,
+        partnerAnswer: answer.partnerResponse,
+        userAnswerEdited: answer.userResponseEdited,
+        partnerAnswerEdited: answer.partnerResponseEdited,
+        expertTip: tip,
+        conversationStarter: starters,
+      };
+    }),
+    ...quizOutcome(call, id),
+    viewed: answersOf(call, quizKey(id)).theirs?.viewed ?? false,
+    bookmarked: isBookmarked(call.me, 'quiz', id),
+  };
+}

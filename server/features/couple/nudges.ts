@@ -1,0 +1,28 @@
+import type { NudgeAnswer } from '../../../contract/nudges';
+import type { Call } from '../../http/Call';
+import { Refusal } from '../../http/Refusal';
+import { route } from '../../http/route';
+import { conversationKeyIn } from '../conversations/conversationItems';
+
+const PAUSE_MS = 12 * 3_600_000;
+
+function statusOf({ me, now }: Call, key: string): NudgeAnswer {
+  const left = Math.ceil(((me.nudges[key] ?? 0) + PAUSE_MS - now) / 1000);
+  return {
+    nudgeRequestStatus:
+      left > 0
+        ? { status: 'disabled', disabledInSeconds: left, reason: 'already_nudged' }
+        : { status: 'enabled', disabledInSeconds: 0, reason: '' },
+  };
+}
+
+export const nudgeRoutes = [
+  route('GET', '/nudges/{type}/{id}/status', call => statusOf(call, conversationKeyIn(call))),
+
+  route('POST', '/nudges/{type}/{id}', call => {
+    const key = conversationKeyIn(call);
+    if (!call.partner) throw new Refusal(409, 'There is nobody to nudge');
+    if (statusOf(call, key).nudgeRequestStatus.status === 'enabled') call.me.nudges[key] = call.now;
+    return statusOf(call, key);
+  }),
+];

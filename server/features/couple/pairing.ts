@@ -1,0 +1,71 @@
+import { z } from 'zod';
+
+import {
+  UnpairReason,
+  type PairAnswer,
+  type PairingStatus,
+  type PairRequest,
+} from '../../../contract/pairing';
+import { closeCoupleChat, openCoupleChat } from './coupleChat';
+import { Name } from '../people/profile';
+import type { Call } from '../../http/Call';
+import { oneOf } from '../../http/checks';
+import { Refusal } from '../../http/Refusal';
+import { route, routeWithBody } from '../../http/route';
+import { linkPartners, separatePartners } from '../../state/linkPartners';
+import { ownerOfCode } from '../../state/pairingCodes';
+import type { Person } from '../../state/Person';
+
+const PairBody: z.ZodType<PairRequest> = z.object({
+  pairingCode: z.string(),
+  mode: z.literal('link').optional(),
+});
+
+/** The app recognises each refusal by a part of its text. */
+function findPartner({ me, service }: Call, code: string): Person {
+  const partner = ownerOfCode(service.state, code);
+  if (!partner) throw new Refusal(404, 'Partner Profile not found');
+  if (partner === me) throw new Refusal(400, "A user can't pair with himself");
+  const isOurs = me.partnerId === partner.profile.userId;
+  if (!isOurs && (me.partnerId ?? partner.partnerId) !== undefined)
+    throw new Refusal(409, 'One of the two is already twained');
+  return partner;
+}
+
+export const pairingRoutes = [
+  routeWithBody('POST', '/pairing/init', z.object({ name: Name }), ({ me }, { name }) => {
+    me.profile.name = name;
+  }),
+
+  route('GET', '/pairing/code', ({ me }) => ({ code: me.profile.pairingCode })),
+
+  route('GET', '/pairing/status', ({ me, partner }): PairingStatus => ({
+    pairingCompleted: partner !== undefined,
+    code: me.profile.pairingCode,
+  })),
+
+  /** Both may do this at once, or one twice: whoever comes second finds it done. */
+  routeWithBody('POST', '/pairing', PairBody, async (call, { pairingCode }) => {
+    const partner = findPartner(call, pairingCode);
+    if (call.me.partnerId === undefined) {
+      linkPartners(call.service.state, call.me, partner);
+      await openCoupleChat(call.service, call.me, partner);
+    }
+    return {
+      partnerName: partner.profile.name ?? '',
+      partnerUserId: partner.profile.userId,
+      completed: true,
+    } satisfies PairAnswer;
+  }),
+
+  routeWithBody(
+    'DELETE',
+    '/pairing',
+    z.object({ reason: oneOf(UnpairReason) }),
+    async ({ service, me, partner, couple }) => {
+      if (!partner) return;
+      separatePartners(me, partner);
+      await closeCoupleChat(service, couple);
+    },
+  ),
+];

@@ -1,0 +1,39 @@
+import type { CollectionRecord } from '../../../contract/contentCollections';
+import type { CollectionAnswer } from '../../../contract/explore';
+import { areasIn, topicOf } from '../../content/areas';
+import { library } from '../../content/library';
+import type { Call } from '../../http/Call';
+import { Refusal } from '../../http/Refusal';
+import { route } from '../../http/route';
+import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
+import { itemsOfKind } from './collectionItems';
+
+const PREVIEW_SIZE = 5;
+
+export function collectionOf(call: Call, id: string, size?: number): CollectionRecord {
+  const texts = Object.entries(library[call.language].collections).find(([one]) => one === id);
+  if (!texts) throw new Refusal(404, 'There is no such collection');
+  const items =
+    id === QUESTION_PACK_COLLECTION_ID
+      ? itemsOfKind(call, 'packs')
+      : [...itemsOfKind(call, 'exercises'), ...itemsOfKind(call, 'games')];
+  return { id, ...texts[1], total: items.length, items: items.slice(0, size) };
+}
+
+export const collectionRoutes = [
+  route('GET', '/collections/{id}', (call): CollectionAnswer => ({
+    collection: collectionOf(call, call.parameters.id),
+  })),
+
+  route('GET', '/collections/{id}/preview', (call): CollectionAnswer => ({
+    collection: collectionOf(call, call.parameters.id, PREVIEW_SIZE),
+  })),
+
+  route('GET', '/topics/', ({ language }) => ({ topics: areasIn(language).map(topicOf) })),
+
+  route('GET', '/topics/{id}', ({ language, parameters }) => {
+    const area = areasIn(language).find(({ id }) => id === parameters.id);
+    if (!area) throw new Refusal(404, 'There is no such topic');
+    return { topic: topicOf(area) };
+  }),
+];

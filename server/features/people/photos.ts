@@ -1,0 +1,38 @@
+import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
+import { imageOf } from './profileRecord';
+import type { Call } from '../../http/Call';
+import { route, routeWithFile } from '../../http/route';
+import { dropPicture } from '../../pictures/dropPicture';
+import type { StoredPicture } from '../../pictures/StoredPicture';
+
+const replacePicture = (
+  { service }: Call,
+  owner: { picture?: StoredPicture },
+  picture?: StoredPicture,
+) => {
+  const before = owner.picture;
+  owner.picture = picture;
+  dropPicture(service, before);
+};
+
+const upload = (ownerOf: (call: Call) => { picture?: StoredPicture }) =>
+  async function (call: Call, content: Buffer) {
+    const picture = await call.service.pictures.add(content);
+    replacePicture(call, ownerOf(call), picture);
+    return imageOf(call, picture) satisfies UploadPhotoAnswer | undefined;
+  };
+
+export const photoRoutes = [
+  routeWithFile(
+    '/userImages/profile',
+    'profileImage',
+    upload(({ me }) => me),
+  ),
+  routeWithFile(
+    '/userImages/couple',
+    'coupleImage',
+    upload(({ couple }) => couple),
+  ),
+  route('DELETE', '/profile/image', call => replacePicture(call, call.me)),
+  route('DELETE', '/profile/couple-image', call => replacePicture(call, call.couple)),
+];

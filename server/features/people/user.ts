@@ -1,0 +1,126 @@
+import { z } from 'zod';
+
+import { SupportedLanguages } from '../../../contract/profileEnums';
+import type {
+  Capabilities,
+  ClientUserInfo,
+  ConsentRequest,
+  DeviceInfo,
+  GeoLocalizationAnswer,
+  InitUserRequest,
+  MirroredSettings,
+  RefreshSessionRequest,
+  RegisterAnswer,
+  RegisterRequest,
+  SessionAnswer,
+  UpdateCapabilitiesRequest,
+  UpdateSettingsRequest,
+  UserStatusAnswer,
+} from '../../../contract/user';
+import { profileRecord } from './profileRecord';
+import { oneOf, recordOf } from '../../http/checks';
+import { route, routeWithBody } from '../../http/route';
+import { newPairingCode } from '../../state/pairingCodes';
+import { localeOf } from '../../state/Person';
+
+/** Where this machine counts as standing. */
+const LOCATION = { country: 'DE', region: 'BE' };
+
+const Device = z.object({
+  uniqueId: z.string(),
+  deviceId: z.string(),
+  appVersion: z.string(),
+  osVersion: z.string(),
+  pushToken: z.string(),
+  platform: z.string(),
+  countryCode: z.string(),
+  languageCode: z.string(),
+}) satisfies z.ZodType<DeviceInfo>;
+
+const User = z.object({
+  userId: z.string(),
+  timezone: z.string(),
+  timezoneOffset: z.number(),
+}) satisfies z.ZodType<ClientUserInfo>;
+
+const Settings = z.object({
+  onboardingFinished: z.boolean().optional(),
+  applicationRatingSubmitted: z.boolean().optional(),
+  lastRatingShown: z.number().optional(),
+}) satisfies z.ZodType<MirroredSettings>;
+
+const Session: z.ZodType<RefreshSessionRequest> = z.object({ device: Device, user: User });
+
+const NewUser: z.ZodType<InitUserRequest & { settings: MirroredSettings }> = z.object({
+  device: Device,
+  user: User,
+  settings: Settings,
+  capabilities: recordOf<Capabilities>(),
+});
+
+const Registration: z.ZodType<RegisterRequest> = z.object({
+  email: z.string().nullish(),
+  locale: oneOf(SupportedLanguages),
+  experiments: z.record(z.string(), z.string()),
+});
+
+export const userRoutes = [
+  routeWithBody('POST', '/auth/register', Registration, ({ me }, body): RegisterAnswer => {
+    me.profile.locale ??= localeOf(body.locale);
+    me.experiments = body.experiments;
+    return { success: true };
+  }),
+
+  routeWithBody('POST', '/user/init', NewUser, (call, body): SessionAnswer => {
+    const { me, service } = call;
+    me.device = body.device;
+    me.settings = { ...body.settings, ...me.settings };
+    me.capabilities = body.capabilities;
+    me.profile.pairingCode ||= newPairingCode(service.state);
+    me.profile.firstTimeZone ??= body.user.timezone;
+    me.profile.firstTimeZoneInMinutes ??= body.user.timezoneOffset;
+    me.profile.geoLocation ??= { firstCountry: LOCATION.country, firstRegion: LOCATION.region };
+    me.isInitialized = true;
+    return { profile: profileRecord(call) };
+  }),
+
+  routeWithBody('POST', '/user/refreshSession', Session, (call, { device }): SessionAnswer => {
+    call.me.device = device;
+    return { profile: profileRecord(call) };
+  }),
+
+  route('GET', '/user/status', ({ me }): UserStatusAnswer => ({
+    initializationIsPending: !me.isInitialized,
+  })),
+
+  route('GET', '/user/geoLocalization', (): GeoLocalizationAnswer => ({ geoIp: LOCATION })),
+
+  routeWithBody(
+    'PATCH',
+    '/user/settings',
+    z.object({ settings: Settings }) satisfies z.ZodType<UpdateSettingsRequest>,
+    ({ me }, { settings }) => {
+      Object.assign(me.settings, settings);
+    },
+  ),
+
+  routeWithBody(
+    'PATCH',
+    '/user/consent',
+    z.object({ consent: z.boolean() }) satisfies z.ZodType<ConsentRequest>,
+    ({ me }, { consent }) => {
+      me.marketingConsent = consent;
+    },
+  ),
+
+  routeWithBody(
+    'PUT',
+    '/user/capabilities',
+    z.object({
+      capabilities: recordOf<Capabilities>(),
+    }) satisfies z.ZodType<UpdateCapabilitiesRequest>,
+    ({ me }, { capabilities }) => {
+      me.capabilities = capabilities;
+    },
+  ),
+];
