@@ -3,7 +3,7 @@ import type { ByLanguage } from './byLanguage';
 import de from './quizzes/de-DE.json';
 import en from './quizzes/en-US.json';
 import fr from './quizzes/fr-FR.json';
-import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
+import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
 import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 
 interface QuizTexts {

@@ -1,6 +1,6 @@
-import { TodayItemType } from '../../contract/contentEnums';
-import type { TodayItem } from '../../contract/contentToday';
-import type { TodayAnswer } from '../../contract/progress';
+import { TodayItemType } from '@contract/contentEnums';
+import type { TodayItem } from '@contract/contentToday';
+import type { TodayAnswer } from '@contract/progress';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';

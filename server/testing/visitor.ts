@@ -1,6 +1,6 @@
 import { identityToken } from './identityToken';
-import type { InitUserRequest } from '../../contract/user';
-import type { ProfileRecord } from '../../contract/profile';
+import type { InitUserRequest } from '@contract/user';
+import type { ProfileRecord } from '@contract/profile';
 import type { RunningService } from '../startService';
 
 type Address = Pick<RunningService, 'apiUrl'>;

@@ -1,15 +1,16 @@
 import { z } from 'zod';
 
-import type { ConversationIdentity } from '../../../contract/contentConversations';
-import { ConversationType } from '../../../contract/contentEnums';
+import type { ConversationIdentity } from '@contract/contentConversations';
+import { ConversationType } from '@contract/contentEnums';
 import type {
   ConversationsAnswer,
   FetchConversationsRequest,
   TodaysConversationsAnswer,
-} from '../../../contract/conversations';
+} from '@contract/conversations';
 import { questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
+import { pageOf } from '../../http/pageOf';
 import { route, routeWithBody } from '../../http/route';
 import { D0_QUIZ_ID } from '../../../src/lib/config/contentIds';
 import { conversationOfKey } from '../../state/answers';
@@ -40,9 +41,7 @@ export const conversationRoutes = [
     conversations: conversationEntries(call, identities),
   })),
 
-  route('GET', '/conversations/latest', (call): ConversationsAnswer => {
-    const size = Number(call.query.get('pageSize')) || 15;
-    const start = (Number(call.query.get('pageIndex')) || 0) * size;
-    return { conversations: conversationEntries(call, answered(call).slice(start, start + size)) };
-  }),
+  route('GET', '/conversations/latest', (call): ConversationsAnswer => ({
+    conversations: conversationEntries(call, pageOf(call, answered(call), 15)),
+  })),
 ];

@@ -5,7 +5,7 @@ import {
   type PairAnswer,
   type PairingStatus,
   type PairRequest,
-} from '../../../contract/pairing';
+} from '@contract/pairing';
 import { closeCoupleChat, openCoupleChat } from './coupleChat';
 import { Name } from '../people/profile';
 import type { Call } from '../../http/Call';

@@ -4,9 +4,10 @@ import {
   BookmarkItemType,
   type BookmarkEntry,
   type BookmarksCountAnswer,
-} from '../../../contract/bookmarks';
+} from '@contract/bookmarks';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
+import { pageOf } from '../../http/pageOf';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { addBookmark, removeBookmark, restoreBookmark } from '../../state/bookmarks';
@@ -34,17 +35,13 @@ const change =
   };
 
 export const bookmarkRoutes = [
-  route('GET', '/bookmarks', (call): BookmarkEntry[] => {
-    const size = Number(call.query.get('pageSize')) || 12;
-    const start = (Number(call.query.get('pageIndex')) || 0) * size;
-    return present(call.me)
-      .slice(start, start + size)
-      .flatMap(bookmark => {
-        const item = itemOf(call, bookmark);
-        const { itemId, itemType } = bookmark;
-        return item ? [{ identity: { itemId, itemType }, item }] : [];
-      });
-  }),
+  route('GET', '/bookmarks', (call): BookmarkEntry[] =>
+    pageOf(call, present(call.me)).flatMap(bookmark => {
+      const item = itemOf(call, bookmark);
+      const { itemId, itemType } = bookmark;
+      return item ? [{ identity: { itemId, itemType }, item }] : [];
+    }),
+  ),
 
   route('GET', '/bookmarks/count', ({ me }): BookmarksCountAnswer => ({
     bookmarksCount: present(me).length,

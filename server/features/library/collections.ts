@@ -1,5 +1,5 @@
-import type { CollectionRecord } from '../../../contract/contentCollections';
-import type { CollectionAnswer } from '../../../contract/explore';
+import type { CollectionRecord } from '@contract/contentCollections';
+import type { CollectionAnswer } from '@contract/explore';
 import { areasIn, topicOf } from '../../content/areas';
 import { library } from '../../content/library';
 import type { Call } from '../../http/Call';

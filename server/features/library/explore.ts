@@ -1,14 +1,11 @@
-import type { CollectionItem } from '../../../contract/contentCollections';
-import { ExploreCategory } from '../../../contract/contentEnums';
-import type {
-  ExploreCategoriesAnswer,
-  ExploreItemsAnswer,
-  SearchAnswer,
-} from '../../../contract/explore';
+import type { CollectionItem } from '@contract/contentCollections';
+import { ExploreCategory } from '@contract/contentEnums';
+import type { ExploreCategoriesAnswer, ExploreItemsAnswer, SearchAnswer } from '@contract/explore';
 import { areasIn, topicOf } from '../../content/areas';
 import { AUTHOR_ID } from '../../content/exercises';
 import { library } from '../../content/library';
 import type { Call } from '../../http/Call';
+import { pageOf } from '../../http/pageOf';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
 import { contentImage } from '../../pictures/contentImage';
@@ -17,15 +14,12 @@ import { authorRecord } from '../conversations/exerciseRecord';
 
 const KIND_COLOR = '#857FF0';
 
-function pageOf({ query }: Call, items: CollectionItem[]) {
-  const size = Number(query.get('pageSize')) || 12;
-  const start = (Number(query.get('pageIndex')) || 0) * size;
-  const { allItems: all, answeredItems, unansweredItems } = toLists(items);
-  const page = (list: CollectionItem[]) => list.slice(start, start + size);
+function pageOfLists(call: Call, items: CollectionItem[]) {
+  const lists = toLists(items);
   return {
-    allItems: page(all),
-    answeredItems: page(answeredItems),
-    unansweredItems: page(unansweredItems),
+    allItems: pageOf(call, lists.allItems),
+    answeredItems: pageOf(call, lists.answeredItems),
+    unansweredItems: pageOf(call, lists.unansweredItems),
   };
 }
 
@@ -71,7 +65,7 @@ export const exploreRoutes = [
     const items = allItems(call).filter(item => topicNames(item).includes(topicOf(area).id));
     return {
       exploreItemsResult: {
-        ...pageOf(call, items),
+        ...pageOfLists(call, items),
         title: area.name,
         subtitle: area.description,
         image: contentImage(call, area.picture),
@@ -85,14 +79,14 @@ export const exploreRoutes = [
     if (!isContentKind(id)) throw new Refusal(404, 'There is no such kind of content');
     const { title, description } = library[call.language].contentTypes[id];
     const items = itemsOfKind(call, id);
-    return { exploreItemsResult: { ...pageOf(call, items), title, subtitle: description } };
+    return { exploreItemsResult: { ...pageOfLists(call, items), title, subtitle: description } };
   }),
 
   route('GET', itemsPath(ExploreCategory.Author), (call): ExploreItemsAnswer => {
     const author = authorRecord(call, call.parameters.id);
     if (!author) throw new Refusal(404, 'There is no such author');
     const { name, headline, image, portraitImage } = author;
-    const items = pageOf(call, itemsOfKind(call, 'exercises'));
+    const items = pageOfLists(call, itemsOfKind(call, 'exercises'));
     return {
       exploreItemsResult: { ...items, title: name, subtitle: headline, image, portraitImage },
     };

@@ -1,4 +1,4 @@
-import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
+import type { UploadPhotoAnswer } from '@contract/profileRequests';
 import { imageOf } from './profileRecord';
 import type { Call } from '../../http/Call';
 import { route, routeWithFile } from '../../http/route';
