@@ -9,8 +9,8 @@ import { ButtonContent } from './ButtonContent';
 import type { ButtonProps } from './buttonProps';
 import { extractStyle } from './extractStyle';
 import { NativeButton } from './NativeButton';
-import { Pressable } from './Pressable';
-import { useSinglePress } from './useSinglePress';
+import { Pressable } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/useSinglePress';
 
 function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProps) {
   const { style: _style, inline: _inline, children: _children, ...rest } = props;

@@ -4,7 +4,7 @@ import { ImageIcon } from '../icons/ImageIcon';
 import type { IconColor } from '../icons/iconColor';
 import { useIconLabel } from '../icons/useIconLabel';
 
-import { Pressable } from './Pressable';
+import { Pressable } from '../pressing/Pressable';
 
 export interface CopyButtonProps {
   value: string;

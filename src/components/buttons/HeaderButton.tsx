@@ -9,8 +9,8 @@ import { useIconLabel } from '../icons/useIconLabel';
 
 import { headerButtonStyle } from './headerButtonStyle';
 import type { HeaderButtonLook } from './headerButtonStyle';
-import { Pressable } from './Pressable';
-import type { PressableProps } from './Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface HeaderButtonProps extends HeaderButtonLook, Omit<PressableProps, 'style'> {
   icon: IconName;

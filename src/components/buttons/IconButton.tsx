@@ -14,8 +14,8 @@ import { Filler } from '../layout/Filler';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
-import { Pressable } from './Pressable';
-import type { PressableProps } from './Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface IconButtonProps extends PressableProps {
   icon?: IconName;

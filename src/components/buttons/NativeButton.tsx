@@ -4,8 +4,8 @@ import { Label } from '../text/Label';
 
 import type { ButtonProps } from './buttonProps';
 import { buttonColours } from './extractStyle';
-import { Pressable } from './Pressable';
-import { useSinglePress } from './useSinglePress';
+import { Pressable } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/useSinglePress';
 
 export function NativeButton({
   tr,

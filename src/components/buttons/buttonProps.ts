@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { TextKey, TextOptions } from '@/core/texts';
 
 import type { ButtonLook } from './extractStyle';
-import type { PressableProps } from './Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface ButtonProps
   extends ButtonLook, Omit<PressableProps, keyof ButtonLook | 'onPress'> {

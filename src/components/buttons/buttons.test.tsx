@@ -11,7 +11,7 @@ import { extractStyle } from './extractStyle';
 import type { ButtonLook } from './extractStyle';
 import { HeaderButton } from './HeaderButton';
 import { IconButton } from './IconButton';
-import { asThrottled, throttled } from './throttle';
+import { asThrottled, throttled } from '../pressing/throttle';
 
 const area = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 47, bottom: 34, left: 0, right: 0 };

@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { Styles, parseInline } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
-import type { PressableProps } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
 
 export interface CardProps extends Omit<PressableProps, 'vibrate'> {

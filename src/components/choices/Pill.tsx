@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
-import type { PressableProps } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

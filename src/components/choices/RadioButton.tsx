@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { parseInline } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
 import { Label } from '../text/Label';

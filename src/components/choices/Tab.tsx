@@ -1,7 +1,7 @@
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
-import type { PressableProps } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface TabProps extends PressableProps {
   name: string;

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/texts';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 
 export function ClearButton({ onPress }: { onPress: () => void }) {

@@ -11,7 +11,7 @@ import { Separator } from '../layout/Separator';
 import { FieldIcon } from './FieldIcon';
 import type { FieldIconProps } from './FieldIcon';
 import { InputLabel } from './InputLabel';
-import { MaskedTextInput } from './MaskedTextInput';
+import { MaskedTextInput } from './masked/MaskedTextInput';
 import { toNextField } from './nextField';
 import type { Focusable } from './nextField';
 import { schemeColors, textInputStyle } from './textInputStyle';

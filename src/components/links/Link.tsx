@@ -1,5 +1,5 @@
 import { openLink } from './openLink';
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
 

@@ -1,6 +1,6 @@
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Label } from '../text/Label';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Pressable } from '../buttons/Pressable';
-import type { PressableProps } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface PickerFaceProps extends PressableProps {
   /** What the face says to screen readers. With it they, and the Tab key, pass over what is inside. */

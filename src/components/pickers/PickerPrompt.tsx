@@ -3,7 +3,7 @@ import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Label } from '../text/Label';
 

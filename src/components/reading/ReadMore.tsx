@@ -6,7 +6,7 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
 import { Label } from '../text/Label';
 

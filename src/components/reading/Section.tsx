@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/texts';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Filler } from '../layout/Filler';

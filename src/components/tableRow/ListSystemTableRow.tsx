@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 
 import { useTranslation } from '@/core/texts';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 

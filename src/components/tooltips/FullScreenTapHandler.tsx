@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 
 import { useTranslation } from '@/core/texts';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 
 interface TapHandler {
   /** Gives the next tap, wherever it lands, to the callback instead of to what lies there. */

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 
 import { Colors, useViewport } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
 import { Modal } from '../sheets/Modal';
 

@@ -4,7 +4,7 @@ import Svg, { Defs, Mask, Rect } from 'react-native-svg';
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
 
-import { Pressable } from '../buttons/Pressable';
+import { Pressable } from '../pressing/Pressable';
 import { ModalLayer } from '../sheets/ModalLayer';
 
 import { Tooltip } from './Tooltip';

@@ -1,12 +1,22 @@
 export { createPersistedStore } from './createPersistedStore';
-export { DeferredActionType, type DeferredState } from './deferredSlice';
+export { DeferredActionType, type DeferredState } from './slices/deferredSlice';
 export { useAppDispatch, useAppSelector } from './hooks';
-export { ReduxActions, type ModalManagerState } from './modalManagerSlice';
-export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './modalQueue';
-export { NavigationOptionsActionType, type NavigationOptionsState } from './navigationOptionsSlice';
-export { ProfileActions } from './profileSlice';
-export { QuestionsDraftsActionType, type QuestionsDraftsState } from './questionsDraftsSlice';
-export { RatingsActions, type RatingsState } from './ratingsSlice';
+export { ReduxActions, type ModalManagerState } from './slices/modalManagerSlice';
+export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './slices/modalQueue';
+export {
+  NavigationOptionsActionType,
+  type NavigationOptionsState,
+} from './slices/navigationOptionsSlice';
+export { ProfileActions } from './slices/profileSlice';
+export {
+  QuestionsDraftsActionType,
+  type QuestionsDraftsState,
+} from './slices/questionsDraftsSlice';
+export { RatingsActions, type RatingsState } from './slices/ratingsSlice';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
 export { clearReduxStorage, persistor, store, type AppDispatch } from './store';
-export { StreakLocalActions, streakInitialState, type StreakLocalState } from './streaksSlice';
+export {
+  StreakLocalActions,
+  streakInitialState,
+  type StreakLocalState,
+} from './slices/streaksSlice';

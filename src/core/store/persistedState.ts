@@ -2,7 +2,7 @@ import { logError } from '@/core/logging';
 import { migrate, PERSISTED_SLICES, STATE_VERSION } from './migrations';
 import { reduxStorage } from './reduxStorage';
 import type { RootState } from './rootReducer';
-import { streakInitialState } from './streaksSlice';
+import { streakInitialState } from './slices/streaksSlice';
 
 const STORAGE_KEY = '-progress-reducer-';
 

@@ -1,11 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { deferredSlice } from './deferredSlice';
-import { modalManagerSlice } from './modalManagerSlice';
-import { navigationOptionsSlice } from './navigationOptionsSlice';
-import { profileSlice } from './profileSlice';
-import { questionsDraftsSlice } from './questionsDraftsSlice';
-import { ratingsSlice } from './ratingsSlice';
-import { streaksSlice } from './streaksSlice';
+import { deferredSlice } from './slices/deferredSlice';
+import { modalManagerSlice } from './slices/modalManagerSlice';
+import { navigationOptionsSlice } from './slices/navigationOptionsSlice';
+import { profileSlice } from './slices/profileSlice';
+import { questionsDraftsSlice } from './slices/questionsDraftsSlice';
+import { ratingsSlice } from './slices/ratingsSlice';
+import { streaksSlice } from './slices/streaksSlice';
 
 const slices = combineReducers({
   profile: profileSlice,

@@ -1,8 +1,8 @@
 // What the app needs from its start on, apart from the pages, which load when they are shown.
-export { beforeSignOut } from './signOutSteps';
+export { beforeSignOut } from './signOut/signOutSteps';
 export { useAuthStateMonitor } from './useAuthStateMonitor';
 export { useRefreshUser } from './useRefreshUser';
-export { useResetApp } from './useResetApp';
+export { useResetApp } from './signOut/useResetApp';
 export { UserInitializer } from './UserInitializer';
-export { useSignOut } from './useSignOut';
+export { useSignOut } from './signOut/useSignOut';
 export { useUserRefresh } from './useUserRefresh';

@@ -8,8 +8,8 @@ import {
   StreakLocalActions,
   type RootAction,
   type RootState,
-} from '.';
-import { rootReducer } from './rootReducer';
+} from '..';
+import { rootReducer } from '../rootReducer';
 
 const after = (...actions: RootAction[]): RootState =>
   actions.reduce<RootState | undefined>(rootReducer, undefined)!;

@@ -1,4 +1,4 @@
-import { useOnChange } from './useOnChange';
+import { useOnChange } from '../useOnChange';
 import { useToday } from './useToday';
 
 export const useOnDayChange = (

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { countAppStateListeners, moveTo } from '../../../jest/appState';
+import { countAppStateListeners, moveTo } from '../../../../jest/appState';
 
-import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '.';
+import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '..';
 
 beforeEach(() => {
   AppState.currentState = 'active';
