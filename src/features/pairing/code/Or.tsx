@@ -1,5 +1,8 @@
 import { Column, Label } from '@/components';
 
+/** How far it reaches into each of them. */
+export const OR_HEIGHT = 37;
+
 /** Sits on the border between the two ways to pair. */
 export const Or = () => (
   <Column inline="pos:absolute t:-37 l:0 r:0 h:74 z:1 ai:center" style={{ pointerEvents: 'none' }}>

@@ -1,11 +1,22 @@
-import { Button, Column, Filler, Gap, Label, TextInput, type PageProps } from '@/components';
+import {
+  Button,
+  Filler,
+  Footer,
+  KeyboardAvoidingView,
+  Label,
+  ScrollView,
+  TextInput,
+  type PageProps,
+} from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
+import { TopGap } from '@/features/shared/onboardingKit';
+import { android } from '@/lib/config';
 import { useOnShare } from '../linking/useOnShare';
 import { PairingScreenType } from '../PairingScreenType';
 import { HalfColumn } from './HalfColumn';
 import { NextHeaderButton } from './NextHeaderButton';
-import { Or } from './Or';
+import { Or, OR_HEIGHT } from './Or';
 import { PairButton } from './PairButton';
 import { PartnerCodeField } from './PartnerCodeField';
 import { useCopyNotice } from './useCopyNotice';
@@ -32,36 +43,42 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
   };
 
   return (
-    <Column inline="f:1">
-      <HalfColumn top>
-        <Gap top />
-        <Label title2Bold center tr="partner-pairing.codes_me_title1" />
-        <Filler height={20} />
-        <TextInput
-          dark
-          value={code}
-          editable={false}
-          copy
-          onCopy={showCopied}
-          accessibilityLabel={t('partner-pairing.my_code')}
-        />
-        <Filler height={20} />
-        <Button tr="partner-pairing.codes_me_cta" onPress={shareCode} />
-      </HalfColumn>
-      <HalfColumn>
-        <Or />
-        <Label title2Bold center tr="partner-pairing.codes_partner_title1" />
-        <Filler height={20} />
-        <PartnerCodeField code={partner.code} setCode={partner.setCode} onSubmit={partner.pair} />
-        <Filler height={20} />
-        <PairButton
-          tr="partner-pairing.codes_partner_cta"
-          loading={partner.isPairing}
-          onPress={partner.pair}
-        />
-      </HalfColumn>
-      {onNext ? <NextHeaderButton onPress={onNext} /> : null}
-    </Column>
+    // On iOS the halves get out of the keyboard's way themselves.
+    <KeyboardAvoidingView behavior={android() ? 'padding' : undefined} inline="f:1">
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
+        <HalfColumn top>
+          <TopGap />
+          <Label title2Bold center tr="partner-pairing.codes_me_title1" />
+          <Filler height={20} />
+          <TextInput
+            dark
+            value={code}
+            editable={false}
+            copy
+            onCopy={showCopied}
+            accessibilityLabel={t('partner-pairing.my_code')}
+          />
+          <Filler height={20} />
+          <Button tr="partner-pairing.codes_me_cta" onPress={shareCode} />
+          <Filler height={OR_HEIGHT} />
+        </HalfColumn>
+        <HalfColumn>
+          <Or />
+          <Filler height={OR_HEIGHT} />
+          <Label title2Bold center tr="partner-pairing.codes_partner_title1" />
+          <Filler height={20} />
+          <PartnerCodeField code={partner.code} setCode={partner.setCode} onSubmit={partner.pair} />
+          <Filler height={20} />
+          <PairButton
+            tr="partner-pairing.codes_partner_cta"
+            loading={partner.isPairing}
+            onPress={partner.pair}
+          />
+          <Footer />
+        </HalfColumn>
+        {onNext ? <NextHeaderButton onPress={onNext} /> : null}
+      </ScrollView>
+    </KeyboardAvoidingView>
   );
 }
 PartnerPairing.displayName = PairingScreenType.Pairing;

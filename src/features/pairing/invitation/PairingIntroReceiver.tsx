@@ -1,11 +1,12 @@
 import type { ProfileOfCode } from '@contract/profileRequests';
-import { Button, Column, Filler, Gap, Label } from '@/components';
+import { Button } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useTask } from '@/core/hooks';
 import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 import { usePairOrTell } from '../linking/usePairOrTell';
+import { PartnerPage } from '../pages/PartnerPage';
 
 export interface InvitationProps {
   /** The code that came with the invitation. */
@@ -42,40 +43,34 @@ export function PairingIntroReceiver({
   };
 
   return (
-    <Column inline="f:1 ph:20 bg:@primaryColorLight">
-      <Gap top />
-      <Column inline="f:1 jc:center">
-        <Label
-          title1Bold
-          center
-          accessibilityRole="header"
-          tr="partner-pairing.pairing_request_title"
-          trOptions={{ partnerName }}
-        />
-        <Filler height={40} />
-        <UserAvatar
-          size={70}
-          name={partnerName}
-          sourceImg={partnerProfile.userImg}
-          inline="as:center"
-        />
-        <Filler height={40} />
-        <Label body center tr="partner-pairing.pairing_request_description" />
-      </Column>
-      <Button
-        transparent
-        textColor={Colors.primaryColor}
-        disabled={isBusy}
-        tr="partner-pairing.pairing_request_pair_elsewhere_cta"
-        onPress={decline}
+    <PartnerPage
+      titleTr="partner-pairing.pairing_request_title"
+      trOptions={{ partnerName }}
+      bodyTr="partner-pairing.pairing_request_description"
+      footer={
+        <>
+          <Button
+            transparent
+            textColor={Colors.primaryColor}
+            disabled={isBusy}
+            tr="partner-pairing.pairing_request_pair_elsewhere_cta"
+            onPress={decline}
+          />
+          <Button
+            loading={isBusy}
+            tr="partner-pairing.pairing_request_pairing_cta"
+            trOptions={{ partnerName }}
+            onPress={accept}
+          />
+        </>
+      }
+    >
+      <UserAvatar
+        size={70}
+        name={partnerName}
+        sourceImg={partnerProfile.userImg}
+        inline="as:center"
       />
-      <Button
-        loading={isBusy}
-        tr="partner-pairing.pairing_request_pairing_cta"
-        trOptions={{ partnerName }}
-        onPress={accept}
-      />
-      <Gap bottom />
-    </Column>
+    </PartnerPage>
   );
 }

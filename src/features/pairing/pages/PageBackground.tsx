@@ -8,14 +8,23 @@ interface Props {
   below?: number;
 }
 
+/** How much of a page's top is left to its texts. */
+export const TEXTS_HEIGHT = 220;
+
 /** A picture in front of the right half of the heart, along the lower edge of a page. */
 export function PageBackground({ picture, below = 0 }: Props) {
   const { width } = useViewport();
   return (
-    <Column inline="pos:absolute t:220 l:0 r:0 b:0 ov:hidden" style={{ pointerEvents: 'none' }}>
-      <Filler min={width > 380 ? 160 : 90} />
-      <RightShape color={Colors.highlight} width={width} />
-      <Column inline="@bottom" style={{ bottom: below }}>
+    <Column
+      inline="pos:absolute l:0 r:0 b:0 ov:hidden"
+      style={{ top: TEXTS_HEIGHT, pointerEvents: 'none' }}
+    >
+      <Column inline="pos:absolute t:0 l:0 r:0 b:0">
+        <Filler min={width > 380 ? 160 : 90} />
+        <RightShape color={Colors.highlight} width={width} />
+      </Column>
+      {/* Where there is too little room, it sinks below the edge rather than rise behind the texts. */}
+      <Column style={{ marginTop: 'auto', marginBottom: below }}>
         <CroppedImage source={ImageSources[picture]} />
       </Column>
     </Column>
