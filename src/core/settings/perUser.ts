@@ -10,6 +10,8 @@ export const ItemKeys = {
   conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
   /** Typed and not yet sent on the way to a partner. */
   pairingDraft: 'pairing_draft',
+  /** Who has begun to sign up and isn't known to have finished. */
+  unfinishedSignUp: 'unfinished_sign_up',
   /** How far the user has come in the onboarding, and what they have chosen there. */
   onboardingProgress: 'onboarding_progress',
 } as const;

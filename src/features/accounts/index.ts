@@ -5,6 +5,7 @@ export { SessionExpiredLogin } from './signIn/SessionExpiredLogin';
 export type { SignInOutcome } from './signIn/signInOutcome';
 export { Signup } from './signUp/Signup';
 export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
+export { isSignUpUnfinished } from './session/unfinishedSignUp';
 export { useUserBootstrap, type BootstrapResult } from './session/useUserBootstrap';
 export {
   hasAccount as userHasAccount,

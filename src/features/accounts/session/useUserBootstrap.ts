@@ -9,13 +9,16 @@ import { store } from '@/core/store';
 import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import { refreshUserState } from './refreshSession';
 import { registerNewUser } from './registerNewUser';
+import { beginSignUp, endSignUp, isSignUpUnfinished } from './unfinishedSignUp';
 
 export type BootstrapResult =
   (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
 
-/** A sign-up that broke off has left an account that the service doesn't know yet. */
+/** A sign-up that broke off may have left an account that the service doesn't know yet. */
 const isNew = async ({ isNewUser }: AuthSuccess) =>
-  isNewUser || (await UserApi.isUserInitialized()).data?.initializationIsPending === true;
+  isNewUser ||
+  isSignUpUnfinished() ||
+  (await UserApi.isUserInitialized()).data?.initializationIsPending === true;
 
 /** What follows every sign-in: the REST service, the outside ones and the app learn who it is. */
 export function useUserBootstrap() {
@@ -32,6 +35,7 @@ export function useUserBootstrap() {
       await forgetOtherUser(userId);
 
       const isNewUser = await isNew(result);
+      if (isNewUser) beginSignUp(userId);
       const { profile, onboarding } = isNewUser
         ? await registerNewUser(result, { hasLocalisation, fetchVariants })
         : { ...(await refreshUserState()), onboarding: undefined };
@@ -39,6 +43,7 @@ export function useUserBootstrap() {
       // Of a new user, or on a new phone, nothing is known then, not even the pairing code.
       else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
+      endSignUp();
       preload();
       return { ...result, isNewUser, profile, onboarding };
     },

@@ -51,23 +51,27 @@ test('one account is made, however often the button and the return key are press
 });
 
 test.each([
-  ['refused', { status: 500 }, true],
-  ['accepted, but its answer was lost,', { loseAnswer: true }, false],
-])('a new user whom the service %s gets in at the next try', async (_, fault, isNewUser) => {
-  await fillIn(newAddress());
-  service().faults.order({ path: '/user/init', ...fault });
-  press();
-  await screen.findByText('There was an error with the request');
-  expect(onAccountCreated).not.toHaveBeenCalled();
+  ['refused', { status: 500 }],
+  ['accepted, but its answer was lost,', { loseAnswer: true }],
+])(
+  'somebody new whom the service %s gets in at the next try, and is still new',
+  async (_, fault) => {
+    await fillIn(newAddress());
+    service().faults.order({ path: '/user/init', ...fault });
+    press();
+    await screen.findByText('There was an error with the request');
+    expect(onAccountCreated).not.toHaveBeenCalled();
 
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
-  await act(async () => pressReturn());
-  await whenCreated();
-  expect(onAccountCreated.mock.lastCall[0]).toMatchObject({
-    isNewUser,
-    profile: { pairingCode: expect.any(String) },
-  });
-});
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+    await act(async () => pressReturn());
+    await whenCreated();
+    expect(onAccountCreated.mock.lastCall[0]).toMatchObject({
+      isNewUser: true,
+      profile: { pairingCode: expect.any(String) },
+      onboarding: { needsMarketingConsent: true },
+    });
+  },
+);
 
 test('nobody gets in while nothing is known of them, although they have an account', async () => {
   const email = newAddress();

@@ -1,10 +1,10 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { wipeDevice } from '../../../../jest/device';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import { setItem } from '@/core/settings';
+import { ItemKeys, setItem } from '@/core/settings';
 import { saveProgress } from '../progress/progress';
 import { OnboardingSwiper } from './OnboardingSwiper';
 
@@ -53,9 +53,20 @@ test('without a connection it goes on with what was learned before', async () =>
   expect(await shown(ATTRIBUTION)).toBeTruthy();
 });
 
-test('a sign-up that was interrupted is completed first', async () => {
+test.each([
+  ['before the service knew of it', () => undefined],
+  [
+    'before the app knew that it had succeeded',
+    async () => {
+      await member(service(), 'cleo');
+      setItem(ItemKeys.unfinishedSignUp, 'cleo');
+    },
+  ],
+])('a sign-up that was interrupted %s is completed first', async (_, prepare) => {
+  await prepare();
   reopen('cleo');
-  expect(await shown('Never Miss a New Idea')).toBeTruthy();
+  fireEvent.press(await shown('Yes sure'));
+  expect(await shown(INTRO)).toBeTruthy();
   expect(service().state.people.cleo?.profile.pairingCode).toMatch(/^\w{3}-\w{3}$/);
 });
 

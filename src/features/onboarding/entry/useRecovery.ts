@@ -5,7 +5,12 @@ import { getCurrentUser } from '@/core/identity';
 import { logWarn } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
-import { isUserAuthenticated, useUserBootstrap, type SignInOutcome } from '@/features/accounts';
+import {
+  isSignUpUnfinished,
+  isUserAuthenticated,
+  useUserBootstrap,
+  type SignInOutcome,
+} from '@/features/accounts';
 import { loadProgress } from '../progress/progress';
 
 /** Somebody who is signed in already goes on where they were when the app was closed. True while it runs. */
@@ -17,7 +22,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
     () => !settings.isFirstOpen && isUserAuthenticated(),
   );
 
-  /** The sign-up was interrupted before the service knew its user. */
+  /** The sign-up was interrupted before the service knew its user, or before the app heard of it. */
   const completeSignUp = async () => {
     const user = await getCurrentUser();
     if (!user?.userId) return;
@@ -37,7 +42,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
       // Offline, what was learned before the restart is enough to go on.
       if (status || loadProgress().isNewUser === undefined) return;
     }
-    if (user?.initializationIsPending) await completeSignUp();
+    if (user?.initializationIsPending || isSignUpUnfinished()) await completeSignUp();
     else await goOn({ isNewUser: false, profile, onboarding });
   };
 
