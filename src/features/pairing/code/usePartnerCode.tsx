@@ -31,7 +31,7 @@ export function usePartnerCode({ isVisible, next }: Options) {
     if (!code) show(<InvalidCodeModal />);
     else if (code.length === CODE_LENGTH)
       void run('pair', async () => {
-        if (await pairOrTell(code, partnerPairingCode)) goOn();
+        if ((await pairOrTell(code, partnerPairingCode)).completed) goOn();
       });
   };
 

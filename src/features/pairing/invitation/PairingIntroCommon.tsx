@@ -6,7 +6,7 @@ import { PairingIntroReceiver, type InvitationProps } from './PairingIntroReceiv
 import { usePartnerLookup } from './usePartnerLookup';
 
 type Props = Partial<PageProps> &
-  Omit<InvitationProps, 'pairingCode'> & {
+  Omit<InvitationProps, 'pairingCode' | 'onHasPartner'> & {
     partnerPairingCode?: string;
     /** Leaves the flow, where it can be skipped. */
     skip?: () => void;
@@ -23,7 +23,8 @@ export function PairingIntroCommon({
   onTwained,
   onPairWithSomeoneElse,
 }: Props) {
-  const { isLookingUp, partner } = usePartnerLookup(partnerPairingCode, () => (close ?? skip)?.());
+  const leave = () => (close ?? skip)?.();
+  const { isLookingUp, partner } = usePartnerLookup(partnerPairingCode, leave);
   const andGoOn = (choose: () => void) => () => {
     choose();
     next?.();
@@ -37,6 +38,7 @@ export function PairingIntroCommon({
         pairingCode={partnerPairingCode}
         onTwained={andGoOn(onTwained)}
         onPairWithSomeoneElse={andGoOn(onPairWithSomeoneElse)}
+        onHasPartner={leave}
       />
     );
   return <PairingIntro next={next} onSkip={skip} loading={false} />;

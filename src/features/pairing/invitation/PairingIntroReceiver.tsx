@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useTask } from '@/core/hooks';
 import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
+import { useShowErrorAlert } from '@/navigation/alerts';
 import { usePairOrTell } from '../linking/usePairOrTell';
 import { PartnerPage } from '../pages/PartnerPage';
 
@@ -13,6 +14,8 @@ export interface InvitationProps {
   pairingCode: string;
   onTwained: () => void;
   onPairWithSomeoneElse: () => void;
+  /** There is nothing to accept for somebody who has a partner. */
+  onHasPartner: () => void;
 }
 
 type Props = InvitationProps & { partnerProfile: ProfileOfCode };
@@ -23,17 +26,26 @@ export function PairingIntroReceiver({
   pairingCode,
   onTwained,
   onPairWithSomeoneElse,
+  onHasPartner,
 }: Props) {
   const t = useTranslation();
   const { track } = useAnalytics();
   const pairOrTell = usePairOrTell();
+  const showErrorAlert = useShowErrorAlert();
   const { running, run } = useTask<'accept'>();
   const partnerName = partnerProfile.name || t('misc.placeholder_partner');
   const isBusy = Boolean(running);
 
   const accept = () =>
     run('accept', async () => {
-      if (!(await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link'))) return;
+      const result = await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link');
+      if (!result.completed) return;
+      // Whoever has paired with the user in the meantime is no success of this invitation.
+      if (result.knownPartner && result.knownPartner !== partnerProfile.name) {
+        showErrorAlert({ source: 'pairing' });
+        onHasPartner();
+        return;
+      }
       void track('pairing_automatic', { pairingCode });
       onTwained();
     });

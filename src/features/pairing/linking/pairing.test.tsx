@@ -164,7 +164,7 @@ test('a name that could not be sent before comes along with the pairing', async 
   const { app, ben } = await twoPeople();
   await act(() => app.current.updateProfile({ name: undefined }));
   keepPairingDraft({ name: 'Ann' });
-  expect(await act(() => app.current.pairOrTell(ben.pairingCode))).toBe(true);
+  expect(await act(() => app.current.pairOrTell(ben.pairingCode))).toEqual(linked);
   expect((await ben.profile()).partnerName).toBe('Ann');
 });
 

@@ -9,7 +9,7 @@ import { forgetPairingDraft, readPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';
 import { usePairWith } from './usePairWith';
 
-/** Pairs, and tells the user when that has failed; true once the two are linked. */
+/** Pairs, and tells the user when that has failed. */
 export function usePairOrTell() {
   const pairWith = usePairWith();
   const { show } = useModalManager();
@@ -30,7 +30,7 @@ export function usePairOrTell() {
         forgetPairingDraft();
       } else if (result.isInvalid) show(<InvalidCodeModal />);
       else showErrorAlert({ source: 'pairing', error: result.error });
-      return result.completed;
+      return result;
     },
     [pairWith, saveName, hasName, show, showErrorAlert, setDeferredData],
   );

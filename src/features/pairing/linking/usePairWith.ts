@@ -3,13 +3,15 @@ import { useCallback } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
 import { useUpdateProfile } from '@/core/profile';
+import { store } from '@/core/store';
 import { judgePairing } from './judgePairing';
 import { isSameCode } from './pairingCode';
 import { useFindPartner } from './useFindPartner';
 import { useTwainedEvents } from './useTwainedEvents';
 
 export type PairResult =
-  | { completed: true; partnerName?: string }
+  /** `knownPartner`: the user turned out to have one already, who need not be the owner of the code. */
+  | { completed: true; partnerName?: string; knownPartner?: string }
   /** `isInvalid`: the code is wrong. Otherwise nothing is known against it, and it can be sent again. */
   | { completed: false; isInvalid: boolean; error?: string };
 
@@ -44,7 +46,8 @@ export function usePairWith() {
         await onTwained();
         return { completed: true, partnerName };
       }
-      if (verdict === 'open' && (await findPartner())) return { completed: true };
+      if (verdict === 'open' && (await findPartner()))
+        return { completed: true, knownPartner: store.getState().profile.partnerName };
       return { completed: false, isInvalid: verdict === 'refused', error };
     },
     [track, updateProfile, onTwained, findPartner],
