@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { useDeferredData } from '@/core/attribution';
 import { useTask } from '@/core/hooks';
 import { useModalManager } from '@/navigation/modals';
@@ -28,8 +29,11 @@ export function usePartnerCode({ isVisible, next }: Options) {
   useOnPartnerFound(goOn, Boolean(isVisible) && !isPairing);
 
   const pair = () => {
+    if (code && code.length < CODE_LENGTH) return;
+    // It would lie over what the user is told.
+    Keyboard.dismiss();
     if (!code) show(<InvalidCodeModal />);
-    else if (code.length === CODE_LENGTH)
+    else
       void run('pair', async () => {
         if ((await pairOrTell(code, partnerPairingCode)).completed) goOn();
       });
