@@ -21,6 +21,21 @@ module.exports = [
         },
       ],
       'import/no-default-export': 'off',
+      // Packages, then our own folders, then what stands nearby.
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['sibling', 'index']],
+          pathGroups: [
+            { pattern: '{@,@contract,@assets}/**', group: 'internal' },
+            { pattern: '{../,../../,../../../,../../../../}**', group: 'sibling', position: 'before' },
+          ],
+          distinctGroup: false,
+          pathGroupsExcludedImportTypes: ['builtin'],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          'newlines-between': 'always',
+        },
+      ],
       'no-console': 'error',
       'no-restricted-imports': [
         'error',

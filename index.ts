@@ -3,8 +3,8 @@ import { registerRootComponent } from 'expo';
 
 import { App } from '@/app/App';
 import { prepare } from '@/app/prepare';
-import { preloadFirstScreen } from '@/app/screens/preloadFirstScreen';
 import { Scrap } from '@/app/scrap/Scrap';
+import { preloadFirstScreen } from '@/app/screens/preloadFirstScreen';
 import { begin } from '@/app/start/begin';
 import { USE_SCRAP } from '@/lib/config/platform';
 

@@ -1,5 +1,4 @@
 import { join } from 'node:path';
-
 import { chromium, type Browser } from 'playwright-core';
 
 import { signUp, type NewAccount } from '../server/sampleAccounts';

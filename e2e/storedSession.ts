@@ -1,4 +1,5 @@
 import type { ProfileRecord } from '@contract/profile';
+
 import type { NewAccount } from '../server/sampleAccounts';
 
 const HOUR = 3_600_000;

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+
 import { ApiConfig } from '@/core/cache';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';

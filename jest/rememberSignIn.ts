@@ -1,4 +1,5 @@
 import { remember } from '@/services/identity/remembered';
+
 import { identityToken } from '../server/testing/identityToken';
 
 /** The app that starts next finds this user signed in. */

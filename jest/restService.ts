@@ -1,4 +1,5 @@
 import { setHeaderGenerator } from '@/core/requests';
+
 import { identityToken } from '../server/testing/identityToken';
 import { testService } from '../server/testing/testService';
 import { member } from '../server/testing/visitor';

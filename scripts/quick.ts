@@ -1,9 +1,9 @@
 import { dirname } from 'node:path';
 
 import { changedFiles } from './checks/changedFiles';
+import { IMPORTING } from './checks/folders';
 import { jest } from './checks/jest';
 import { runChecks, type Check } from './checks/runChecks';
-import { IMPORTING } from './checks/folders';
 import { runProgram } from './runProgram';
 
 const files = changedFiles();

@@ -1,7 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-
 import { initializeApp } from 'firebase/app';
 import {
   connectAuthEmulator,
@@ -9,6 +5,9 @@ import {
   getAuth,
   sendPasswordResetEmail,
 } from 'firebase/auth';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import { PROJECT_ID, startAccounts } from './startAccounts';
 

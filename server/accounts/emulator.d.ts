@@ -22,8 +22,8 @@ declare module 'firebase-tools/lib/emulator/auth/state' {
 }
 
 declare module 'firebase-tools/lib/emulator/auth/server' {
-  import type { RequestListener } from 'node:http';
   import type { AgentProjectState } from 'firebase-tools/lib/emulator/auth/state';
+  import type { RequestListener } from 'node:http';
 
   export function createApp(
     projectId: string,

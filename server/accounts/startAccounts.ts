@@ -1,8 +1,7 @@
-import { createServer } from 'node:http';
-import { join } from 'node:path';
-
 import { createApp } from 'firebase-tools/lib/emulator/auth/server';
 import { AgentProjectState, type Account, type Mail } from 'firebase-tools/lib/emulator/auth/state';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
 
 import { listen } from '../listen';
 import { savedState } from '../savedState';

@@ -1,6 +1,6 @@
 import type { Connections } from './connections/Connections';
-import type { ChatState } from './records';
 import type { Uploads } from './messages/uploads';
+import type { ChatState } from './records';
 
 /** What every operation of the chat service works on. */
 export interface Chat {

@@ -2,13 +2,13 @@ import type { IncomingMessage } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 
 import { routeFinder } from '../http/findRoute';
+import { channelRoutes } from './channels/channelRoutes';
 import type { Chat } from './Chat';
 import type { ChatCall, ChatRoute } from './ChatCall';
 import { ChatError } from './ChatError';
 import type { TokenClaims } from './chatToken';
-import { channelRoutes } from './channels/channelRoutes';
-import { messageRoutes } from './messages/messageRoutes';
 import { peopleRoutes } from './connections/peopleRoutes';
+import { messageRoutes } from './messages/messageRoutes';
 import { uploadRoutes } from './messages/uploadRoutes';
 
 const findRoute = routeFinder<ChatRoute>([

@@ -2,21 +2,20 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-
 import { WebSocketServer } from 'ws';
 
 import { allowAnyOrigin } from '../http/cors';
 import { listen } from '../listen';
 import { savedState } from '../savedState';
-import { acceptSocket } from './connections/acceptSocket';
 import { answerChatRequest } from './answerChatRequest';
 import { risingClock, type Chat } from './Chat';
 import { ChatError } from './ChatError';
 import { readChatToken } from './chatToken';
+import { acceptSocket } from './connections/acceptSocket';
 import { Connections } from './connections/Connections';
-import { emptyChat } from './records';
 import { UPLOADS_PATH } from './messages/uploadRoutes';
 import { uploadsIn } from './messages/uploads';
+import { emptyChat } from './records';
 
 interface ChatOptions {
   /** A free one unless given. */

@@ -1,10 +1,11 @@
+import type { ContentTopic } from '@contract/contentShared';
+import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
+
 import areas from './areas/areas.json';
 import de from './areas/de-DE.json';
 import en from './areas/en-US.json';
 import fr from './areas/fr-FR.json';
 import type { ByLanguage } from './byLanguage';
-import type { ContentTopic } from '@contract/contentShared';
-import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
 
 type AreaTexts = Record<RelationshipArea, { name: string; description: string }>;
 

@@ -1,9 +1,10 @@
+import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
+
 import { areaIn } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './exercises/de-DE.json';
 import en from './exercises/en-US.json';
 import fr from './exercises/fr-FR.json';
-import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
 
 interface ExerciseTexts {
   title: string;

@@ -1,9 +1,10 @@
+import type { SupportedLanguages } from '@contract/profileEnums';
+
+import { D0_COUPLE_GAME_ID } from '../../src/lib/config/contentIds';
 import type { ByLanguage } from './byLanguage';
 import de from './games/de-DE.json';
 import en from './games/en-US.json';
 import fr from './games/fr-FR.json';
-import type { SupportedLanguages } from '@contract/profileEnums';
-import { D0_COUPLE_GAME_ID } from '../../src/lib/config/contentIds';
 
 interface GameTexts {
   title: string;

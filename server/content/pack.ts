@@ -1,9 +1,10 @@
+import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
+
 import { areaIn } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './packs/de-DE.json';
 import en from './packs/en-US.json';
 import fr from './packs/fr-FR.json';
-import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
 
 interface PackTexts {
   title: string;

@@ -1,11 +1,12 @@
+import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
+
+import { ONBOARDING_QUESTION_ID } from '../../src/lib/config/contentIds';
 import { areaIn, type Area } from './areas';
 import type { ByLanguage } from './byLanguage';
 import daily from './questions/daily.json';
 import de from './questions/de-DE.json';
 import en from './questions/en-US.json';
 import fr from './questions/fr-FR.json';
-import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
-import { ONBOARDING_QUESTION_ID } from '../../src/lib/config/contentIds';
 
 interface QuestionTexts {
   question: string;

@@ -1,10 +1,11 @@
+import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
+
+import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { areasIn, type Area } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './quizzes/de-DE.json';
 import en from './quizzes/en-US.json';
 import fr from './quizzes/fr-FR.json';
-import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
-import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 
 interface QuizTexts {
   title: string;

@@ -1,11 +1,10 @@
 import { createServer } from 'node:http';
 import { json } from 'node:stream/consumers';
-
 import { z } from 'zod';
 
-import type { OrderedFaults } from './faults';
 import type { Accounts } from '../identity/accounts';
 import type { ServiceState } from '../state/ServiceState';
+import type { OrderedFaults } from './faults';
 
 export interface Controls {
   faults: OrderedFaults;

@@ -1,4 +1,5 @@
 import { ChallengeStatus, type BadgeRecord, type ChallengeRecord } from '@contract/challenges';
+
 import { library } from '../content/library';
 import type { Call } from '../http/Call';
 import { Refusal } from '../http/Refusal';

@@ -1,29 +1,29 @@
-import { accountRoutes } from './people/account';
-import { bookmarkRoutes } from './library/bookmarks';
+import type { Route } from '../http/route';
 import { challengeRoutes } from './challenges';
-import { chatRoutes } from './couple/chat';
-import { collectionRoutes } from './library/collections';
 import { conversationRatingRoutes } from './conversations/conversationRatings';
 import { conversationRoutes } from './conversations/conversations';
-import { crmRoutes } from './people/crm';
 import { exerciseRoutes } from './conversations/exercises';
-import { exploreRoutes } from './library/explore';
-import { feedbackRoutes } from './people/feedback';
 import { gameRoutes } from './conversations/games';
-import { nudgeRoutes } from './couple/nudges';
-import { onboardingRoutes } from './people/onboarding';
-import { pairingRoutes } from './couple/pairing';
-import { photoRoutes } from './people/photos';
-import { profileRoutes } from './people/profile';
-import { progressRoutes } from './progress';
 import { questionPackRoutes } from './conversations/questionPacks';
 import { questionRoutes } from './conversations/questions';
 import { quizRoutes } from './conversations/quizzes';
-import { recommendationRoutes } from './library/recommendations';
+import { chatRoutes } from './couple/chat';
+import { nudgeRoutes } from './couple/nudges';
+import { pairingRoutes } from './couple/pairing';
 import { specialDateRoutes } from './couple/specialDates';
-import { todayRoutes } from './today';
+import { bookmarkRoutes } from './library/bookmarks';
+import { collectionRoutes } from './library/collections';
+import { exploreRoutes } from './library/explore';
+import { recommendationRoutes } from './library/recommendations';
+import { accountRoutes } from './people/account';
+import { crmRoutes } from './people/crm';
+import { feedbackRoutes } from './people/feedback';
+import { onboardingRoutes } from './people/onboarding';
+import { photoRoutes } from './people/photos';
+import { profileRoutes } from './people/profile';
 import { userRoutes } from './people/user';
-import type { Route } from '../http/route';
+import { progressRoutes } from './progress';
+import { todayRoutes } from './today';
 
 export const routes: Route[] = [
   ...accountRoutes,

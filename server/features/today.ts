@@ -1,15 +1,16 @@
 import { TodayItemType } from '@contract/contentEnums';
 import type { TodayItem } from '@contract/contentToday';
 import type { TodayAnswer } from '@contract/progress';
+
+import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
-import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { challengeRecord } from './challenges';
-import { collectionOf } from './library/collections';
 import { gameRecord } from './conversations/gameRecord';
 import { questionRecord } from './conversations/questionRecord';
 import { quizRecord } from './conversations/quizRecord';
+import { collectionOf } from './library/collections';
 import { recommendation } from './library/recommendations';
 
 /** What the feed may hold, in display order; whatever is missing is left out. */

@@ -1,4 +1,5 @@
 import type { SupportedLanguages } from '@contract/profileEnums';
+
 import type { Service } from '../Service';
 import type { Couple } from '../state/Couple';
 import type { Person } from '../state/Person';

@@ -1,11 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 
 import { SupportedLanguages } from '@contract/profileEnums';
+
 import type { Identity } from '../identity/readToken';
 import type { Service } from '../Service';
-import type { Call } from './Call';
 import type { Person } from '../state/Person';
 import { coupleOf, partnerOf, personOf } from '../state/ServiceState';
+import type { Call } from './Call';
 
 const HOUR = 3_600_000;
 

@@ -1,4 +1,5 @@
 import type { ContentImage } from '@contract/contentShared';
+
 import type { Call } from '../http/Call';
 
 const PREVIEW_WIDTH = 300;

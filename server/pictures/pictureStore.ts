@@ -1,12 +1,11 @@
+import { encode } from 'blurhash';
 import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-import { encode } from 'blurhash';
 import sharp, { type Sharp } from 'sharp';
 
-import type { StoredPicture } from './StoredPicture';
 import { Refusal } from '../http/Refusal';
+import type { StoredPicture } from './StoredPicture';
 
 const BLUR_HASH_WIDTH = 32;
 

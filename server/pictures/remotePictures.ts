@@ -1,6 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-
 import sharp from 'sharp';
 
 const FOLDER = join(__dirname, '../../assets/remote');

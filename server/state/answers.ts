@@ -1,8 +1,9 @@
 import type { ConversationIdentity } from '@contract/contentConversations';
 import type { ConversationType } from '@contract/contentEnums';
+
+import type { Call } from '../http/Call';
 import type { Answer, Couple } from './Couple';
 import type { Person } from './Person';
-import type { Call } from '../http/Call';
 
 export const conversationKey = (type: ConversationType, id: string) => `${type}:${id}`;
 

@@ -1,4 +1,5 @@
 import type { BookmarkItemType } from '@contract/bookmarks';
+
 import type { Person } from './Person';
 
 const find = ({ bookmarks }: Person, type: BookmarkItemType, id: string) =>

@@ -1,4 +1,5 @@
 import type { StreakDay } from '@contract/progress';
+
 import type { Person } from './Person';
 
 const DAY = 86_400_000;

@@ -1,7 +1,8 @@
-import { identityToken } from './identityToken';
-import type { InitUserRequest } from '@contract/user';
 import type { ProfileRecord } from '@contract/profile';
+import type { InitUserRequest } from '@contract/user';
+
 import type { RunningService } from '../startService';
+import { identityToken } from './identityToken';
 
 type Address = Pick<RunningService, 'apiUrl'>;
 

@@ -1,9 +1,10 @@
+import { logoHalves } from '@/components/shapes/logoHalves';
+
 import { fill, moved } from '../art/node';
 import { lilac, mint } from '../art/palette';
-import { logoHalves } from '@/components/shapes/logoHalves';
+import type { Animation, Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
 import type { Key } from '../lottie/track';
-import type { Animation, Layer } from '../lottie/animation';
 
 const FRAMES = 430;
 const BEAT = 90;

@@ -1,8 +1,8 @@
 import { ball, oval } from './forms';
 import { fill, group, line } from './node';
 import type { Node } from './node';
-import type { Partner } from './partners';
 import { coral, ink } from './palette';
+import type { Partner } from './partners';
 
 export type Mood = 'content' | 'happy' | 'laughing' | 'kissing' | 'surprised' | 'sad' | 'wink';
 

@@ -5,8 +5,8 @@ import type { IconName } from '@/components/icons/iconNames';
 
 import { composed } from './composed';
 import type { Painted } from './composed';
-import { piece, toBox } from './piece';
 import { boxes, picks } from './picks';
+import { piece, toBox } from './piece';
 
 interface Artwork {
   size?: number;

@@ -1,5 +1,4 @@
 import { mkdirSync } from 'node:fs';
-
 import sharp from 'sharp';
 
 import { box } from '../art/forms';

@@ -1,7 +1,6 @@
+import { encode } from 'blurhash';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-
-import { encode } from 'blurhash';
 import sharp from 'sharp';
 
 import { toSvg } from '../art/toSvg';

@@ -1,5 +1,5 @@
-import { ball } from '../art/forms';
 import { figure } from '../art/figure';
+import { ball } from '../art/forms';
 import { fill } from '../art/node';
 import { lilac, mint } from '../art/palette';
 import { kim, robin } from '../art/partners';

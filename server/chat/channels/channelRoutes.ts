@@ -1,14 +1,14 @@
 import { channelOf, route, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
-import { matches, type Filter } from './channelFilter';
-import { addMembers, idOf, openChannel, removeMembers } from './channels';
-import { channelStateView, channelView, type Page } from './channelView';
 import { tellWatchers } from '../connections/events';
+import { stopWatching, watch } from '../connections/watching';
 import { postMessage } from '../messages/messages';
 import { messageView } from '../messages/messageView';
 import type { Channel, MessageContent } from '../records';
+import { matches, type Filter } from './channelFilter';
+import { addMembers, idOf, openChannel, removeMembers } from './channels';
+import { channelStateView, channelView, type Page } from './channelView';
 import { markRead } from './unread';
-import { stopWatching, watch } from '../connections/watching';
 
 const CHANNELS = 30;
 const MESSAGES_OF_MANY = 25;

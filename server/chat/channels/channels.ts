@@ -1,9 +1,9 @@
 import type { Chat } from '../Chat';
-import { channelView } from './channelView';
 import { tellPerson } from '../connections/events';
 import { savePerson } from '../connections/people';
-import type { Channel } from '../records';
 import { stopWatching } from '../connections/watching';
+import type { Channel } from '../records';
+import { channelView } from './channelView';
 
 type MemberInput = string | { user_id: string };
 

@@ -1,7 +1,7 @@
 import type { Chat } from '../Chat';
-import { channelView } from './channelView';
 import { tellPerson, tellWatchers } from '../connections/events';
 import type { Channel } from '../records';
+import { channelView } from './channelView';
 
 export const unreadChannels = ({ state }: Chat, userId: string) =>
   Object.values(state.channels).flatMap(({ cid, read }) => {

@@ -1,13 +1,12 @@
 import type { IncomingMessage } from 'node:http';
-
 import type { WebSocket } from 'ws';
 
+import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
 import type { TokenClaims } from '../chatToken';
 import { send, type Connection } from './Connections';
 import { savePerson, setOnline } from './people';
-import { unreadCounts } from '../channels/unread';
 import { stopWatching } from './watching';
 
 /** Any code but the ordinary 1000, after which the client believes for a while to be connected. */

@@ -1,6 +1,6 @@
 import type { Chat } from '../Chat';
-import { send } from './Connections';
 import type { Channel } from '../records';
+import { send } from './Connections';
 
 /** An event without `cid` would never reach the channel in the client. */
 export const channelEvent = (

@@ -1,7 +1,7 @@
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
-import { send } from './Connections';
 import type { Person } from '../records';
+import { send } from './Connections';
 
 /** What nobody may say of themselves. */
 const SERVICE_FIELDS = ['online', 'created_at', 'updated_at', 'last_active', 'role', 'banned'];

@@ -1,6 +1,6 @@
+import { unreadChannels, unreadCounts } from '../channels/unread';
 import { route } from '../ChatCall';
 import { savePerson } from './people';
-import { unreadChannels, unreadCounts } from '../channels/unread';
 
 export const peopleRoutes = [
   route<{ users: Record<string, { id: string }> }>('POST', '/users', ({ chat, body }) => {

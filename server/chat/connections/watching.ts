@@ -1,8 +1,8 @@
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
+import type { Channel } from '../records';
 import type { Connection } from './Connections';
 import { tellWatchers } from './events';
-import type { Channel } from '../records';
 
 const isWatchedBy = ({ connections }: Chat, { cid }: Channel, userId: string) =>
   connections.watchersOf(cid).includes(userId);

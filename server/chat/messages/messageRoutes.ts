@@ -1,9 +1,9 @@
 import { messageOf, route, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
+import type { Message, MessageContent } from '../records';
 import { changeMessage, deleteMessage } from './messages';
 import { messageView, reactionView } from './messageView';
 import { react, takeReactionBack } from './reactions';
-import type { Message, MessageContent } from '../records';
 
 const ownMessageOf = (call: ChatCall) => {
   const found = messageOf(call);

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
+import { channelView } from '../channels/channelView';
+import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
-import { channelView } from '../channels/channelView';
 import { send } from '../connections/Connections';
 import { channelEvent, tellWatchers } from '../connections/events';
-import { findMessage, messageView } from './messageView';
 import { showsInChannel, type Channel, type Message, type MessageContent } from '../records';
-import { unreadCounts } from '../channels/unread';
+import { findMessage, messageView } from './messageView';
 
 /** The client sends messages back as it got them, with these, which only the service decides. */
 const SERVICE_FIELDS = [

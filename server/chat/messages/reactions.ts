@@ -1,8 +1,8 @@
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
 import { tellWatchers } from '../connections/events';
-import { messageView, reactionView } from './messageView';
 import type { Channel, Message, Reaction } from '../records';
+import { messageView, reactionView } from './messageView';
 
 const tell = (
   chat: Chat,

@@ -4,6 +4,7 @@ import type {
   ConversationItem,
 } from '@contract/contentConversations';
 import { ConversationType } from '@contract/contentEnums';
+
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';

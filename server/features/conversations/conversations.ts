@@ -7,12 +7,13 @@ import type {
   FetchConversationsRequest,
   TodaysConversationsAnswer,
 } from '@contract/conversations';
+
+import { D0_QUIZ_ID } from '../../../src/lib/config/contentIds';
 import { questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { pageOf } from '../../http/pageOf';
 import { route, routeWithBody } from '../../http/route';
-import { D0_QUIZ_ID } from '../../../src/lib/config/contentIds';
 import { conversationOfKey } from '../../state/answers';
 import { conversationEntries } from './conversationItems';
 import { questionRecord } from './questionRecord';

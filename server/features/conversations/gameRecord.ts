@@ -5,6 +5,7 @@ import type {
   GameGuess,
   GameQuestionRecord,
 } from '@contract/contentGames';
+
 import { gameIn } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';

@@ -6,6 +6,7 @@ import type {
   QuestionPackAnswer,
   QuestionPacksAnswer,
 } from '@contract/questionPacks';
+
 import { packIdOf, packIds } from '../../content/pack';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

@@ -1,13 +1,14 @@
 import { ConversationType, ResponseArea } from '@contract/contentEnums';
 import type { QuizOutcome, QuizRecord } from '@contract/contentQuizzes';
 import type { QuizAnswerResult } from '@contract/quizzes';
+
+import { GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { answersOf, conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
 import type { Answer } from '../../state/Couple';
-import { GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
 
 export const quizKey = (id: string) => conversationKey(ConversationType.quiz, id);
 

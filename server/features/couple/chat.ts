@@ -7,6 +7,7 @@ import type {
   CoupleChannelAnswer,
   RegisterDeviceAnswer,
 } from '@contract/chat';
+
 import type { ChatClient } from '../../chatClient';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';

@@ -1,4 +1,5 @@
 import type { NudgeAnswer } from '@contract/nudges';
+
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';

@@ -6,8 +6,7 @@ import {
   type PairingStatus,
   type PairRequest,
 } from '@contract/pairing';
-import { closeCoupleChat, openCoupleChat } from './coupleChat';
-import { Name } from '../people/profile';
+
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';
@@ -15,6 +14,8 @@ import { route, routeWithBody } from '../../http/route';
 import { linkPartners, separatePartners } from '../../state/linkPartners';
 import { ownerOfCode } from '../../state/pairingCodes';
 import type { Person } from '../../state/Person';
+import { Name } from '../people/profile';
+import { closeCoupleChat, openCoupleChat } from './coupleChat';
 
 const PairBody: z.ZodType<PairRequest> = z.object({
   pairingCode: z.string(),

@@ -5,6 +5,7 @@ import {
   type BookmarkEntry,
   type BookmarksCountAnswer,
 } from '@contract/bookmarks';
+
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { pageOf } from '../../http/pageOf';

@@ -1,11 +1,12 @@
 import type { CollectionRecord } from '@contract/contentCollections';
 import type { CollectionAnswer } from '@contract/explore';
+
+import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { areasIn, topicOf } from '../../content/areas';
 import { library } from '../../content/library';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
-import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { itemsOfKind } from './collectionItems';
 
 const PREVIEW_SIZE = 5;

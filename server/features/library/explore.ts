@@ -1,6 +1,7 @@
 import type { CollectionItem } from '@contract/contentCollections';
 import { ExploreCategory } from '@contract/contentEnums';
 import type { ExploreCategoriesAnswer, ExploreItemsAnswer, SearchAnswer } from '@contract/explore';
+
 import { areasIn, topicOf } from '../../content/areas';
 import { AUTHOR_ID } from '../../content/exercises';
 import { library } from '../../content/library';
@@ -9,8 +10,8 @@ import { pageOf } from '../../http/pageOf';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
 import { contentImage } from '../../pictures/contentImage';
-import { allItems, isContentKind, itemsOfKind, toLists } from './collectionItems';
 import { authorRecord } from '../conversations/exerciseRecord';
+import { allItems, isContentKind, itemsOfKind, toLists } from './collectionItems';
 
 const KIND_COLOR = '#857FF0';
 

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 
-import { closeCoupleChat } from '../couple/coupleChat';
 import { EmptyAnswer, route, routeWithBody } from '../../http/route';
 import { dropPicture } from '../../pictures/dropPicture';
 import { separatePartners } from '../../state/linkPartners';
 import { forget } from '../../state/ServiceState';
+import { closeCoupleChat } from '../couple/coupleChat';
 
 export const accountRoutes = [
   routeWithBody('POST', '/auth/account/logout', z.object({ deviceToken: z.string() }), () => ({})),

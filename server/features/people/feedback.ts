@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import type { StickerBackgroundAnswer } from '@contract/feedback';
+
 import { recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 

@@ -6,6 +6,7 @@ import type {
   ProfileInterests,
   SetInterestsRequest,
 } from '@contract/profileRequests';
+
 import { areasIn } from '../../content/areas';
 import { onboardingOptions, onboardingTexts } from '../../content/onboarding';
 import type { Call } from '../../http/Call';

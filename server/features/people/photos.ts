@@ -1,9 +1,10 @@
 import type { UploadPhotoAnswer } from '@contract/profileRequests';
-import { imageOf } from './profileRecord';
+
 import type { Call } from '../../http/Call';
 import { route, routeWithFile } from '../../http/route';
 import { dropPicture } from '../../pictures/dropPicture';
 import type { StoredPicture } from '../../pictures/StoredPicture';
+import { imageOf } from './profileRecord';
 
 const replacePicture = (
   { service }: Call,

@@ -10,13 +10,14 @@ import {
   type ProfileOption,
 } from '@contract/profile';
 import type { ProfileOfCode, UpdateProfileRequest } from '@contract/profileRequests';
-import { imageOf, profileRecord } from './profileRecord';
+
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { ownerOfCode } from '../../state/pairingCodes';
 import { localeOf } from '../../state/Person';
+import { imageOf, profileRecord } from './profileRecord';
 
 export const Name = z.string().trim().min(1).max(100);
 

@@ -1,4 +1,5 @@
 import type { ProfileImage, ProfileRecord } from '@contract/profile';
+
 import type { Call } from '../../http/Call';
 import type { StoredPicture } from '../../pictures/StoredPicture';
 

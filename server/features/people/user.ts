@@ -17,11 +17,12 @@ import type {
   UpdateSettingsRequest,
   UserStatusAnswer,
 } from '@contract/user';
-import { profileRecord } from './profileRecord';
+
 import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { newPairingCode } from '../../state/pairingCodes';
 import { localeOf } from '../../state/Person';
+import { profileRecord } from './profileRecord';
 
 /** Where this machine counts as standing. */
 const LOCATION = { country: 'DE', region: 'BE' };

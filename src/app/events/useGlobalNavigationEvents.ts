@@ -1,7 +1,6 @@
 import { useAdjustGlobal } from '@/core/attribution';
 
 import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
-
 import { useGlobalUserPropertyUpdates } from './useGlobalUserPropertyUpdates';
 
 /** What the app watches from its start, signed in or not. The hooks run in this order. */

@@ -12,7 +12,6 @@ import { recordedCalls } from '@/services/recording';
 
 import { DataProviders } from '../../../jest/DataProviders';
 import { opened } from '../../../jest/screenNavigation';
-
 import { useAppDeeplinks } from './useAppDeeplinks';
 import { useDeeplinkRefresh } from './useDeeplinkRefresh';
 import { usePairingDeeplinks } from './usePairingDeeplinks';

@@ -16,7 +16,6 @@ import {
 } from '@/navigation/stacks';
 
 import { AppProviders } from '../providers/AppProviders';
-
 import { componentOf } from './componentOf';
 import { MainTabs } from './MainTabs';
 import { CARDS, MODALS, TRANSPARENT_MODALS } from './routeTree';

@@ -2,7 +2,6 @@ import { useFeatures } from '@/core/toggles';
 import { dev } from '@/lib/config';
 
 import { lazyScreen } from '../screens/lazyScreen';
-
 import { AppStack } from './AppStack';
 
 const AppInDrawer = lazyScreen(() => import('./AppInDrawer').then(module => module.AppInDrawer));

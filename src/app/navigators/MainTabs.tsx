@@ -7,7 +7,6 @@ import { RouteNames } from '@/navigation/routes';
 import { useTabBarOptions } from '@/navigation/tabs';
 
 import { preloadScreens } from '../screens/preloadScreens';
-
 import { componentOf } from './componentOf';
 import { TABS } from './routeTree';
 import { TabBar } from './TabBar';

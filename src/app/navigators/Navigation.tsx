@@ -1,5 +1,4 @@
 import { GlobalEventsProvider } from '../events/GlobalEventsProvider';
-
 import { Root } from './Root';
 
 export function Navigation() {

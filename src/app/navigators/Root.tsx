@@ -5,7 +5,6 @@ import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
 import { screenOf } from '../screens/screenOf';
-
 import { AppWithDrawer } from './AppWithDrawer';
 
 const Stack = stackNavigator();

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 
 import type { ScreenName } from '../screens/screenNames';
 import { screenOf } from '../screens/screenOf';
-
 import { makeStack } from './makeStack';
 import { FEATURE_STACKS } from './routeTree';
 

@@ -1,10 +1,9 @@
-import type { ConversationType } from '@contract/content';
-
 import { isCoupleChat } from '@/core/domain';
 import { logError } from '@/core/logging';
 import { android } from '@/lib/config';
 import type { ChatData } from '@/navigation/links';
 import type { DeviceNotification } from '@/services/localNotifications';
+import type { ConversationType } from '@contract/content';
 
 interface ChatPushData {
   type?: unknown;

@@ -1,6 +1,4 @@
-import { TodayItemType } from '@contract/content';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { DataProviders } from '../../../jest/DataProviders';
 import type { ReactNode } from 'react';
 
 import { cacheKeys } from '@/content/cacheKeys';
@@ -16,11 +14,12 @@ import { customerControls } from '@/services/customerMessaging/localCustomerMess
 import { DefaultExperimentsValues } from '@/services/experiments';
 import { notificationControls } from '@/services/localNotifications/standIn';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
+import { TodayItemType } from '@contract/content';
 
 import '../../../jest/appState';
+import { DataProviders } from '../../../jest/DataProviders';
 import { wipeDevice } from '../../../jest/device';
 import { opened } from '../../../jest/screenNavigation';
-
 import { usePushNotifications } from './usePushNotifications';
 
 jest.mock('@/core/logging');

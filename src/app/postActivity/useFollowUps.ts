@@ -1,9 +1,9 @@
-import type { ChallengeRecord } from '@contract/challenges';
 import { useMemo } from 'react';
 
 import { ActionType } from '@/core/store';
 import { useAlert } from '@/navigation/alerts';
 import type { FindFollowUp, FollowUps } from '@/navigation/postActivity';
+import type { ChallengeRecord } from '@contract/challenges';
 
 /** Challenge first, then the streak: what is equally important is shown in this order. */
 const finders: readonly FindFollowUp[] = [];

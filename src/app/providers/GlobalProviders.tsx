@@ -17,7 +17,6 @@ import { Splash } from '../splash/Splash';
 import { CoreInitializer } from '../start/CoreInitializer';
 import { LanguageBootstrap } from '../start/LanguageBootstrap';
 import { ServicesInitializer } from '../start/ServicesInitializer';
-
 import { alertContents } from './alertContents';
 import { initialMetrics } from './initialMetrics';
 

@@ -11,7 +11,6 @@ import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
 
 import { browserAddress } from '../linking/browserAddress';
 import { closeModalOnBack } from '../linking/closeModalOnBack';
-
 import { GlobalError } from './GlobalError';
 import { useNavigationTheme } from './useNavigationTheme';
 import { useOnStateChange } from './useOnStateChange';

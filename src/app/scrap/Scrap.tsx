@@ -1,7 +1,6 @@
 import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
 import { GlobalProviders } from '../providers/GlobalProviders';
-
 import { Scrappy } from './Scrappy';
 
 const Stack = stackNavigator();

@@ -12,7 +12,6 @@ import { Column, Lottie } from '@/components';
 import { Colors } from '@/core/theme';
 
 import { WhenLate } from '../start/WhenLate';
-
 import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 

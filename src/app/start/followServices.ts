@@ -1,5 +1,5 @@
-import * as attribution from '@/core/attribution';
 import { followEvents } from '@/core/analytics';
+import * as attribution from '@/core/attribution';
 import { changeZendeskLocale } from '@/core/helpCentre';
 import * as messaging from '@/core/messaging';
 import { followLanguage } from '@/core/texts';

@@ -3,7 +3,6 @@ import { getLocales, type Locale } from 'expo-localization';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { SupportedLanguages } from '@contract/profile';
 import { ProfileApi } from '@/core/api';
 import { updateProfile } from '@/core/profile/changeProfile';
 import { SettingsProvider } from '@/core/settings';
@@ -11,6 +10,7 @@ import { store } from '@/core/store';
 import { changeLanguage, getCurrentLocale } from '@/core/texts';
 import { FeaturesContext, generateFeatures } from '@/core/toggles';
 import { DefaultExperimentsValues } from '@/services/experiments';
+import { SupportedLanguages } from '@contract/profile';
 
 import { LanguageBootstrap } from './LanguageBootstrap';
 

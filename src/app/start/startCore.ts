@@ -1,10 +1,9 @@
-import type { SupportedLanguages } from '@contract/profile';
-
 import { analytics } from '@/core/analytics';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { initI18n } from '@/core/texts';
 import { promiseTimeout } from '@/lib/utils';
+import type { SupportedLanguages } from '@contract/profile';
 
 import { checkForAppUpdates } from './checkForAppUpdates';
 import { followServices } from './followServices';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { Colors } from '@/core/theme';
 
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 
 export interface IconBadgeProps {

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
-
 import { RibbonEdge } from './RibbonEdge';
 
 export interface RibbonProps {

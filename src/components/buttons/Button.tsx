@@ -5,12 +5,12 @@ import { RectButton } from 'react-native-gesture-handler';
 import { useSafeDimensions } from '@/core/theme';
 import { android } from '@/lib/config';
 
+import { Pressable } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/useSinglePress';
 import { ButtonContent } from './ButtonContent';
 import type { ButtonProps } from './buttonProps';
 import { extractStyle } from './extractStyle';
 import { NativeButton } from './NativeButton';
-import { Pressable } from '../pressing/Pressable';
-import { useSinglePress } from '../pressing/useSinglePress';
 
 function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProps) {
   const { style: _style, inline: _inline, children: _children, ...rest } = props;

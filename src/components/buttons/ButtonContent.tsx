@@ -4,7 +4,6 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-
 import type { ButtonProps } from './buttonProps';
 
 type Props = Pick<

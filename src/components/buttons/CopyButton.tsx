@@ -1,9 +1,8 @@
 import { useClipboard } from '@/core/hooks';
 
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconColor } from '../icons/iconColor';
+import { ImageIcon } from '../icons/ImageIcon';
 import { useIconLabel } from '../icons/useIconLabel';
-
 import { Pressable } from '../pressing/Pressable';
 
 export interface CopyButtonProps {

@@ -3,14 +3,13 @@ import { memo } from 'react';
 import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
 
 import { Badge } from '../badges/Badge';
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { useIconLabel } from '../icons/useIconLabel';
-
-import { headerButtonStyle } from './headerButtonStyle';
-import type { HeaderButtonLook } from './headerButtonStyle';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
+import type { HeaderButtonLook } from './headerButtonStyle';
+import { headerButtonStyle } from './headerButtonStyle';
 
 export interface HeaderButtonProps extends HeaderButtonLook, Omit<PressableProps, 'style'> {
   icon: IconName;

@@ -8,14 +8,13 @@ import { Colors } from '@/core/theme';
 import { android } from '@/lib/config';
 
 import { Switch } from '../choices/Switch';
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Filler } from '../layout/Filler';
-import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
-
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
+import { fitted } from '../text/fitted';
+import { Label } from '../text/Label';
 
 export interface IconButtonProps extends PressableProps {
   icon?: IconName;

@@ -1,11 +1,10 @@
 import { parseInline } from '@/core/theme';
 
-import { Label } from '../text/Label';
-
-import type { ButtonProps } from './buttonProps';
-import { buttonColours } from './extractStyle';
 import { Pressable } from '../pressing/Pressable';
 import { useSinglePress } from '../pressing/useSinglePress';
+import { Label } from '../text/Label';
+import type { ButtonProps } from './buttonProps';
+import { buttonColours } from './extractStyle';
 
 export function NativeButton({
   tr,

@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode } from 'react';
 
 import type { TextKey, TextOptions } from '@/core/texts';
 
-import type { ButtonLook } from './extractStyle';
 import type { PressableProps } from '../pressing/Pressable';
+import type { ButtonLook } from './extractStyle';
 
 export interface ButtonProps
   extends ButtonLook, Omit<PressableProps, keyof ButtonLook | 'onPress'> {

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { initI18n } from '@/core/texts';
 import { Colors, Styles } from '@/core/theme';
 
+import { asThrottled, throttled } from '../pressing/throttle';
 import { Button } from './Button';
 import { extractStyle } from './extractStyle';
 import type { ButtonLook } from './extractStyle';
 import { HeaderButton } from './HeaderButton';
 import { IconButton } from './IconButton';
-import { asThrottled, throttled } from '../pressing/throttle';
 
 const area = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 47, bottom: 34, left: 0, right: 0 };

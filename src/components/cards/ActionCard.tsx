@@ -5,13 +5,12 @@ import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
 import { Button } from '../buttons/Button';
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { SvgBgHalf2 } from '../shapes/SvgBgHalf2';
 import { SvgBgHalf5 } from '../shapes/SvgBgHalf5';
 import { Label } from '../text/Label';
-
 import { Card } from './Card';
 
 interface Scheme {

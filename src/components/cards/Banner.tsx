@@ -4,15 +4,14 @@ import type { ReactElement } from 'react';
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { SvgBgHalf2 } from '../shapes/SvgBgHalf2';
 import { SvgBgHalf5 } from '../shapes/SvgBgHalf5';
 import { Label } from '../text/Label';
-
-import { Card } from './Card';
 import type { CardProps } from './Card';
+import { Card } from './Card';
 
 export interface BannerProps extends Omit<CardProps, 'style'> {
   icon?: IconName;

@@ -2,9 +2,9 @@ import { memo } from 'react';
 
 import { Styles, parseInline } from '@/core/theme';
 
+import { Column } from '../layout/Column';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
-import { Column } from '../layout/Column';
 
 export interface CardProps extends Omit<PressableProps, 'vibrate'> {
   vibrate?: boolean;

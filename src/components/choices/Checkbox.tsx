@@ -2,10 +2,10 @@ import { memo } from 'react';
 
 import { Colors, parseInline } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
-import type { PressableProps } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 
 export interface CheckboxProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   checked?: boolean;

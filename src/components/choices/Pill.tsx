@@ -4,10 +4,10 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
-import type { PressableProps } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
+import { Pressable } from '../pressing/Pressable';
+import type { PressableProps } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 export interface PillProps extends Omit<PressableProps, 'children'> {

@@ -2,10 +2,10 @@ import { memo } from 'react';
 
 import { parseInline } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';
+import { Pressable } from '../pressing/Pressable';
 
 export interface RadioButtonProps extends ColumnProps {
   isChecked?: boolean;

@@ -2,9 +2,9 @@ import { memo } from 'react';
 
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 export interface SegmentedControlProps extends RowProps {

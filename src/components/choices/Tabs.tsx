@@ -9,7 +9,6 @@ import type { RowProps } from '../layout/Row';
 import { Separator } from '../layout/Separator';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
-
 import { Tab } from './Tab';
 
 export interface TabRecord {

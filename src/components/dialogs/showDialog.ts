@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+
 import type { DialogButton } from './dialogProps';
 
 /** The system's own dialog. Only its buttons close it. */

@@ -1,4 +1,5 @@
 import { Colors } from '@/core/theme';
+
 import type { DialogButton } from './dialogProps';
 
 const element = (tag: string, text: string, style: string) => {

@@ -4,7 +4,6 @@ import { Image } from '../images/Image';
 import { Column } from '../layout/Column';
 import { CTA } from '../onboarding/CTA';
 import { Label } from '../text/Label';
-
 import { Illustrations } from './Illustrations';
 
 interface Props {

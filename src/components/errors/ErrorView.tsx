@@ -4,7 +4,6 @@ import { useIsConnected } from '@/core/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Container } from '../scrolling/Container';
-
 import { MessageError } from './MessageError';
 import { NetworkError } from './NetworkError';
 import { NotConnected } from './NotConnected';

@@ -5,7 +5,6 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { touches } from '../layout/touches';
-
 import { headerOpacity, headerTakesTouches } from './headerMotion';
 import { touchMode } from './touchMode';
 

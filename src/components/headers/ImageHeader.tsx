@@ -9,7 +9,6 @@ import { Colors, withAlpha } from '@/core/theme';
 import { Gradient } from '../images/Gradient';
 import { ImageBackground } from '../images/ImageBackground';
 import { Filler } from '../layout/Filler';
-
 import { frameShift, pictureHeight, pictureShift } from './headerMotion';
 
 /** What a screen says of the picture at the top of its content. */

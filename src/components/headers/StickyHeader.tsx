@@ -7,7 +7,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Colors, useSafeDimensions } from '@/core/theme';
 
 import { touches } from '../layout/touches';
-
 import { stickyOpacity } from './headerMotion';
 import { touchMode } from './touchMode';
 

@@ -14,9 +14,8 @@ import { Row } from '../layout/Row';
 import { StatusBar } from '../system/StatusBar';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
-
-import { ToolbarEnd } from './ToolbarEnd';
 import type { ToolbarActions } from './ToolbarEnd';
+import { ToolbarEnd } from './ToolbarEnd';
 
 export interface ToolbarProps extends ToolbarActions {
   title?: string;

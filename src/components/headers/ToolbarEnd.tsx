@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
-import { ImageIcon } from '../icons/ImageIcon';
 import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 
 export interface ToolbarActions {

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { parseInline } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
-
+import { Pressable } from '../pressing/Pressable';
 import { iconColor } from './iconColor';
 import type { IconColor } from './iconColor';
 import type { IconName } from './iconNames';

@@ -1,5 +1,4 @@
 import { Image } from '../images/Image';
-
 import type { IconProps } from './makeIconComponent';
 
 /** Stands in for a name that is not of the set: a picture's address, tinted like an icon. */

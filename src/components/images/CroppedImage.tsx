@@ -6,7 +6,6 @@ import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-
 import { Image } from './Image';
 import type { ImageProps } from './Image';
 

@@ -6,7 +6,6 @@ import { Colors, Styles, parseInline, withAlpha } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { touches } from '../layout/touches';
-
 import { gradientLine } from './gradientLine';
 
 const shade = [withAlpha(Colors.dark, 0.4), withAlpha(Colors.dark, 0.7)] as const;

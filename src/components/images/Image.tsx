@@ -10,7 +10,6 @@ import type { InlineStyle } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
 import { touches } from '../layout/touches';
-
 import { cornerStyle } from './cornerStyle';
 import { imageToSource } from './imageSource';
 import type { ContentImage, RemoteImageSource } from './imageSource';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/texts';
 
-import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Pressable } from '../pressing/Pressable';
 
 export function ClearButton({ onPress }: { onPress: () => void }) {
   const t = useTranslation();

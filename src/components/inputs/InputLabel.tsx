@@ -1,13 +1,13 @@
 import { memo } from 'react';
 
+import { Colors } from '@/core/theme';
+
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { FadeInComponent as FadeIn } from '../motion/FadeInComponent';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
-
-import { Colors } from '@/core/theme';
 
 export interface InputLabelProps {
   visible?: boolean;

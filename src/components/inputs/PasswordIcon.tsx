@@ -1,5 +1,5 @@
-import { withAlpha } from '@/core/theme';
 import { useTranslation } from '@/core/texts';
+import { withAlpha } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
 

@@ -6,11 +6,10 @@ import type { TextInputProps } from 'react-native';
 import { Colors, Typography, parseInline } from '@/core/theme';
 
 import { Row } from '../layout/Row';
-
 import { InputLabel } from './InputLabel';
-import { PasswordIcon } from './PasswordIcon';
 import { toNextField } from './nextField';
 import type { Focusable } from './nextField';
+import { PasswordIcon } from './PasswordIcon';
 
 export interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
   /** The caller's verdict on the password rule. */

@@ -8,7 +8,6 @@ import type { InlineStyle } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
-
 import { ClearButton } from './ClearButton';
 
 export interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {

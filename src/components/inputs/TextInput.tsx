@@ -7,7 +7,6 @@ import { Colors } from '@/core/theme';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Separator } from '../layout/Separator';
-
 import { FieldIcon } from './FieldIcon';
 import type { FieldIconProps } from './FieldIcon';
 import { InputLabel } from './InputLabel';

@@ -1,7 +1,7 @@
-import { openLink } from './openLink';
 import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
+import { openLink } from './openLink';
 
 export interface LinkProps extends LabelProps {
   url: string;

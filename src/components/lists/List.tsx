@@ -12,7 +12,6 @@ import { Footer } from '../layout/Footer';
 import { Loading } from '../loading/Loading';
 import { AnimatedContainer } from '../motion/AnimatedContainer';
 import { scrollStyles } from '../scrolling/scrollStyles';
-
 import type { ListProps } from './listProps';
 import { ListRow } from './ListRow';
 import { useRowInView } from './rowInView';

@@ -4,7 +4,6 @@ import type { FlatList, FlatListProps } from 'react-native';
 import type { InlineStyle } from '@/core/theme';
 
 import type { ImageHeaderFields } from '../headers/ImageHeader';
-
 import type { RenderRow } from './ListRow';
 
 export interface ListProps<Item> extends Omit<

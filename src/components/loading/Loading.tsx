@@ -8,7 +8,6 @@ import type { InlineStyle } from '@/core/theme';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { touches } from '../layout/touches';
-
 import { PulseIndicator } from './PulseIndicator';
 
 export interface LoadingProps extends ViewProps {

@@ -1,10 +1,10 @@
 import Svg, { G, Path } from 'react-native-svg';
 import type { SvgProps } from 'react-native-svg';
 
+import { Colors } from '@/core/theme';
 import { title } from '@assets/wordmarks.json';
 
 import { logoHalves } from '../shapes/logoHalves';
-import { Colors } from '@/core/theme';
 
 interface TextLogoProps extends SvgProps {
   height?: number;

@@ -6,7 +6,6 @@ import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { touches } from '../layout/touches';
-
 import { Player } from './Player';
 import type { LottieDocument, LottieHandle } from './playerProps';
 import { useStillFrames } from './useStillFrames';

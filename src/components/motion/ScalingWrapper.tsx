@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { useViewport } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-
 import { scaling } from './scaling';
 
 export const ScalingWrapper = memo(function ScalingWrapper({ children }: { children?: ReactNode }) {

@@ -1,8 +1,8 @@
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
 

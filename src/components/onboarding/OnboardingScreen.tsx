@@ -5,7 +5,6 @@ import { Gap } from '../layout/Gap';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
-
 import { CTA } from './CTA';
 
 export interface OnboardingScreenProps {

@@ -15,7 +15,6 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Column } from '../layout/Column';
-
 import { pageName } from './pageProps';
 import { PageStrip } from './PageStrip';
 import { SwiperPage } from './SwiperPage';

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/texts';
 
 import { ModalLayer } from '../sheets/ModalLayer';
-
 import { DatePickerDialog } from './DatePickerDialog';
 import type { DatePickerBaseProps } from './datePickerProps';
 

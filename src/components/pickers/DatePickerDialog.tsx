@@ -4,7 +4,6 @@ import { Button } from '../buttons/Button';
 import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
 import { Row } from '../layout/Row';
-
 import { DateField } from './DateField';
 import type { DatePickerBaseProps } from './datePickerProps';
 

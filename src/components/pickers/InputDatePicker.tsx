@@ -2,7 +2,6 @@ import { DateFormat, useDateFormat } from '@/core/dates';
 import { useTranslation } from '@/core/texts';
 
 import { TextInput } from '../inputs/TextInput';
-
 import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './DatePicker';
 

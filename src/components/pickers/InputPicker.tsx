@@ -1,5 +1,4 @@
 import { TextInput } from '../inputs/TextInput';
-
 import { TextPicker } from './TextPicker';
 
 export interface InputPickerProps<Option extends { text: string }> {

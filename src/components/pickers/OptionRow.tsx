@@ -1,7 +1,7 @@
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 interface Props {

@@ -3,8 +3,8 @@ import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
-import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 interface Props {

@@ -3,7 +3,6 @@ import type { Ref } from 'react';
 
 import { Gap } from '../layout/Gap';
 import { BottomSheet } from '../sheets/BottomSheet';
-
 import { SelectRow } from './SelectRow';
 import type { SelectOption } from './SelectRow';
 import { SheetHeading } from './SheetHeading';

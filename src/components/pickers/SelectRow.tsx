@@ -1,6 +1,6 @@
-import { Pressable } from '../pressing/Pressable';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 export interface SelectOption {

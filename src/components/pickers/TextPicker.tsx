@@ -7,7 +7,6 @@ import type { InlineStyle } from '@/core/theme';
 
 import { Gap } from '../layout/Gap';
 import { BottomSheet } from '../sheets/BottomSheet';
-
 import { OptionRow } from './OptionRow';
 import { PickerFace } from './PickerFace';
 import { PickerPrompt } from './PickerPrompt';

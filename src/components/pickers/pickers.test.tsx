@@ -3,8 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { initI18n } from '@/core/texts';
 import { store } from '@/core/store';
+import { initI18n } from '@/core/texts';
 
 import { InputDatePicker } from './InputDatePicker';
 import { InputPicker } from './InputPicker';

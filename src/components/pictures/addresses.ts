@@ -1,5 +1,5 @@
-import index from '@assets/remote/index.json';
 import { PICTURES } from '@/lib/config';
+import index from '@assets/remote/index.json';
 
 import type { RemoteImageSource } from '../images/imageSource';
 

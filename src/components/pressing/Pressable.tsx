@@ -12,7 +12,6 @@ import { Styles, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { vibrateMedium } from '../haptics';
-
 import { HitArea } from './HitArea';
 import { useButtonRole } from './useButtonRole';
 import { usePressFeedback } from './usePressFeedback';

@@ -6,8 +6,8 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
+import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 export interface ReadMoreProps {

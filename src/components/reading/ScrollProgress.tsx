@@ -6,7 +6,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Colors } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-
 import { readWidth } from './readWidth';
 
 export interface ScrollProgressProps {

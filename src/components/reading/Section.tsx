@@ -4,15 +4,14 @@ import { useTranslation } from '@/core/texts';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Filler } from '../layout/Filler';
 import { Row } from '../layout/Row';
+import { Pressable } from '../pressing/Pressable';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
-
 import { HeartBackground } from './HeartBackground';
 
 export interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> {

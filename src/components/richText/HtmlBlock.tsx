@@ -1,7 +1,6 @@
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-
 import { HtmlList } from './HtmlList';
 import { inlineHtml } from './inlineHtml';
 import { asOneText, toBlocks } from './paragraphs';

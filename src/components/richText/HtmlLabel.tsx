@@ -5,7 +5,6 @@ import { Colors } from '@/core/theme';
 
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
-
 import { inlineHtml } from './inlineHtml';
 import { parseHtml } from './parseHtml';
 

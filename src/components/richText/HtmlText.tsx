@@ -6,7 +6,6 @@ import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
 import { Label } from '../text/Label';
-
 import { inlineHtml } from './inlineHtml';
 import type { TagStyles } from './inlineHtml';
 import { parseHtml } from './parseHtml';

@@ -3,7 +3,6 @@ import { memo, useMemo } from 'react';
 import type { InlineStyle } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-
 import { HtmlBlocks } from './HtmlBlock';
 import { parseHtml } from './parseHtml';
 

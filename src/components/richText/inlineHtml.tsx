@@ -5,7 +5,6 @@ import type { TextStyle } from 'react-native';
 import { Colors, fontFamily } from '@/core/theme';
 
 import { openLink } from '../links/openLink';
-
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
 export type TagStyles = Record<string, TextStyle>;

@@ -4,7 +4,6 @@ import type { ViewProps } from 'react-native';
 import { useSafeDimensions } from '@/core/theme';
 
 import { PortalHost } from '../portal/PortalHost';
-
 import { containerStyle } from './containerStyle';
 import type { ContainerLook } from './containerStyle';
 

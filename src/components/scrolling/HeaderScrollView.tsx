@@ -3,7 +3,6 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { AnimatedHeader } from '../headers/AnimatedHeader';
 import { ImageHeader } from '../headers/ImageHeader';
 import { StickyHeader } from '../headers/StickyHeader';
-
 import { scrollStyles } from './scrollStyles';
 import type { ScrollViewProps } from './scrollViewProps';
 

@@ -4,7 +4,6 @@ import { Colors } from '@/core/theme';
 
 import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
-
 import { LeftShape } from './LeftShape';
 import { RightShape } from './RightShape';
 

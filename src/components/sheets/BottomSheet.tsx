@@ -7,7 +7,6 @@ import Animated from 'react-native-reanimated';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-
 import { BottomSheetHeader } from './BottomSheetHeader';
 import type { BottomSheetHeaderProps } from './BottomSheetHeader';
 import { ModalLayer } from './ModalLayer';

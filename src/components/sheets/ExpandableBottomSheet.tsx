@@ -10,7 +10,6 @@ import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
 import { touches } from '../layout/touches';
 import { ModalScope } from '../portal/ModalScope';
-
 import { useGrownHeight } from './useGrownHeight';
 import { useSheetSlide } from './useSheetSlide';
 

@@ -9,7 +9,6 @@ import { useViewport } from '@/core/theme';
 
 import { ModalScope } from '../portal/ModalScope';
 import { Portal } from '../portal/Portal';
-
 import { ModalBackdrop } from './ModalBackdrop';
 import { modalMotion } from './modalMotion';
 import type { ModalAnimation } from './modalMotion';

@@ -8,7 +8,6 @@ import type { InlineStyle } from '@/core/theme';
 import { Column } from '../layout/Column';
 import { Container } from '../scrolling/Container';
 import { ScrollableContainer } from '../scrolling/ScrollableContainer';
-
 import { Modal } from './Modal';
 
 export interface ModalSheetProps {

@@ -3,10 +3,9 @@ import type { ReactElement, ReactNode } from 'react';
 
 import { useTranslation } from '@/core/texts';
 
-import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
-
+import { Pressable } from '../pressing/Pressable';
 import { Caption, Icon, Title, Toggle } from './slots';
 
 export interface ListSystemTableRowProps {

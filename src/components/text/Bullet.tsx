@@ -5,7 +5,6 @@ import type { InlineStyle } from '@/core/theme';
 
 import { Row } from '../layout/Row';
 import { LeftShape } from '../shapes/LeftShape';
-
 import { Label } from './Label';
 import type { LabelProps } from './Label';
 

@@ -4,10 +4,9 @@ import type { View } from 'react-native';
 
 import { Colors, useViewport } from '@/core/theme';
 
-import { Pressable } from '../pressing/Pressable';
 import { Column } from '../layout/Column';
+import { Pressable } from '../pressing/Pressable';
 import { Modal } from '../sheets/Modal';
-
 import { POINTER, popoverPlace } from './popoverPlace';
 import { useMeasure } from './useMeasure';
 

@@ -6,7 +6,6 @@ import { Colors, useViewport } from '@/core/theme';
 
 import { Pressable } from '../pressing/Pressable';
 import { ModalLayer } from '../sheets/ModalLayer';
-
 import { Tooltip } from './Tooltip';
 import type { TooltipProps } from './Tooltip';
 import type { Measurement } from './useMeasure';

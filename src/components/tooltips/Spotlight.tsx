@@ -3,7 +3,6 @@ import type { ReactNode, RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { Column } from '../layout/Column';
-
 import { OverlayMask } from './OverlayMask';
 import type { OverlayMaskProps } from './OverlayMask';
 import { useMeasure } from './useMeasure';

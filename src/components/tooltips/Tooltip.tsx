@@ -10,7 +10,6 @@ import { useEffectEvent } from '@/lib/hooks';
 import { Button } from '../buttons/Button';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-
 import { useFullScreenTapHandler } from './FullScreenTapHandler';
 import { TooltipPointer } from './TooltipPointer';
 import { useTooltipMotion } from './useTooltipMotion';

@@ -1,6 +1,5 @@
 import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';
-
 import { useInWindow } from './useInWindow';
 
 /** `RenderIfVisible` as a column. */

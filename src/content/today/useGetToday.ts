@@ -1,7 +1,7 @@
-import { TodayItemType, type TodayItem } from '@contract/content';
 import { useCallback } from 'react';
 
 import { useGetFromApiCache } from '@/core/cache';
+import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { cacheKeys } from '../cacheKeys';
 

@@ -1,5 +1,5 @@
-import type { LogoutRequest, RegisterAnswer, RegisterRequest } from '@contract/user';
 import { apiDelete, post } from '@/core/requests';
+import type { LogoutRequest, RegisterAnswer, RegisterRequest } from '@contract/user';
 
 export const AuthApi = {
   /** Accepted with status 202, so that a success has no data either. */

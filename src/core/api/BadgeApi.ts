@@ -1,5 +1,5 @@
-import type { BadgeRecord } from '@contract/challenges';
 import { get } from '@/core/requests';
+import type { BadgeRecord } from '@contract/challenges';
 
 export const BadgeApi = {
   couple: () => get<BadgeRecord[]>('/badges/couple'),

@@ -1,3 +1,4 @@
+import { get, path, post, put } from '@/core/requests';
 import type {
   ChannelIdAnswer,
   ChatTokenAnswer,
@@ -7,7 +8,6 @@ import type {
   RegisterDeviceRequest,
 } from '@contract/chat';
 import type { ConversationType } from '@contract/content';
-import { get, path, post, put } from '@/core/requests';
 
 export const ChatApi = {
   token: () => post<ChatTokenAnswer>('/chat/token'),

@@ -1,5 +1,5 @@
-import type { CollectionAnswer } from '@contract/explore';
 import { get, path } from '@/core/requests';
+import type { CollectionAnswer } from '@contract/explore';
 
 export const CollectionApi = {
   collection: (id: string) => get<CollectionAnswer>(path('/collections/{id}', { id })),

@@ -1,3 +1,4 @@
+import { get, head, path, post, put } from '@/core/requests';
 import type {
   ConversationIdentity,
   ConversationRecommendation,
@@ -11,7 +12,6 @@ import type {
   RateConversationRequest,
   TodaysConversationsAnswer,
 } from '@contract/conversations';
-import { get, head, path, post, put } from '@/core/requests';
 
 const ratingOf = (type: ConversationType, id: string) =>
   path('/conversations/{type}/{id}/ratings/bringsUsTogether', { type, id });

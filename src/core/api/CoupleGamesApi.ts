@@ -1,3 +1,4 @@
+import { get, patch, path, post } from '@/core/requests';
 import type { ViewAnswer, ViewRequest } from '@contract/conversations';
 import type {
   AnswerGameAnswer,
@@ -5,7 +6,6 @@ import type {
   CoupleGameAnswer,
   GameAnswer,
 } from '@contract/games';
-import { get, patch, path, post } from '@/core/requests';
 
 export const CoupleGamesApi = {
   get: (id: string) => get<GameAnswer>(path('/coupleGames/{id}', { id })),

@@ -1,5 +1,5 @@
-import type { UpdateAboutYourRelationshipRequest } from '@contract/profileRequests';
 import { put } from '@/core/requests';
+import type { UpdateAboutYourRelationshipRequest } from '@contract/profileRequests';
 
 export const CouplesApi = {
   updateAboutYourRelationship: (answers: UpdateAboutYourRelationshipRequest) =>

@@ -1,9 +1,9 @@
+import { apiDelete, get, path, put } from '@/core/requests';
 import type {
   MarketingChannelsAnswer,
   UpdateExperimentsRequest,
   UserSubscriptionsAnswer,
 } from '@contract/crm';
-import { apiDelete, get, path, put } from '@/core/requests';
 
 export const CrmApi = {
   /** One try only: whoever waits for the list is told at once that it can't be had. */

@@ -1,3 +1,4 @@
+import { get, path } from '@/core/requests';
 import { ExploreCategory } from '@contract/content';
 import type {
   ExploreCategoriesAnswer,
@@ -5,7 +6,6 @@ import type {
   ExplorePage,
   SearchAnswer,
 } from '@contract/explore';
-import { get, path } from '@/core/requests';
 
 const itemsOf =
   (category: ExploreCategory) =>

@@ -1,5 +1,5 @@
-import type { CheckinRequest, NpsRequest } from '@contract/feedback';
 import { post } from '@/core/requests';
+import type { CheckinRequest, NpsRequest } from '@contract/feedback';
 
 export const FeedbackApi = {
   checkin: (score: number, text: string) =>

@@ -1,3 +1,4 @@
+import { apiDelete, get, post } from '@/core/requests';
 import type {
   InitPairingRequest,
   PairAnswer,
@@ -6,7 +7,6 @@ import type {
   UnpairReason,
   UnpairRequest,
 } from '@contract/pairing';
-import { apiDelete, get, post } from '@/core/requests';
 
 export const PairingApi = {
   init: (name: string) => post('/pairing/init', { name } satisfies InitPairingRequest),

@@ -1,3 +1,4 @@
+import { apiDelete, get, patch, path, post, put } from '@/core/requests';
 import type {
   ChildrenStatus,
   Gender,
@@ -22,7 +23,6 @@ import type {
   UpdateMarriedRequest,
   UpdateProfileRequest,
 } from '@contract/profileRequests';
-import { apiDelete, get, patch, path, post, put } from '@/core/requests';
 
 export const ProfileApi = {
   get: () => get<ProfileRecord>('/profile'),

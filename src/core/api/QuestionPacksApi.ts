@@ -1,3 +1,4 @@
+import { get, path, post, put } from '@/core/requests';
 import type {
   AnswerPackQuestionRequest,
   PackQuestionWriteAnswer,
@@ -5,7 +6,7 @@ import type {
   QuestionPacksAnswer,
   ReactToPackQuestionRequest,
 } from '@contract/questionPacks';
-import { get, path, post, put } from '@/core/requests';
+
 import { viewQuestion } from './QuestionsApi';
 
 export const QuestionPacksApi = {

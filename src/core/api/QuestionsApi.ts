@@ -1,3 +1,4 @@
+import { patch, path, post, put } from '@/core/requests';
 import type {
   AnswerQuestionAnswer,
   AnswerQuestionRequest,
@@ -5,7 +6,6 @@ import type {
   ViewAnswer,
   ViewRequest,
 } from '@contract/conversations';
-import { patch, path, post, put } from '@/core/requests';
 
 export const viewQuestion = (id: string) =>
   patch<ViewAnswer>(path('/questions/{id}', { id }), { viewed: true } satisfies ViewRequest);

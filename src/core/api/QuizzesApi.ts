@@ -1,3 +1,4 @@
+import { get, patch, path, post } from '@/core/requests';
 import type { ViewAnswer, ViewRequest } from '@contract/conversations';
 import type {
   EditQuizAnswerRequest,
@@ -5,7 +6,6 @@ import type {
   QuizResponse,
   SendQuizRequest,
 } from '@contract/quizzes';
-import { get, patch, path, post } from '@/core/requests';
 
 export const QuizzesApi = {
   send: (quizId: string, responses: QuizResponse[]) =>

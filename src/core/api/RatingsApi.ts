@@ -1,5 +1,5 @@
-import type { SetConversationRatingRequest } from '@contract/conversations';
 import { get, path, post } from '@/core/requests';
+import type { SetConversationRatingRequest } from '@contract/conversations';
 
 export const RatingsApi = {
   get: (conversationId: string) =>

@@ -1,5 +1,5 @@
-import type { StickerBackgroundAnswer } from '@contract/feedback';
 import { get, path } from '@/core/requests';
+import type { StickerBackgroundAnswer } from '@contract/feedback';
 
 const decoded = (text: string) => {
   try {

@@ -1,5 +1,5 @@
-import type { OpenStreakAnswer, StreaksActivityAnswer } from '@contract/progress';
 import { get } from '@/core/requests';
+import type { OpenStreakAnswer, StreaksActivityAnswer } from '@contract/progress';
 
 export const StreaksApi = {
   getOpenStreak: () => get<OpenStreakAnswer>('/streaks/open'),

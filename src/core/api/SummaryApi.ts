@@ -1,5 +1,5 @@
-import type { SummaryAnswer } from '@contract/progress';
 import { get } from '@/core/requests';
+import type { SummaryAnswer } from '@contract/progress';
 
 export const SummaryApi = {
   get: () => get<SummaryAnswer>('/summary'),

@@ -1,5 +1,5 @@
-import type { TodayAnswer } from '@contract/progress';
 import { get } from '@/core/requests';
+import type { TodayAnswer } from '@contract/progress';
 
 export const TodayApi = {
   today: () => get<TodayAnswer>('/today'),

@@ -1,3 +1,4 @@
+import { get, patch, post, put } from '@/core/requests';
 import type {
   Capabilities,
   ConsentRequest,
@@ -10,7 +11,6 @@ import type {
   UpdateSettingsRequest,
   UserStatusAnswer,
 } from '@contract/user';
-import { get, patch, post, put } from '@/core/requests';
 
 export const UserApi = {
   init: (body: InitUserRequest) => post<SessionAnswer>('/user/init', body),

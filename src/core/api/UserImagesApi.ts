@@ -1,5 +1,5 @@
-import type { UploadPhotoAnswer } from '@contract/profileRequests';
 import { postPhoto } from '@/core/requests';
+import type { UploadPhotoAnswer } from '@contract/profileRequests';
 
 export const UserImagesApi = {
   uploadProfilePhoto: (uri: string, name: string, type: string) =>

@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
+
 import {
   ChatApi,
   ConversationsApi,

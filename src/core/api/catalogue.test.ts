@@ -1,11 +1,12 @@
-import { RelationshipArea } from '@contract/profile';
-import { D0_COUPLE_GAME_ID, D0_QUIZ_ID, ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
 import type { ApiResult } from '@/core/requests';
-import { CrmApi } from './CrmApi';
-import * as entry from '.';
+import { D0_COUPLE_GAME_ID, D0_QUIZ_ID, ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
+import { RelationshipArea } from '@contract/profile';
+
 import { restService } from '../../../jest/restService';
 import gameTexts from '../../../server/content/games/en-US.json';
 import { member } from '../../../server/testing/visitor';
+import * as entry from '.';
+import { CrmApi } from './CrmApi';
 
 const catalogue = { CrmApi, ...entry };
 type Catalogue = typeof catalogue;

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { SWRConfig } from 'swr';
+
 import { isConnected, onReconnect } from '@/services/network';
+
 import { onLongAbsence } from './onLongAbsence';
 import { getRequestCache } from './requestCache';
 

@@ -1,4 +1,5 @@
 import { createMemoryStore, type KeyValueStore } from '@/services/storage';
+
 import { createPersistentCache } from './persistentCache';
 
 const onFailure = jest.fn();

@@ -1,4 +1,5 @@
 import type { Cache, State } from 'swr';
+
 import type { KeyValueStore } from '@/services/storage';
 
 /** Where the store keeps the format of its entries. Keys with a dollar sign are never an answer's. */

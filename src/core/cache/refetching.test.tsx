@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { useMemo, type ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+
 import { moveTo } from '../../../jest/appState';
 import { reportNetwork } from '../../../jest/network';
 import { ApiConfig, useApi, usePaginatedApi } from '.';

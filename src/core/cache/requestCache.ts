@@ -1,6 +1,7 @@
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
 import { openEncryptedStore } from '@/services/storage';
+
 import { createPersistentCache, type PersistentCache } from './persistentCache';
 
 /** To be raised when cached answers change their form: what older versions kept is then dropped. */

@@ -6,6 +6,7 @@ import useSWR, {
   type KeyedMutator,
   type SWRConfiguration,
 } from 'swr';
+
 import type { ApiCacheKey } from './cacheKeys';
 import { useRevalidateOnEvents, type RevalidationOptions } from './useRevalidateOnEvents';
 

@@ -1,5 +1,6 @@
 import type { Fetcher, Key } from 'swr';
 import useSWRImmutable from 'swr/immutable';
+
 import type { ApiKey } from './useApi';
 
 /** Fetches only what the cache doesn't hold yet, and never again by itself. */

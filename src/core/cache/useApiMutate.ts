@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useSWRConfig } from 'swr';
+
 import type { ApiCacheKey } from './cacheKeys';
 
 /**

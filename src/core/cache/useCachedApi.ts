@@ -1,4 +1,5 @@
 import { useCallback, useSyncExternalStore } from 'react';
+
 import type { ApiCacheKey } from './cacheKeys';
 import { useApiCache, useGetFromApiCache } from './useApiCache';
 

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { unstable_serialize } from 'swr/infinite';
+
 import { unpaginateKey, type ApiCacheKey } from './cacheKeys';
 import { useApiMutate } from './useApiMutate';
 

@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import useSWRInfinite from 'swr/infinite';
+
 import type { ApiCacheKey } from './cacheKeys';
 import { useRevalidateOnEvents } from './useRevalidateOnEvents';
 

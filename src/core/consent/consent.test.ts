@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 import { analytics } from '@/core/analytics';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 import { recordedCalls } from '@/services/recording';
+import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 
 import { useShowIOSConsent } from '.';
 

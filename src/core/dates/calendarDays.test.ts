@@ -1,5 +1,4 @@
 import { setTimeZone } from '../../../jest/timeZone';
-
 import {
   compensateOffset,
   countDownToTomorrow,

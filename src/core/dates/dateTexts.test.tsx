@@ -3,11 +3,10 @@ import { getLocales, type Locale } from 'expo-localization';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import type { ProfileLocale } from '@contract/profile';
-
 import { logError } from '@/core/logging';
 import { setItem } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
+import type { ProfileLocale } from '@contract/profile';
 
 import { setTimeZone } from '../../../jest/timeZone';
 import {

@@ -1,6 +1,5 @@
-import { SupportedLanguages, type ProfileLocale } from '@contract/profile';
-
 import { useAppSelector } from '@/core/store';
+import { SupportedLanguages, type ProfileLocale } from '@contract/profile';
 
 const defaultLocale: ProfileLocale = {
   languageISO: 'en',

@@ -1,5 +1,6 @@
 import { TodayItemType } from '@contract/content';
 import type { PackQuestionRecord, QuestionPackRecord, QuizRecord } from '@contract/content';
+
 import {
   isDailyQuestion,
   isTodayItemType,

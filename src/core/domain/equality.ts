@@ -1,4 +1,5 @@
 import { dequal } from 'dequal/lite';
+
 import type {
   CoupleGameRecord,
   ExerciseRecord,

@@ -1,7 +1,6 @@
-import { SupportedLanguages } from '@contract/profile';
-
 import { ZENDESK } from '@/lib/config';
 import { helpCentreService } from '@/services/helpCentre';
+import { SupportedLanguages } from '@contract/profile';
 
 const LOCALES = {
   [SupportedLanguages.English]: 'en-gb',

@@ -1,5 +1,6 @@
 import { logError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+
 import { isNetworkFailure } from './identityErrors';
 
 /** Anybody is signed in, anonymous or not. */

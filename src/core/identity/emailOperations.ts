@@ -1,5 +1,6 @@
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+
 import { success, toSuccess, type AuthResult } from './authResult';
 import { getCurrentUser } from './getCurrentUser';
 import { FirebaseErrors, toFailure } from './identityErrors';

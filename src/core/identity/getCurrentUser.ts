@@ -1,6 +1,7 @@
 import { logError, logNonFatal } from '@/core/logging';
 import { tokenClaims } from '@/lib/utils';
 import { identityService } from '@/services/identity';
+
 import { isNetworkFailure } from './identityErrors';
 import { userToken } from './userToken';
 

@@ -1,7 +1,9 @@
-import { accounts } from '../../../jest/accounts';
 import { getAuth, signInAnonymously } from 'firebase/auth';
+
 import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+
+import { accounts } from '../../../jest/accounts';
 import {
   create,
   createOrSignIn,

@@ -1,5 +1,6 @@
 import { setHeaderGenerator } from '@/core/requests';
 import { getSetting } from '@/core/settings';
+
 import { userToken } from './userToken';
 
 /** From now on requests prove who sends them. */

@@ -1,5 +1,6 @@
 import { logFirebaseError, logNonFatal } from '@/core/logging';
 import { identityService } from '@/services/identity';
+
 import { getCurrentUser, userToken } from '.';
 
 jest.mock('@/core/logging');

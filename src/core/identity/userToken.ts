@@ -1,5 +1,6 @@
 import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+
 import { isAuthenticated } from './accountState';
 import { toFailure } from './identityErrors';
 

@@ -1,9 +1,8 @@
-import type { RegisterRequest } from '@contract/user';
-
 import { AuthApi } from '@/core/api';
 import { logError } from '@/core/logging';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { promiseTimeout } from '@/lib/utils';
+import type { RegisterRequest } from '@contract/user';
 
 import { braze } from './braze';
 import { oneSignal } from './oneSignal';

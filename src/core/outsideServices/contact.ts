@@ -1,5 +1,6 @@
 import * as attribution from '@/core/attribution';
 import * as messaging from '@/core/messaging';
+
 import { facebook } from './facebook';
 import { updateUserProperties } from './setUserProperties';
 

@@ -1,6 +1,7 @@
 import { ios } from '@/lib/config';
 import { appEvents } from '@/services/appEvents';
 import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+
 import { answerOr } from './answerOr';
 
 let isStarted = false;

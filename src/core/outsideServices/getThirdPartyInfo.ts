@@ -1,6 +1,7 @@
 import { firebaseAnalytics } from '@/core/analytics';
 import { getAdId, getAdvertisingId, getAttribution } from '@/core/attribution';
 import { getOneSignalId } from '@/core/messaging';
+
 import { answerOr } from './answerOr';
 import { facebook } from './facebook';
 

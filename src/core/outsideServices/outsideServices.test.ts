@@ -1,5 +1,3 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 import { analytics } from '@/core/analytics';
 import { appEvents } from '@/services/appEvents';
 import { attributionService } from '@/services/attribution';
@@ -8,6 +6,9 @@ import { permissions } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
 import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 import { usageAnalytics } from '@/services/usageAnalytics';
+import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+
 import {
   getThirdPartyInfo,
   loginServices,

@@ -1,8 +1,9 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 import { analytics } from '@/core/analytics';
 import * as logging from '@/core/logging';
 import * as messaging from '@/core/messaging';
+import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+
 import { answerOr } from './answerOr';
 import { toListProperties, toUserProperties, type UserProperties } from './userProperties';
 

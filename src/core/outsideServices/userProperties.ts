@@ -1,7 +1,8 @@
-import type { ProfileRecord } from '@contract/profile';
 import { Platform } from 'react-native';
+
 import { daysToNow } from '@/core/dates';
 import { toCoupleIdFromUserIds } from '@/core/profile';
+import type { ProfileRecord } from '@contract/profile';
 
 /** What the outside services are told about a user. */
 export function toUserProperties(

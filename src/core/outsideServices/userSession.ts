@@ -1,5 +1,3 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 import { analytics } from '@/core/analytics';
 import { getTimezoneOffsetInMinutes } from '@/core/dates';
 import * as helpCentre from '@/core/helpCentre';
@@ -8,6 +6,9 @@ import * as messaging from '@/core/messaging';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { getCurrentLocale } from '@/core/texts';
 import { getTimezone } from '@/lib/locale';
+import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+
 import { answerOr } from './answerOr';
 import { setEmail } from './contact';
 import { facebook } from './facebook';

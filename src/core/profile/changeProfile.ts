@@ -1,9 +1,9 @@
-import type { ProfileRecord, UserInfo } from '@contract/profile';
 import { ProfileApi } from '@/core/api';
 import { getIsEmailUser, hasAccount } from '@/core/identity';
 import { logError } from '@/core/logging';
 import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
+import type { ProfileRecord, UserInfo } from '@contract/profile';
 
 type Sent = Promise<ApiResult>;
 

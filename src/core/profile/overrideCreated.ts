@@ -1,4 +1,5 @@
 import { subDays } from 'date-fns/subDays';
+
 import type { AppSettings } from '@/core/settings';
 
 type Overrides = Pick<AppSettings, 'overrideD0' | 'overrideD1' | 'overrideD8' | 'overrideD14'>;

@@ -1,11 +1,13 @@
-import type { ProfileRecord } from '@contract/profile';
 import { act, renderHook } from '@testing-library/react-native';
-import { DataProviders } from '../../../jest/DataProviders';
-import { restService } from '../../../jest/restService';
+
 import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
 import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
+import type { ProfileRecord } from '@contract/profile';
+
+import { DataProviders } from '../../../jest/DataProviders';
+import { restService } from '../../../jest/restService';
 import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
 import { toProfileCheckList } from './profileCheckList';
 

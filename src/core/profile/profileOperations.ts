@@ -1,3 +1,6 @@
+import { ProfileApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import { store } from '@/core/store';
 import type {
   ChildrenStatus,
   Gender,
@@ -5,9 +8,7 @@ import type {
   SupportedLanguages,
   UserInfo,
 } from '@contract/profile';
-import { ProfileApi } from '@/core/api';
-import { logError } from '@/core/logging';
-import { store } from '@/core/store';
+
 import { changeUnlessRefused, changeUserInfo, setProfile, updateProfile } from './changeProfile';
 import { toCoupleIdFromUserIds } from './coupleId';
 import { CHECKLIST_ITEMS } from './profileCheckList';

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store';
+
 import { updateProfile } from './changeProfile';
 
 /** Empty until somebody is known. */

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
+
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
+
 import { toCoupleIdFromUserIds } from './coupleId';
 
 export interface CurrentPairing {

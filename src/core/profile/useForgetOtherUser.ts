@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { useCacheClear } from '@/core/cache';
 import { forgottenUserSettings, ItemKeys, removeItem, useSettings } from '@/core/settings';
 import { FORGET_USER, store } from '@/core/store';

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
+
 import { useSettings } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
+
 import { overrideCreated } from './overrideCreated';
 import { toProfileCheckList } from './profileCheckList';
 import { profileOperations } from './profileOperations';

@@ -1,5 +1,6 @@
 import { ProfileApi } from '@/core/api';
 import { useApi } from '@/core/cache';
+
 import { setProfile } from './changeProfile';
 import { useProfile } from './useProfile';
 

@@ -1,5 +1,6 @@
 import { create, type AxiosInstance } from 'axios';
 import { Platform } from 'react-native';
+
 import { GRAPH_CMS } from '@/lib/config';
 
 const TIMEOUT_MS = 10_000;

@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
+
 import { logError } from '@/core/logging';
 import { store } from '@/core/store';
 import { getTimezone, getTimezoneOffsetInHours } from '@/lib/locale';
+
 import { runningTokenRefresh } from './tokenRefresh';
 import { getTokenSource, setTokenSource, type TokenSource } from './tokenSource';
 

@@ -1,4 +1,5 @@
 import type { ProfileRecord } from '@contract/profile';
+
 import { restService } from '../../../jest/restService';
 import { identityToken } from '../../../server/testing/identityToken';
 import { get, setHeaderGenerator } from '.';

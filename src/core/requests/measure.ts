@@ -1,4 +1,5 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
+
 import { dev } from '@/lib/config';
 import { performanceMetrics, type HttpMetric } from '@/services/performanceMetrics';
 

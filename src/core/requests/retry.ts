@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+
 import { sleep } from '@/lib/utils';
 
 export const DEFAULT_RETRIES = 2;

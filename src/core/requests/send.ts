@@ -1,5 +1,7 @@
 import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
+
 import { API_URL } from '@/lib/config';
+
 import { toFailure, toSuccess, type ApiResult } from './apiResult';
 import { currentUserHeaders, deviceHeaders } from './headers';
 import { measure } from './measure';

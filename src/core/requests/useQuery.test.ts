@@ -2,7 +2,9 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
+
 import { GRAPH_CMS } from '@/lib/config';
+
 import { gqlQuery, useQuery } from '.';
 
 let received: { url?: string; headers: IncomingHttpHeaders; body: unknown }[] = [];

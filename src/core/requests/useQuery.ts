@@ -1,5 +1,7 @@
 import useSWR from 'swr';
+
 import { hashCode } from '@/lib/utils';
+
 import { gqlQuery } from './gqlQuery';
 
 const keyOf = (query: string, variables?: object) =>

@@ -1,6 +1,6 @@
 import { toFailure, type ApiResult } from './apiResult';
-import { photoPart } from './photoPart';
 import type { RequestPath } from './path';
+import { photoPart } from './photoPart';
 import { send, type RequestOptions } from './send';
 
 type Params = RequestOptions['params'];

@@ -1,4 +1,5 @@
 import { createContext, useMemo, useState, type ReactNode } from 'react';
+
 import type { AppSettings } from './appSettings';
 import { loadSettings } from './loadSettings';
 

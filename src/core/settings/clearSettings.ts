@@ -1,5 +1,6 @@
 import { logError } from '@/core/logging';
 import { getPlainStore, type KeyValueStore } from '@/services/storage';
+
 import { getSettingsStore } from './items';
 
 function wipe(getStore: () => KeyValueStore) {

@@ -1,5 +1,5 @@
-import type { MirroredSettings } from '@contract/user';
 import { UserApi } from '@/core/api';
+import type { MirroredSettings } from '@contract/user';
 
 const MIRRORED = ['onboardingFinished', 'applicationRatingSubmitted', 'lastRatingShown'] as const;
 

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storedTexts, wipeDevice } from '../../../jest/device';
+
 import { UserApi } from '@/core/api';
+
+import { storedTexts, wipeDevice } from '../../../jest/device';
 import {
   clearSettings,
   getItem,

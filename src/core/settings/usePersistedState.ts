@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+
 import { getItem, onItemUpdate, setItem } from './items';
 
 /** A single stored value; all components that use the same key follow each other. */

@@ -1,4 +1,5 @@
 import { useCallback, useContext } from 'react';
+
 import type { AppSettings } from './appSettings';
 import { setItem } from './items';
 import { loadSettings, SETTINGS_KEY } from './loadSettings';

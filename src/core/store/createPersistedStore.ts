@@ -1,5 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
+
 import { dev } from '@/lib/config';
+
 import { PERSISTED_SLICES } from './migrations';
 import { readPersistedState, writePersistedState } from './persistedState';
 import { initialState, type rootReducer as RootReducer } from './rootReducer';

@@ -1,4 +1,5 @@
 import { logError } from '@/core/logging';
+
 import { migrate, PERSISTED_SLICES, STATE_VERSION } from './migrations';
 import { reduxStorage } from './reduxStorage';
 import type { RootState } from './rootReducer';

@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+
 import { deferredSlice } from './slices/deferredSlice';
 import { modalManagerSlice } from './slices/modalManagerSlice';
 import { navigationOptionsSlice } from './slices/navigationOptionsSlice';

@@ -1,6 +1,5 @@
-import { SupportedLanguages } from '@contract/profile';
-
 import { getLanguageCode } from '@/lib/locale';
+import { SupportedLanguages } from '@contract/profile';
 
 export const findBestAvailableLanguage = (useDevice = true): SupportedLanguages => {
   const code = useDevice && getLanguageCode();

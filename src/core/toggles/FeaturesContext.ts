@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+
 import type { Features } from './features';
 
 export const FeaturesContext = createContext<Features | undefined>(undefined);

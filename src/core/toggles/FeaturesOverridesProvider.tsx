@@ -1,5 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
+
 import { useSettings } from '@/core/settings';
+
 import { getComputedFeatures } from './features';
 import { FeaturesContext, useFeatures } from './FeaturesContext';
 

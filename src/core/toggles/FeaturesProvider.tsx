@@ -1,4 +1,5 @@
 import { useMemo, type ReactNode } from 'react';
+
 import { generateFeatures } from './features';
 import { FeaturesContext } from './FeaturesContext';
 import { useCapabilitySync } from './useCapabilitySync';

@@ -1,4 +1,5 @@
 import type { Capabilities } from '@contract/user';
+
 import type { FeatureRecord } from './features';
 
 export const DefaultCapabilities: Capabilities = {

@@ -1,4 +1,5 @@
 import type { ExperimentFeatures } from '@/services/experiments';
+
 import { DefaultFeatureToggleValues, type FeatureToggles } from './featureToggles';
 
 type Switches = FeatureToggles & ExperimentFeatures;

@@ -1,4 +1,5 @@
 import { dequal } from 'dequal/lite';
+
 import { CrmApi } from '@/core/api/CrmApi';
 import { getItem, ItemKeys, setItem } from '@/core/settings';
 import { Experiments, type ExperimentFeatures } from '@/services/experiments';

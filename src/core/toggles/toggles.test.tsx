@@ -1,8 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { DataProviders } from '../../../jest/DataProviders';
 import type { ReactNode } from 'react';
-import { wipeDevice } from '../../../jest/device';
-import { reportNetwork } from '../../../jest/network';
+
 import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/CrmApi';
@@ -10,6 +8,10 @@ import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
+
+import { DataProviders } from '../../../jest/DataProviders';
+import { wipeDevice } from '../../../jest/device';
+import { reportNetwork } from '../../../jest/network';
 import {
   DebugProviders,
   FeaturesProvider,

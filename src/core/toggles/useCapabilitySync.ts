@@ -1,9 +1,11 @@
 import { dequal } from 'dequal/lite';
 import { useCallback, useEffect, useRef } from 'react';
+
 import { UserApi } from '@/core/api';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
 import { onReconnect } from '@/services/network';
+
 import { getCapabilities } from './capabilities';
 import type { FeatureRecord } from './features';
 

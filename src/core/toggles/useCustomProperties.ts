@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+
 import { daysToNow } from '@/core/dates';
 import { toCoupleIdFromUserIds, useProfile } from '@/core/profile';
 

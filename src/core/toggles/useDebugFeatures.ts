@@ -1,5 +1,6 @@
 import { useSettings } from '@/core/settings';
 import type { ExperimentFeatures } from '@/services/experiments';
+
 import { DefaultFeatureToggleValues, type FeatureToggles } from './featureToggles';
 import { useExperiments } from './useExperiments';
 

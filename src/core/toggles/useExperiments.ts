@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
+
 import { getActiveExperiments } from '@/core/analytics';
 import { useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useUserId } from '@/core/profile';
 import { DefaultExperimentsValues } from '@/services/experiments';
+
 import { mirrorExperiments } from './mirrorExperiments';
 import { useCustomProperties } from './useCustomProperties';
 

@@ -1,5 +1,7 @@
 import { useCallback } from 'react';
+
 import { getExperimentsVariants } from '@/core/analytics';
+
 import { useCustomProperties, type CustomProperties } from './useCustomProperties';
 
 /**

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Column, Container, Gap, Label, ScrollView, StatusBar } from '@/components';
 import type { TextKey } from '@/core/texts';
 

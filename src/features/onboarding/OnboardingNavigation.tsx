@@ -1,6 +1,7 @@
 import { ResetPassword } from '@/features/accounts';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
+
 import { OnboardingProviders } from './entry/OnboardingProviders';
 import { OnboardingSwiper } from './entry/OnboardingSwiper';
 

@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
+
 import { preloadAppImages } from '@/components/pictures';
 import { useAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
+
 import { forgetProgress } from './progress/progress';
 
 /** No step keeps the others from being done. */

@@ -1,4 +1,5 @@
 import { useParams, useScreenNavigation } from '@/navigation/routes';
+
 import { PairingFlow } from './flow/PairingFlow';
 
 /** The pairing flow over whatever has prompted it. */

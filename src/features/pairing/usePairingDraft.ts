@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { getItem, ItemKeys, removeItem, setItem, usePersistedState } from '@/core/settings';
 
 /** What somebody has typed or reached on the way to a partner; a restart mustn't cost it. */

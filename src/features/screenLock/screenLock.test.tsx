@@ -9,7 +9,6 @@ import { recordedCalls } from '@/services/recording';
 
 import { moveTo } from '../../../jest/appState';
 import { wipeDevice } from '../../../jest/device';
-
 import { ScreenLock, ScreenLockLayer } from '.';
 
 jest.mock('@/navigation/routes', () => ({ useScreenNavigation: () => ({ dismiss: jest.fn() }) }));

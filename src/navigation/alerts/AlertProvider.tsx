@@ -3,7 +3,6 @@ import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Backdrop } from '@/components';
 
 import { useTurn } from '../turns';
-
 import type { AlertContents } from './alertContents';
 import { AlertContext } from './AlertContext';
 import { BannerLayer } from './BannerLayer';

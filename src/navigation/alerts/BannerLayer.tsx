@@ -1,5 +1,4 @@
 import { useTurn, type Turns } from '../turns';
-
 import type { Banner } from './banner';
 import { BannerView } from './BannerView';
 

@@ -3,9 +3,8 @@ import { notificationAsync } from 'expo-haptics';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { SettingsProvider } from '@/core/settings';
-
 import { analytics } from '@/core/analytics';
+import { SettingsProvider } from '@/core/settings';
 import { recordedCalls } from '@/services/recording';
 
 import { AlertContentType, AlertProvider, useAlert, useShowErrorAlert } from './index';

@@ -1,7 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
 import { createTurns, type Turns } from '../turns';
-
 import type { AlertContents } from './alertContents';
 import type { Banner } from './banner';
 import { chatBanner } from './chatBanner';

@@ -5,7 +5,6 @@ import { DeferredActionType, ProfileActions, store } from '@/core/store';
 
 import { DataProviders } from '../../../jest/DataProviders';
 import { opened } from '../../../jest/screenNavigation';
-
 import { transformChatDataIntoDeeplink, useDeeplinkHandler, useDeeplinkNavigation } from '.';
 
 jest.mock('@/lib/config', () => ({

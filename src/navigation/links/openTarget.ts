@@ -1,5 +1,4 @@
 import type { ScreenNavigation } from '../routes';
-
 import type { Destination, DeeplinkTarget } from './deeplinkTarget';
 
 type Open = (to: ScreenNavigation, target: DeeplinkTarget, source: string) => void;

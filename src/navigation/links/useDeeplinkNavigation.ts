@@ -5,7 +5,6 @@ import { logWarn } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 
 import { useScreenNavigation } from '../routes';
-
 import type { DeeplinkTarget } from './deeplinkTarget';
 import { openTarget, unsupported } from './openTarget';
 

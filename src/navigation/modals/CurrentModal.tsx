@@ -4,7 +4,6 @@ import { Modal } from '@/components/sheets/Modal';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { useTurn, type Turns } from '../turns';
-
 import type { ModalElement } from './modalOptionProps';
 
 interface Props {

@@ -1,7 +1,6 @@
 import { createContext, useContext } from 'react';
 
 import type { Turns } from '../turns';
-
 import type { ModalElement } from './modalOptionProps';
 
 interface Modals {

@@ -3,7 +3,6 @@ import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
 import { PortalHost } from '@/components/portal/PortalHost';
 
 import { createTurns } from '../turns';
-
 import { CurrentModal } from './CurrentModal';
 import { ModalContext } from './ModalContext';
 import type { ModalElement } from './modalOptionProps';

@@ -1,4 +1,3 @@
-import type { ChallengeRecord } from '@contract/challenges';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
@@ -7,6 +6,7 @@ import { Provider } from 'react-redux';
 import { ActionType, store, type QueuedModal } from '@/core/store';
 import { FeaturesContext, generateFeatures } from '@/core/toggles';
 import { DefaultExperimentsValues } from '@/services/experiments';
+import type { ChallengeRecord } from '@contract/challenges';
 
 import {
   enqueueAction,

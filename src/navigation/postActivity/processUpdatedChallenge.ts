@@ -1,6 +1,5 @@
-import type { ChallengeRecord } from '@contract/challenges';
-
 import { ActionType, type AppDispatch } from '@/core/store';
+import type { ChallengeRecord } from '@contract/challenges';
 
 import { enqueueAction } from './modalManagerActions';
 

@@ -1,5 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+
 import { buildSettings } from '@/lib/config';
+
 import type { AppleSignIn } from './federatedSignIn';
 import { hashOf, randomText } from './nonce';
 import { APPLE_RETURN_URL } from './returnAddress';

@@ -1,4 +1,5 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+
 import type { AppleSignIn } from './federatedSignIn';
 import { hashOf, randomText } from './nonce';
 

@@ -1,4 +1,5 @@
 import { GOOGLE_ANDROID_CLIENT_ID } from '@/lib/config';
+
 import type { GoogleSignIn } from './federatedSignIn';
 import { localGoogle } from './localGoogle';
 import { phoneGoogle } from './phoneGoogle';

@@ -1,5 +1,7 @@
 import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+
 import { buildSettings } from '@/lib/config';
+
 import type { GoogleSignIn } from './federatedSignIn';
 
 GoogleSignin.configure({

@@ -1,6 +1,8 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onIdTokenChanged, type User } from 'firebase/auth';
+
 import { ACCOUNTS } from '@/lib/config';
+
 import { forgetIdentity } from './forgetIdentity';
 import type { Identity } from './identityService';
 import { persistence } from './persistence';

@@ -16,6 +16,7 @@ import {
   type AuthError,
   type UserCredential,
 } from 'firebase/auth';
+
 import { auth, rememberUser, toIdentity } from './firebaseAuth';
 import type { ForeignCredential, IdentityService, SignedIn } from './identityService';
 

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/lib/config';
+
 import { openEncryptedStore, type KeyValueStore } from '../storage';
 
 let store: KeyValueStore | undefined;

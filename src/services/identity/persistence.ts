@@ -1,4 +1,5 @@
 import * as auth from 'firebase/auth';
+
 import { identityStore } from './identityStore';
 
 interface AsyncStorage {

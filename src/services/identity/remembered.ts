@@ -1,4 +1,5 @@
 import { tokenClaims } from '@/lib/utils';
+
 import type { Identity } from './identityService';
 import { identityStore } from './identityStore';
 

@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+
 import type { Photos } from './photos';
 
 /** More pixels than any screen shows would only cost memory. */

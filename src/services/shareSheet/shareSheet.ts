@@ -1,4 +1,5 @@
 import { Share } from 'react-native';
+
 import type { SharedText, ShareOutcome } from './sharedText';
 
 /** Lets the user send a text with another app. To send nothing is no failure. */

@@ -1,4 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
+
 import { recording } from '../recording';
 import type { SharedText, ShareOutcome } from './sharedText';
 

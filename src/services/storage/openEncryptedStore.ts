@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
+
 import { dev } from '@/lib/config';
+
 import type { KeyValueStore } from './keyValueStore';
 import { openStore } from './openStore';
 

@@ -1,4 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
+
 import type { KeyValueStore } from './keyValueStore';
 
 export function openStore(id: string, encryptionKey?: string): KeyValueStore {

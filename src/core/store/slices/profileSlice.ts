@@ -1,4 +1,5 @@
 import type { ProfileRecord, UserInfo } from '@contract/profile';
+
 import { mergeDeep } from './mergeDeep';
 
 export const ProfileActions = {

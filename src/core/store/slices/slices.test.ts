@@ -1,3 +1,5 @@
+import { rootReducer } from '../rootReducer';
+
 import {
   ActionType,
   DeferredActionType,
@@ -9,7 +11,6 @@ import {
   type RootAction,
   type RootState,
 } from '..';
-import { rootReducer } from '../rootReducer';
 
 const after = (...actions: RootAction[]): RootState =>
   actions.reduce<RootState | undefined>(rootReducer, undefined)!;

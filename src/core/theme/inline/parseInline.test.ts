@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Styles, withAlpha } from '..';
 import { parseInline } from './parseInline';
 import { toInlineString, type InlineStyle } from './toInlineString';
+
+import { Colors, Styles, withAlpha } from '..';
 
 const report = jest.spyOn(console, 'error').mockImplementation();
 beforeEach(() => report.mockClear());

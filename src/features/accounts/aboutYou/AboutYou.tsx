@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import {
   Container,
   Filler,
@@ -12,6 +13,7 @@ import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
+
 import { AccountRows } from './AccountRows';
 import { BirthDateRow } from './BirthDateRow';
 import { EditName } from './EditName';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+
 import { InputDatePicker, InputPicker } from '@/components';
 import { ProfileApi } from '@/core/api';
 import { compensateOffset, minimumUserDate, normaliseDateWithoutHours } from '@/core/dates';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useParams } from '@/navigation/routes';
+
 import { ProfileForm } from './ProfileForm';
 import { Question } from './Question';
 import { useGenderOptions } from './useGenderOptions';

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+
 import { InputPicker } from '@/components';
 import { CouplesApi } from '@/core/api';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useParams } from '@/navigation/routes';
+
 import { ProfileForm } from './ProfileForm';
 import { Question } from './Question';
 import { useTranslatedOptions } from './relationshipOptions';

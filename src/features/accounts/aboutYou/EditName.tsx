@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { Button, Label, ModalSheet, TextInput } from '@/components';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Column, Label } from '@/components';
 import type { TextKey } from '@/core/texts';
 

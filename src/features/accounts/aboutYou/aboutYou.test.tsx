@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ProfileActions, store } from '@/core/store';
+
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
-import { ProfileActions, store } from '@/core/store';
 import { AboutYou } from './AboutYou';
 import { AboutYourRelationshipForm } from './AboutYourRelationshipForm';
 

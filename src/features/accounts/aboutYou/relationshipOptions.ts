@@ -1,6 +1,7 @@
-import { ChildrenStatus, MarriedStatus } from '@contract/profile';
 import { useMemo } from 'react';
+
 import { useTranslation, type TextKey, type Translate } from '@/core/texts';
+import { ChildrenStatus, MarriedStatus } from '@contract/profile';
 
 interface Option<Value> {
   tr: TextKey;

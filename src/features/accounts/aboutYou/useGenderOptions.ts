@@ -1,6 +1,7 @@
-import { Gender } from '@contract/profile';
 import { useMemo } from 'react';
+
 import { useTranslation } from '@/core/texts';
+import { Gender } from '@contract/profile';
 
 export function useGenderOptions() {
   const t = useTranslation();

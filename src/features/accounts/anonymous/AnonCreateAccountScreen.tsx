@@ -1,4 +1,5 @@
 import { useParams, useScreenNavigation } from '@/navigation/routes';
+
 import { CreateAccountAnon } from './CreateAccountAnon';
 
 export function AnonCreateAccountScreen() {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+
 import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
+
 import { MarketingConsentModal } from '../consent/MarketingConsentModal';
 import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
 import { CreateAccountPage } from '../fields/CreateAccountPage';

@@ -1,10 +1,12 @@
 import { useCallback } from 'react';
+
 import { link } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { answerOr, registerUser, reloginServices, setEmail } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
 import { findBestAvailableLanguage } from '@/core/texts';
 import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
+
 import { useRefreshUser } from '../session/useRefreshUser';
 
 /** Makes an account of the anonymous identity, under which everything of the user's stays. */

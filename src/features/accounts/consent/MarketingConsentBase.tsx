@@ -1,6 +1,8 @@
 import { useState } from 'react';
+
 import { Button, Column, OnboardingScreen } from '@/components';
 import { useTrackScreenView } from '@/core/analytics';
+
 import { ConsentIllustration } from './ConsentIllustration';
 import { acceptMarketingConsent, declineMarketingConsent } from './marketingConsent';
 

@@ -1,6 +1,7 @@
 import { Container, Modal } from '@/components';
 import { useTrackOnVisible } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
+
 import { MarketingConsentBase } from './MarketingConsentBase';
 
 interface Props {

@@ -1,4 +1,5 @@
 import type { PageProps } from '@/components';
+
 import { MarketingConsentBase } from './MarketingConsentBase';
 
 /** The question as a page of the onboarding. */

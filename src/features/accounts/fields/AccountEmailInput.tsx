@@ -1,4 +1,5 @@
 import { useState, type RefObject } from 'react';
+
 import { TextInput } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';

@@ -1,4 +1,5 @@
 import { useState, type Ref } from 'react';
+
 import { InputLabel, PasswordInput } from '@/components';
 import { useTranslation } from '@/core/texts';
 

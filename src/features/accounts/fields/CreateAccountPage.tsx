@@ -1,6 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
+
 import { Column, Footer } from '@/components';
 import { TermsAndConditions } from '@/features/shared/onboardingKit';
+
 import { AccountPage } from '../AccountPage';
 import { EmailAndPassword } from './EmailAndPassword';
 

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
+
 import { Button, Form, Gap, Label, Pressable } from '@/components';
 import { useEmailValidator, usePasswordValidator } from '@/core/hooks';
 import { usePersistedState } from '@/core/settings';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
+
 import { AccountEmailInput } from './AccountEmailInput';
 import { AccountPasswordInput } from './AccountPasswordInput';
 

@@ -1,5 +1,6 @@
 import { HeaderButton } from '@/components';
 import { useScreenNavigation } from '@/navigation/routes';
+
 import { ResetPasswordBase } from './ResetPasswordBase';
 
 /** The form as a screen of its own. */

@@ -1,10 +1,12 @@
 import { useState, type ReactNode } from 'react';
+
 import { Button, Footer, Form, Label } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useEmailValidator, useTask } from '@/core/hooks';
 import { resetPassword } from '@/core/identity';
 import { useTranslation } from '@/core/texts';
 import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
+
 import { AccountPage } from '../AccountPage';
 import { AccountEmailInput } from '../fields/AccountEmailInput';
 

@@ -1,5 +1,6 @@
 import { HeaderButton, Modal } from '@/components';
 import { useTranslation } from '@/core/texts';
+
 import { ResetPasswordBase } from './ResetPasswordBase';
 
 interface Props {

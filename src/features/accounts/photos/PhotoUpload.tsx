@@ -1,4 +1,5 @@
 import { useMemo, type ReactNode } from 'react';
+
 import { photoKinds } from './photoKinds';
 import { PhotoUploadContext } from './PhotoUploadContext';
 import { usePhotoChanges } from './usePhotoChanges';

@@ -1,7 +1,9 @@
 import type { ReactElement } from 'react';
+
 import { Column, Gradient, ImageIcon, Pressable } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+
 import { usePhotoUpload } from './PhotoUploadContext';
 
 const shade = (alpha: number) => withAlpha(Colors.dark, alpha);

@@ -1,13 +1,15 @@
-import type { ProfileImage } from '@contract/profile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert, Text } from 'react-native';
-import { renderScreen } from '../../../../jest/renderScreen';
+
 import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
 import { permissions } from '@/services/permissions';
 import { photos } from '@/services/photos';
-import { PhotoUpload } from './PhotoUpload';
+import type { ProfileImage } from '@contract/profile';
+
+import { renderScreen } from '../../../../jest/renderScreen';
 import { photoKinds } from './photoKinds';
+import { PhotoUpload } from './PhotoUpload';
 import { usePhotoUpload } from './PhotoUploadContext';
 
 jest.mock('@/core/logging');

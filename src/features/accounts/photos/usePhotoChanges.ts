@@ -1,10 +1,12 @@
 import { useMemo, useState } from 'react';
+
 import { analytics } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { t } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import type { PhotoFile } from '@/services/photos';
+
 import type { PhotoKind } from './photoKinds';
 
 /** Puts photos into the profile and takes them out; the screens show either at once. */

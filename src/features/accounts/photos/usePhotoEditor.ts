@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { useShowActionSheet } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { useAppSelector } from '@/core/store';
@@ -6,6 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { PhotoOrigin } from '@/services/photos';
+
 import type { PhotoKind } from './photoKinds';
 import type { usePhotoChanges } from './usePhotoChanges';
 import { usePickPhoto } from './usePickPhoto';

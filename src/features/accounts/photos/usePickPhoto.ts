@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
+
 import { ios } from '@/lib/config';
 import { photos, type PhotoOrigin, type Size } from '@/services/photos';
+
 import { useCropPhoto } from './crop/useCropPhoto';
 import { showPermissionAlert } from './showPermissionAlert';
 

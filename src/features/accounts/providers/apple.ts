@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
+
 import { PlatformErrors, toFailure, type AuthResult } from '@/core/identity';
 import { android } from '@/lib/config';
 import { apple } from '@/services/federatedSignIn';
+
 import { logSignInFailure } from './logSignInFailure';
 import { signInWithCredential } from './signInWithCredential';
 

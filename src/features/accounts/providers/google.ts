@@ -1,6 +1,7 @@
 import { toFailure, type AuthResult } from '@/core/identity';
 import { addBreadcrumb, logError } from '@/core/logging';
 import { google } from '@/services/federatedSignIn';
+
 import { logSignInFailure } from './logSignInFailure';
 import { signInWithCredential } from './signInWithCredential';
 

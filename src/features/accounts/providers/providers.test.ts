@@ -1,7 +1,8 @@
-import { accounts } from '../../../../jest/accounts';
 import { logError } from '@/core/logging';
 import { apple as appleDialog, google as googleDialog } from '@/services/federatedSignIn';
 import { identityService } from '@/services/identity';
+
+import { accounts } from '../../../../jest/accounts';
 import * as apple from './apple';
 import * as google from './google';
 

@@ -1,5 +1,7 @@
 import { memo, type ReactNode } from 'react';
+
 import { useOnce } from '@/core/hooks';
+
 import { refreshUserState } from './refreshSession';
 
 /** Renews the session when somebody who is signed in starts the app. */

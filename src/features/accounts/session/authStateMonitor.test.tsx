@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { opened } from '../../../../jest/screenNavigation';
+
 import { SettingsProvider, useSettings } from '@/core/settings';
 import { identityService, type Identity } from '@/services/identity';
+
+import { opened } from '../../../../jest/screenNavigation';
 import { useAuthStateMonitor } from '.';
 
 jest.mock('@/navigation/routes', () => jest.requireActual('../../../../jest/screenNavigation'));

@@ -1,4 +1,5 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
+
 import { android } from '@/lib/config';
 
 /** The same for as long as the app is installed. */

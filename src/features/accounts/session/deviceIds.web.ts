@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+
 import { getPlainStore } from '@/services/storage';
 
 const KEY = 'device.id';

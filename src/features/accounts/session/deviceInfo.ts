@@ -1,14 +1,16 @@
-import type { ClientUserInfo, DeviceInfo } from '@contract/user';
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
+
 import { getTimezoneOffsetInMinutes } from '@/core/dates';
 import { getCurrentEmail } from '@/core/identity';
 import { getPushToken } from '@/core/messaging';
 import { getThirdPartyInfo } from '@/core/outsideServices';
 import { getCountryCode, getLanguageCode, getTimezone } from '@/lib/locale';
 import { promiseTimeout } from '@/lib/utils';
+import type { ClientUserInfo, DeviceInfo } from '@contract/user';
+
 import { getUniqueId } from './deviceIds';
 
 const PUSH_TOKEN_MS = 3000;

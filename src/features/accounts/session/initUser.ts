@@ -1,5 +1,3 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { Capabilities } from '@contract/user';
 import { UserApi } from '@/core/api';
 import { getTimezoneOffsetInMinutes } from '@/core/dates';
 import { getCurrentUser, setDisplayName } from '@/core/identity';
@@ -7,6 +5,9 @@ import { logError } from '@/core/logging';
 import { loginServices, setUserProperties } from '@/core/outsideServices';
 import { loadSettings } from '@/core/settings';
 import { getTimezone } from '@/lib/locale';
+import type { ProfileRecord } from '@contract/profile';
+import type { Capabilities } from '@contract/user';
+
 import { deviceInfo, userInfo } from './deviceInfo';
 
 export async function initializeUser(userId: string, capabilities: Capabilities) {

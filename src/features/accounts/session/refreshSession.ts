@@ -1,7 +1,8 @@
-import type { ProfileRecord } from '@contract/profile';
 import { UserApi } from '@/core/api';
 import { getCurrentUser, setDisplayName } from '@/core/identity';
 import { loginServices, setUserProperties } from '@/core/outsideServices';
+import type { ProfileRecord } from '@contract/profile';
+
 import { deviceInfo, userInfo } from './deviceInfo';
 
 export async function refreshUserSession(userId: string) {

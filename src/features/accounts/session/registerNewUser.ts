@@ -5,6 +5,7 @@ import { answerOr, registerUser } from '@/core/outsideServices';
 import { findBestAvailableLanguage } from '@/core/texts';
 import { generateFeatures, getCapabilities, type useFetchExperimentVariants } from '@/core/toggles';
 import { getTimezone } from '@/lib/locale';
+
 import { acceptMarketingConsent } from '../consent/marketingConsent';
 import { initUser } from './initUser';
 

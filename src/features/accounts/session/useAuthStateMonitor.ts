@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+
 import { useSettings } from '@/core/settings';
 import { useTranslation } from '@/core/texts';
+import { useEffectEvent } from '@/lib/hooks';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 import { identityService, type Identity } from '@/services/identity';
-import { useEffectEvent } from '@/lib/hooks';
 
 const BURST_MS = 400;
 /** The first screen goes first: the library that knows is large. */

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
 import { useProfile } from '@/core/profile';
 

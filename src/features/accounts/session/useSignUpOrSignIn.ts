@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
+
 import { createOrSignIn, signIn } from '@/core/identity';
+
 import * as apple from '../providers/apple';
 import * as google from '../providers/google';
 import { useUserBootstrap } from './useUserBootstrap';

@@ -1,12 +1,14 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { OnboardingData } from '@contract/profileRequests';
 import { useCallback } from 'react';
+
 import { useOnboardingPreload } from '@/content/preload';
 import { UserApi } from '@/core/api';
 import type { AuthFailure, AuthResult, AuthSuccess } from '@/core/identity';
 import { useForgetOtherUser, useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
+import type { ProfileRecord } from '@contract/profile';
+import type { OnboardingData } from '@contract/profileRequests';
+
 import { refreshUserState } from './refreshSession';
 import { registerNewUser } from './registerNewUser';
 import { beginSignUp, endSignUp, isSignUpUnfinished } from './unfinishedSignUp';

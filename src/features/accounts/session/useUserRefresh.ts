@@ -2,6 +2,7 @@ import { useOnRestart } from '@/core/hooks';
 import { refreshServices } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
+
 import { refreshUserSession } from './refreshSession';
 
 /** Renews the session and the stored profile at every return to the foreground. */

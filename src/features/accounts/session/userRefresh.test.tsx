@@ -1,10 +1,12 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { ProfileActions, store } from '@/core/store';
+
 import { moveTo } from '../../../../jest/appState';
 import { DataProviders } from '../../../../jest/DataProviders';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import { ProfileActions, store } from '@/core/store';
 import { useUserRefresh } from '.';
 
 jest.mock('@/core/logging');

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+
 import { HeaderButton, type PageProps } from '@/components';
+
 import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
 import { LoginBase } from './LoginBase';
 import type { SignInOutcome } from './signInOutcome';

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+
 import { Footer, Label, Pressable, Row } from '@/components';
 import { Colors } from '@/core/theme';
 import { ios } from '@/lib/config';
+
 import { AccountPage } from '../AccountPage';
 import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';

@@ -2,8 +2,9 @@ import { Button } from '@/components';
 import type { IconName } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
-import { waysIn, type RunningWay } from './waysIn';
+
 import type { SignInMethod } from './signInOutcome';
+import { waysIn, type RunningWay } from './waysIn';
 
 interface Props {
   method: SignInMethod;

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+
 import { HeaderButton } from '@/components';
 import { useScreenNavigation, useParams } from '@/navigation/routes';
+
 import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
 import { LoginBase } from './LoginBase';
 import { useReturnToApp } from './useReturnToApp';

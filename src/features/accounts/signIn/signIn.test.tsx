@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { accounts } from '../../../../jest/accounts';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
-import { member } from '../../../../server/testing/visitor';
+
 import { analytics } from '@/core/analytics';
 import { loadSettings, setItem } from '@/core/settings';
 import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
+
+import { accounts } from '../../../../jest/accounts';
+import { renderScreen } from '../../../../jest/renderScreen';
+import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
 import { SessionExpiredLogin } from './SessionExpiredLogin';
 
 jest.mock('@/core/logging');

@@ -1,6 +1,7 @@
+import { analytics } from '@/core/analytics';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
-import { analytics } from '@/core/analytics';
+
 import type { BootstrapResult } from '../session/useUserBootstrap';
 
 export type SignInMethod = 'email' | 'google' | 'apple';

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { FirebaseErrors, type AuthFailure } from '@/core/identity';
 import { logInfo } from '@/core/logging';
 import { useShowErrorAlert } from '@/navigation/alerts';

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+
 import { useCacheClear, useCacheInvalidate } from '@/core/cache';
 import { useUserId } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { store } from '@/core/store';
 import { useScreenNavigation } from '@/navigation/routes';
+
 import type { SignInOutcome } from './signInOutcome';
 
 /** Whoever was here before finds the app as it was; somebody else finds nothing of theirs. */

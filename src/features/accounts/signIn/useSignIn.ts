@@ -1,10 +1,11 @@
 import { useShowIOSConsent } from '@/core/consent';
+import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
 import { logError } from '@/core/logging';
+
 import { invalidEmail, invalidPassword, loginError, unknownEmail } from '../fields/accountAlerts';
 import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
 import type { BootstrapResult } from '../session/useUserBootstrap';
-import { useTask } from '@/core/hooks';
 import { isCancelled } from './isCancelled';
 import { toOutcome, trackSignIn, type SignInMethod, type SignInOutcome } from './signInOutcome';
 import { useFailureAlert } from './useFailureAlert';

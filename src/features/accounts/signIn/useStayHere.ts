@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+
 import { isAuthenticated } from '@/core/identity';
 
 /** No way back leaves the screen until somebody is signed in, since nothing behind it would work. */

@@ -6,6 +6,7 @@ import {
   TermsAndConditions,
   TextLogo,
 } from '@/features/shared/onboardingKit';
+
 import { LoginLink } from './LoginLink';
 import { SignupButtons } from './SignupButtons';
 import type { WelcomeProps } from './welcomeProps';

@@ -1,4 +1,5 @@
 import { Button, Row } from '@/components';
+
 import type { RunningWay } from '../signIn/waysIn';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { HeaderButton, type PageProps } from '@/components';
+
 import { CreateAccountPage } from '../fields/CreateAccountPage';
 import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
 import type { SignInOutcome } from '../signIn/signInOutcome';

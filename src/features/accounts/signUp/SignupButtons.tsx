@@ -1,5 +1,6 @@
 import { Button, Column } from '@/components';
 import { android, ios } from '@/lib/config';
+
 import { ProviderButton } from '../signIn/ProviderButton';
 import { waysIn, type RunningWay } from '../signIn/waysIn';
 

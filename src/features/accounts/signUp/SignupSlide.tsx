@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+
 import { Column, Filler, Label } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { useViewport } from '@/core/theme';

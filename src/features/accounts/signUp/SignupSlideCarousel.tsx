@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
+
 import { Column, InfiniteCarousel, type CarouselHandle } from '@/components';
 import { useViewport } from '@/core/theme';
+
 import { CommunicationAsset, ConnectionAsset, IntimacyAsset } from './illustrations';
 import { SignupSlide, type Slide } from './SignupSlide';
 import { SlideIndicator } from './SlideIndicator';

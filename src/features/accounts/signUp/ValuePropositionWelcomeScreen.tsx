@@ -1,6 +1,7 @@
 import { Column, Gap } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
 import { TermsAndConditions } from '@/features/shared/onboardingKit';
+
 import { LoginLink } from './LoginLink';
 import { SignupButtons } from './SignupButtons';
 import { SignupSlideCarousel } from './SignupSlideCarousel';

@@ -1,5 +1,6 @@
 import type { PageProps } from '@/components';
 import { useFeatures } from '@/core/toggles';
+
 import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
 import type { SignInOutcome } from '../signIn/signInOutcome';
 import { ClassicWelcome } from './ClassicWelcome';

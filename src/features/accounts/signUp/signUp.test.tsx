@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+
+import { FORGET_USER, store } from '@/core/store';
+import { identityService } from '@/services/identity';
+
 import { accounts } from '../../../../jest/accounts';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import { FORGET_USER, store } from '@/core/store';
-import { identityService } from '@/services/identity';
 import { Signup } from './Signup';
 
 jest.mock('@/core/logging');

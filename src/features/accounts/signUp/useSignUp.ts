@@ -1,6 +1,8 @@
+import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
+
 import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
 import type { BootstrapResult } from '../session/useUserBootstrap';
 import { isCancelled } from '../signIn/isCancelled';
@@ -11,7 +13,6 @@ import {
   type SignInOutcome,
 } from '../signIn/signInOutcome';
 import { useFailureAlert } from '../signIn/useFailureAlert';
-import { useTask } from '@/core/hooks';
 
 const SOURCE = 'welcome';
 

@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+
 import type { Start } from '../sequence/start';
 
 const load = () => import('../sequence/OnboardingScreens');

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+
 import { preloadOnboardingImages } from '@/components/pictures';
 import { useOnce } from '@/core/hooks';
 

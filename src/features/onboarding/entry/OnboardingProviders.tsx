@@ -1,4 +1,5 @@
 import { memo, type PropsWithChildren } from 'react';
+
 import { OnboardingImages } from './OnboardingImages';
 
 export const OnboardingProviders = memo(function OnboardingProviders({

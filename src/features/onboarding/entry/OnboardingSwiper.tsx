@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react';
+
 import { Column, Swiper, type SwiperHandle } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { useSettings } from '@/core/settings';
 import { Login, Signup, WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
+
 import { LaterPages, preloadLaterPages } from './LaterPages';
 import { useRecovery } from './useRecovery';
 import { useStartOnboarding } from './useStartOnboarding';

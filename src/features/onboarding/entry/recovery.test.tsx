@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ItemKeys, setItem } from '@/core/settings';
+
 import { wipeDevice } from '../../../../jest/device';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import { ItemKeys, setItem } from '@/core/settings';
 import { saveProgress } from '../progress/progress';
 import { OnboardingSwiper } from './OnboardingSwiper';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { ProfileApi, UserApi } from '@/core/api';
 import { useOnce } from '@/core/hooks';
 import { getCurrentUser } from '@/core/identity';
@@ -11,6 +12,7 @@ import {
   useUserBootstrap,
   type SignInOutcome,
 } from '@/features/accounts';
+
 import { loadProgress } from '../progress/progress';
 
 /** Somebody who is signed in already goes on where they were when the app was closed. True while it runs. */

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
+
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import type { SignInOutcome } from '@/features/accounts';
+
 import { loadProgress, saveProgress } from '../progress/progress';
 import type { Start } from '../sequence/start';
 import { useFinishOnboarding } from '../useFinishOnboarding';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+
 import type { PageEvent } from '@/components';
 import { isUserAuthenticated } from '@/features/accounts';
+
 import { loadProgress, saveProgress } from '../progress/progress';
 
 export type WayIn = 'login' | 'signup';

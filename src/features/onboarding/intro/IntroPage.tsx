@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Button, OnboardingScreen, type PageProps } from '@/components';
 import type { TextKey } from '@/core/texts';
 

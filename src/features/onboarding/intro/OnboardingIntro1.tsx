@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+
 import type { PageProps } from '@/components';
 import { Intro1Background } from '@/features/shared/onboardingKit';
+
 import { IntroPage } from './IntroPage';
 import { useShowInclusivityDisclaimerModal } from './useShowInclusivityDisclaimerModal';
 

@@ -1,5 +1,6 @@
 import type { PageProps } from '@/components';
 import { Intro2Background } from '@/features/shared/onboardingKit';
+
 import { IntroPage } from './IntroPage';
 
 export const OnboardingIntro2 = ({ next }: Pick<PageProps, 'next'>) => (

@@ -1,5 +1,6 @@
 import type { PageProps } from '@/components';
 import { Intro3Background } from '@/features/shared/onboardingKit';
+
 import { IntroPage } from './IntroPage';
 
 export const OnboardingIntro3 = ({ next }: Pick<PageProps, 'next'>) => (

@@ -1,8 +1,10 @@
-import { SupportedLanguages } from '@contract/profile';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { Label } from '@/components';
+import { SupportedLanguages } from '@contract/profile';
+
 import { wipeDevice } from '../../../../jest/device';
 import { renderScreen } from '../../../../jest/renderScreen';
-import { Label } from '@/components';
 import { useShowInclusivityDisclaimerModal } from './useShowInclusivityDisclaimerModal';
 
 jest.mock('@/core/logging');

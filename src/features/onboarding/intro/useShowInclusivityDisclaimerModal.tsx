@@ -1,8 +1,10 @@
-import { SupportedLanguages } from '@contract/profile';
 import { useCallback } from 'react';
+
 import { getSetting } from '@/core/settings';
 import { store } from '@/core/store';
 import { useModalManager } from '@/navigation/modals';
+import { SupportedLanguages } from '@contract/profile';
+
 import { InclusiveLanguageDisclaimerModal } from './InclusiveLanguageDisclaimerModal';
 
 /** Their texts use the generic masculine in places. */

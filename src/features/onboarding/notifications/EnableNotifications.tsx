@@ -8,6 +8,7 @@ import {
 } from '@/features/shared/onboardingKit';
 import { android } from '@/lib/config';
 import { useModalManager } from '@/navigation/modals';
+
 import { DismissConfirmationModal } from './DismissConfirmationModal';
 import { useAskPermission } from './useAskPermission';
 

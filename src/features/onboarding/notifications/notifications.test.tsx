@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { wipeDevice } from '../../../../jest/device';
-import { renderScreen } from '../../../../jest/renderScreen';
+
 import { setItem } from '@/core/settings';
 import { DebugProviders } from '@/core/toggles';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
+
+import { wipeDevice } from '../../../../jest/device';
+import { renderScreen } from '../../../../jest/renderScreen';
 import { EnableNotifications } from './EnableNotifications';
 
 jest.mock('@/core/logging');

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+
 import { logError } from '@/core/logging';
 import { braze } from '@/core/messaging';
 import { usePushNotificationPermissions } from '@/core/notifications';

@@ -1,6 +1,6 @@
-import type { OnboardingData } from '@contract/profileRequests';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, removeItem, setItem } from '@/core/settings';
+import type { OnboardingData } from '@contract/profileRequests';
 
 const KEY = ItemKeys.onboardingProgress;
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { loadProgress, saveProgress } from './progress';
 
 /** The ids of the options that are chosen on a page; a restart doesn't lose them. */

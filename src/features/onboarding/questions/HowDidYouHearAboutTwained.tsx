@@ -1,9 +1,11 @@
-import type { OnboardingData } from '@contract/profileRequests';
 import { useMemo } from 'react';
+
 import { Column, type PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useUpdateProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import type { OnboardingData } from '@contract/profileRequests';
+
 import { useChosen } from '../progress/useChosen';
 import { shuffled, toAnswers, toEvent } from './answers';
 import { AttributionOption } from './AttributionOption';

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+
 import { Button, Column, Filler, OnboardingScreen, ScrollView, SlideInBottom } from '@/components';
 
 type Props = ComponentProps<typeof OnboardingScreen> & {

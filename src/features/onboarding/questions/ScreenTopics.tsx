@@ -1,8 +1,9 @@
-import type { OnboardingData } from '@contract/profileRequests';
 import type { PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useUpdateProfile } from '@/core/profile';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
+import type { OnboardingData } from '@contract/profileRequests';
+
 import { useChosen } from '../progress/useChosen';
 import { toAnswers, toEvent } from './answers';
 import { QuestionPage } from './QuestionPage';

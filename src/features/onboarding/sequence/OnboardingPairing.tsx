@@ -1,6 +1,7 @@
 import type { PageProps } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import { PairingFlow } from '@/features/pairing';
+
 import type { Start } from './start';
 
 /** The way to a partner, which may be put off. */

@@ -1,14 +1,16 @@
-import type { OnboardingData } from '@contract/profileRequests';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import * as pictures from '@/components/pictures';
+import { analytics } from '@/core/analytics';
+import { getSetting } from '@/core/settings';
+import { sleep } from '@/lib/utils';
+import type { OnboardingData } from '@contract/profileRequests';
+
 import { wipeDevice } from '../../../../jest/device';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import * as pictures from '@/components/pictures';
-import { analytics } from '@/core/analytics';
-import { getSetting } from '@/core/settings';
-import { sleep } from '@/lib/utils';
 import { OnboardingScreens } from './OnboardingScreens';
 
 jest.mock('@/core/logging');

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, type ComponentType } from 'react';
+
 import { Swiper, type PageEvent } from '@/components';
 import { useTask } from '@/core/hooks';
 import { getSetting } from '@/core/settings';
+
 import { useFinishOnboarding } from '../useFinishOnboarding';
 import type { Start } from './start';
 import { useConditions } from './useConditions';

@@ -1,5 +1,6 @@
-import type { OnboardingData, OnboardingOption } from '@contract/profileRequests';
 import type { Features } from '@/core/toggles';
+import type { OnboardingData, OnboardingOption } from '@contract/profileRequests';
+
 import { pages, type Conditions } from './pages';
 
 const option = { id: 'money' } as OnboardingOption;

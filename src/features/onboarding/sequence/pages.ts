@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
+
 import type { PageProps } from '@/components';
 import type { Features } from '@/core/toggles';
 import { MarketingConsentSwiperScreen } from '@/features/accounts';
+
 import { OnboardingIntro1 } from '../intro/OnboardingIntro1';
 import { OnboardingIntro2 } from '../intro/OnboardingIntro2';
 import { OnboardingIntro3 } from '../intro/OnboardingIntro3';

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
+
 import type { Conditions } from './pages';
 import type { Start } from './start';
 import { usePairingFailure } from './usePairingFailure';

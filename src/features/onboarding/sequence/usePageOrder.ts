@@ -1,5 +1,7 @@
 import { useState } from 'react';
+
 import type { PageEvent } from '@/components';
+
 import { loadProgress, saveProgress } from '../progress/progress';
 import { pages, type Conditions, type Page } from './pages';
 

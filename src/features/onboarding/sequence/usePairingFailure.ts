@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { analytics } from '@/core/analytics';
 import { useOnChange } from '@/core/hooks';
 import { logWarn } from '@/core/logging';

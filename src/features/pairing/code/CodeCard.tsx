@@ -1,4 +1,5 @@
 import { Card, Filler, Label } from '@/components';
+
 import { Or } from './Or';
 import { PairButton } from './PairButton';
 import { PartnerCodeField } from './PartnerCodeField';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Column, KeyboardAvoidingView } from '@/components';
 import { Colors, parseInline, type Palette } from '@/core/theme';
 import { ios } from '@/lib/config';

@@ -2,6 +2,7 @@ import { Button, Card, CopyButton, Label, Pressable, Row } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useClipboard } from '@/core/hooks';
 import { Colors } from '@/core/theme';
+
 import { useOnShare } from '../linking/useOnShare';
 import { useCopyNotice } from './useCopyNotice';
 

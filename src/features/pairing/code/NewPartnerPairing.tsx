@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+
 import {
   Column,
   Filler,
@@ -8,6 +9,7 @@ import {
   ScrollView,
 } from '@/components';
 import { useShowIOSConsent } from '@/core/consent';
+
 import { CodeCard } from './CodeCard';
 import { InviteCard } from './InviteCard';
 import type { CodePageProps } from './PartnerPairing';

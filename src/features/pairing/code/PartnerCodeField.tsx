@@ -1,5 +1,6 @@
 import { TextInput } from '@/components';
 import { useTranslation } from '@/core/texts';
+
 import { CODE_MASK } from '../linking/pairingCode';
 
 interface Props {

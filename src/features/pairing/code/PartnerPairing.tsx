@@ -12,6 +12,7 @@ import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { TopGap } from '@/features/shared/onboardingKit';
 import { android } from '@/lib/config';
+
 import { useOnShare } from '../linking/useOnShare';
 import { PairingScreenType } from '../PairingScreenType';
 import { HalfColumn } from './HalfColumn';

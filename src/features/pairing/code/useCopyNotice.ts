@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 

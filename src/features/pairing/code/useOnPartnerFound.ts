@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+
 import { useOnRestart } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
+
 import { useFindPartner } from '../linking/useFindPartner';
 
 /**

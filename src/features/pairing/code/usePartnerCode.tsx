@@ -1,7 +1,9 @@
 import { Keyboard } from 'react-native';
+
 import { useDeferredData } from '@/core/attribution';
 import { useTask } from '@/core/hooks';
 import { useModalManager } from '@/navigation/modals';
+
 import { CODE_LENGTH } from '../linking/pairingCode';
 import { usePairOrTell } from '../linking/usePairOrTell';
 import { forgetPairingDraft, usePairingDraft } from '../usePairingDraft';

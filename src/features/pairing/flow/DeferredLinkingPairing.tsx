@@ -1,6 +1,8 @@
 import { useState } from 'react';
+
 import { Swiper } from '@/components';
 import { useDeferredData } from '@/core/attribution';
+
 import { PairingIntroCommon } from '../invitation/PairingIntroCommon';
 import type { InnerFlowProps } from './flowProps';
 import { DeeplinkPairing, ManualPairing, SenderPairing } from './innerSequences';

@@ -1,14 +1,16 @@
 import { useState } from 'react';
+
 import { Error } from '@/components';
 import { useDeferredData } from '@/core/attribution';
 import { useOnChange } from '@/core/hooks';
 import { runLater } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
+
 import { PartnerPairing } from '../code/PartnerPairing';
 import { usePairingStatus } from '../linking/usePairingStatus';
 import type { InnerFlowProps } from './flowProps';
-import { oldSequence } from './pageSequences';
 import { PageSequence } from './PageSequence';
+import { oldSequence } from './pageSequences';
 
 /** Pairs by codes. */
 export function OldPairingFlow(flow: InnerFlowProps) {

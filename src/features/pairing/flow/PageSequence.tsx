@@ -1,5 +1,7 @@
 import { useState } from 'react';
+
 import { Swiper, type PageEvent } from '@/components';
+
 import { keepPairingDraft, readPairingDraft } from '../usePairingDraft';
 import type { InnerFlowProps } from './flowProps';
 import { pageElement, type PageLook } from './pageElement';

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+
 import { Container, HeaderButton } from '@/components';
 import { useTrackOpen } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { PhotoUpload } from '@/features/accounts';
+
 import { DeferredLinkingPairing } from './DeferredLinkingPairing';
 import type { PairingFlowProps } from './flowProps';
 import { OldPairingFlow } from './OldPairingFlow';

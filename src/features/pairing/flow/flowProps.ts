@@ -1,5 +1,7 @@
-import type { QuestionRecord } from '@contract/content';
 import type { ComponentType } from 'react';
+
+import type { QuestionRecord } from '@contract/content';
+
 import type { Facts } from './pageSequences';
 
 /** Shown side by side; whoever shows the flow brings them, as the pages stand on later features. */

@@ -1,8 +1,8 @@
 import { NewPartnerPairing } from '../code/NewPartnerPairing';
 import { PairingScreenType } from '../PairingScreenType';
 import type { InnerFlowProps } from './flowProps';
-import { acceptedSequence, declinedSequence, senderSequence } from './pageSequences';
 import { PageSequence } from './PageSequence';
+import { acceptedSequence, declinedSequence, senderSequence } from './pageSequences';
 
 interface Props {
   flow: InnerFlowProps;

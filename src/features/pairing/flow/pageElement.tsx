@@ -1,4 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
+
 import type { CodePageProps } from '../code/PartnerPairing';
 import { PairingComplete } from '../pages/PairingComplete';
 import { PairingIntro } from '../pages/PairingIntro';

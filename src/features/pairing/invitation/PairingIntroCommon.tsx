@@ -1,5 +1,6 @@
 import { Loading, type PageProps } from '@/components';
 import { Colors } from '@/core/theme';
+
 import { PairingIntro } from '../pages/PairingIntro';
 import { PairingScreenType } from '../PairingScreenType';
 import { PairingIntroReceiver, type InvitationProps } from './PairingIntroReceiver';

@@ -1,11 +1,12 @@
-import type { ProfileOfCode } from '@contract/profileRequests';
 import { Button } from '@/components';
 import { useAnalytics } from '@/core/analytics';
+import { useTask } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
-import { useTask } from '@/core/hooks';
 import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 import { useShowErrorAlert } from '@/navigation/alerts';
+import type { ProfileOfCode } from '@contract/profileRequests';
+
 import { usePairOrTell } from '../linking/usePairOrTell';
 import { PartnerPage } from '../pages/PartnerPage';
 

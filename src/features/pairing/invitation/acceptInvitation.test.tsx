@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ProfileActions, store } from '@/core/store';
+
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
-import { ProfileActions, store } from '@/core/store';
 import { PairingIntroCommon } from './PairingIntroCommon';
 
 jest.mock('@/core/logging');

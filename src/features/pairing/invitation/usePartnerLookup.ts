@@ -1,8 +1,10 @@
-import type { ProfileOfCode } from '@contract/profileRequests';
 import { useEffect, useState } from 'react';
+
 import { useProfile } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
 import { sleep } from '@/lib/utils';
+import type { ProfileOfCode } from '@contract/profileRequests';
+
 import { isSameCode } from '../linking/pairingCode';
 
 /** Lets the loading view be seen, instead of a flicker. */

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Share } from 'react-native';
+
 import { extractPairingCode } from '@/core/attribution';
 import { SettingsProvider } from '@/core/settings';
 import { partnerInviteLink } from '@/core/sharing';
 import { AlertProvider } from '@/navigation/alerts';
 import { deeplinkParser } from '@/navigation/links';
 import { attributionControls } from '@/services/attribution/localAttribution';
+
 import { isSameCode } from './pairingCode';
 import { useOnShare } from './useOnShare';
 

@@ -1,5 +1,5 @@
-import type { PairAnswer } from '@contract/pairing';
 import type { ApiResult } from '@/core/requests';
+import type { PairAnswer } from '@contract/pairing';
 
 export type PairingFailureReason =
   'unknown_pairing_code' | 'pair_with_self' | 'already_twained' | 'unknown';

@@ -1,8 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { DataProviders } from '../../../../jest/DataProviders';
 import type { ReactNode } from 'react';
-import { restService } from '../../../../jest/restService';
-import { member } from '../../../../server/testing/visitor';
+
 import { followEvents } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
 import { clearRequestCache, useCachedApi } from '@/core/cache';
@@ -10,6 +8,10 @@ import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
+
+import { DataProviders } from '../../../../jest/DataProviders';
+import { restService } from '../../../../jest/restService';
+import { member } from '../../../../server/testing/visitor';
 import { keepPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';
 import { usePairingStatus } from './usePairingStatus';

@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
+
 import { PairingApi } from '@/core/api';
 import { useUpdateProfile } from '@/core/profile';
+
 import { useTwainedEvents } from './useTwainedEvents';
 
 /** Asks the service whether the user has a partner by now, and takes the news over. */

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { partnerInviteLink, shareText } from '@/core/sharing';
 import { useTranslation, type Translate } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';

@@ -1,9 +1,11 @@
-import type { PairRequest } from '@contract/pairing';
 import { useCallback } from 'react';
+
 import { useDeferredData } from '@/core/attribution';
 import { useProfile } from '@/core/profile';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
+import type { PairRequest } from '@contract/pairing';
+
 import { InvalidCodeModal } from '../code/InvalidCodeModal';
 import { forgetPairingDraft, readPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';

@@ -1,9 +1,11 @@
-import type { PairRequest } from '@contract/pairing';
 import { useCallback } from 'react';
+
 import { useAnalytics } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
 import { useUpdateProfile } from '@/core/profile';
 import { store } from '@/core/store';
+import type { PairRequest } from '@contract/pairing';
+
 import { judgePairing } from './judgePairing';
 import { isSameCode } from './pairingCode';
 import { useFindPartner } from './useFindPartner';

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { PairingApi } from '@/core/api';
 import { logError } from '@/core/logging';
 import { useUpdateProfile } from '@/core/profile';

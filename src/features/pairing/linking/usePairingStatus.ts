@@ -1,8 +1,10 @@
-import type { PairingStatus } from '@contract/pairing';
 import { useState } from 'react';
+
 import { PairingApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
+import type { PairingStatus } from '@contract/pairing';
+
 import { useTwainedEvents } from './useTwainedEvents';
 
 const KEY = 'pairing/status';

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import type { ApiCacheKey } from '@/core/cache';
 import { useUpdateProfile } from '@/core/profile';
 import { useRefreshUser } from '@/features/accounts';

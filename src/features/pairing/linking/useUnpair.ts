@@ -1,7 +1,9 @@
-import type { UnpairReason } from '@contract/pairing';
 import { useCallback } from 'react';
+
 import { PairingApi, ProfileApi } from '@/core/api';
 import { logError } from '@/core/logging';
+import type { UnpairReason } from '@contract/pairing';
+
 import { useTwainedEvents } from './useTwainedEvents';
 
 const isAlone = async () => (await ProfileApi.get()).data?.pairingCompleted === false;

@@ -2,6 +2,7 @@ import { Button, type PageProps } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
+
 import { PairingScreenType } from '../PairingScreenType';
 import { PartnerPage } from './PartnerPage';
 

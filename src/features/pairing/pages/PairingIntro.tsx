@@ -1,5 +1,6 @@
 import { Button, type PageProps } from '@/components';
 import { useShowIOSConsent } from '@/core/consent';
+
 import { PairingScreenType } from '../PairingScreenType';
 import { PairingIntroBackground } from './PairingIntroBackground';
 import { PairingPage } from './PairingPage';

@@ -1,7 +1,9 @@
 import { Keyboard } from 'react-native';
+
 import { Button, Column, TextInput, type PageProps } from '@/components';
-import { useTranslation } from '@/core/texts';
 import { useTask } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+
 import { usePairingInit } from '../linking/usePairingInit';
 import { PairingScreenType } from '../PairingScreenType';
 import { usePairingDraft } from '../usePairingDraft';

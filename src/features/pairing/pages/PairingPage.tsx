@@ -1,5 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
+
 import { Column, Gap, KeyboardAvoidingView, OnboardingScreen, ScrollView } from '@/components';
+
 import { TEXTS_HEIGHT } from './PageBackground';
 
 type Props = ComponentProps<typeof OnboardingScreen> & {

@@ -2,6 +2,7 @@ import { Button, type PageProps } from '@/components';
 import { useProfile } from '@/core/profile';
 import { Colors } from '@/core/theme';
 import { usePhotoUpload } from '@/features/accounts';
+
 import { PairingScreenType } from '../PairingScreenType';
 import { PairingPage } from './PairingPage';
 import { PhotoCircle } from './PhotoCircle';

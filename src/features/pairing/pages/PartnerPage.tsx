@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { Column, Filler, Gap, Label, ScrollView } from '@/components';
 import type { TextKey, TextOptions } from '@/core/texts';
 import { TopGap } from '@/features/shared/onboardingKit';

@@ -4,7 +4,6 @@ import type { ViewProps } from 'react-native';
 import { Column, Label, Row } from '@/components';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-
 import { EditedTag } from './EditedTag';
 import { LockedAnswer } from './LockedAnswer';
 import { PartnerBubbleTip } from './PartnerBubbleTip';

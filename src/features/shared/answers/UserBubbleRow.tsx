@@ -4,7 +4,6 @@ import type { ViewProps } from 'react-native';
 import { Column, Label, Row } from '@/components';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-
 import { AnswerMenu } from './AnswerMenu';
 import { EditedTag } from './EditedTag';
 import { ReactionPrompt } from './ReactionPrompt';

@@ -8,7 +8,6 @@ import { recordedCalls } from '@/services/recording';
 
 import { moveTo } from '../../../../jest/appState';
 import { wipeDevice } from '../../../../jest/device';
-
 import { NotificationsButton } from './NotificationsButton';
 
 const track = jest.spyOn(analytics, 'track').mockResolvedValue();

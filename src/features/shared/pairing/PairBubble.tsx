@@ -3,7 +3,6 @@ import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
 import { PartnerBubbleTip } from '../answers/PartnerBubbleTip';
-
 import { PairingIcon } from './PairingIcon';
 
 const SOURCE = 'question';

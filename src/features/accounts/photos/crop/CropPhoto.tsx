@@ -2,10 +2,12 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
 import { Button, Column, Image, Row } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
 import type { ModalOptionProps } from '@/navigation/modals';
 import type { Photo, Region, Size } from '@/services/photos';
+
 import { fill, toRegion } from './cropping';
 import { useCropGesture } from './useCropGesture';
 

@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
+
 import type { Size } from '@/services/photos';
+
 import { centred, keepFilled, type Placement } from './cropping';
 
 /** Lets the photo be moved and enlarged behind the frame: by fingers, or by a double tap of the mouse. */

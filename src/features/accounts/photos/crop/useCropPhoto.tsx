@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
+
 import { useModalManager } from '@/navigation/modals';
 import type { Photo, Region, Size } from '@/services/photos';
+
 import { CropPhoto } from './CropPhoto';
 
 /** Asks which part of a photo to keep; the answer is empty when the user leaves without one. */

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { DataProviders } from '../../../../../jest/DataProviders';
-import { storedTexts, wipeDevice } from '../../../../../jest/device';
+
 import { logError, logFirebaseError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
@@ -10,7 +9,10 @@ import { remember } from '@/services/identity/remembered';
 import { localNotifications } from '@/services/localNotifications';
 import { pushMessaging } from '@/services/pushMessaging';
 import { restart } from '@/services/restart';
+
 import { beforeSignOut, useSignOut } from '..';
+import { DataProviders } from '../../../../../jest/DataProviders';
+import { storedTexts, wipeDevice } from '../../../../../jest/device';
 
 jest.mock('@/core/logging');
 jest.mock('@/services/restart', () => ({ restart: jest.fn() }));

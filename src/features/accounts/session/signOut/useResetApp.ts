@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+
 import { useCacheClear } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { cancelLocalNotifications } from '@/core/notifications';

@@ -1,9 +1,11 @@
 import { useCallback } from 'react';
+
 import { toFailure } from '@/core/identity';
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
 import { promiseTimeout } from '@/lib/utils';
 import { identityService } from '@/services/identity';
+
 import { signOut as signOutOfGoogle } from '../../providers/google';
 import { getSignOutSteps } from './signOutSteps';
 import { useResetApp } from './useResetApp';

@@ -1,7 +1,7 @@
 import Svg, { Defs, G, Mask, Path } from 'react-native-svg';
 
-import { twained } from '@assets/wordmarks.json';
 import { logoHalves } from '@/components/shapes';
+import { twained } from '@assets/wordmarks.json';
 
 import { Drawing } from './Drawing';
 import type { Drawn } from './Drawing';

@@ -1,6 +1,8 @@
 import { memo } from 'react';
+
 import { Column, RightShape, ScalingWrapper } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
+
 import { BottomAnchored } from './BottomAnchored';
 
 /** The hill at the foot of the welcome page's coloured half. */

@@ -1,7 +1,9 @@
 import { DeviceType, deviceType } from 'expo-device';
 import { memo } from 'react';
+
 import { Column, ImageBackground, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
+
 import { BottomAnchored } from './BottomAnchored';
 
 const isTablet = deviceType === DeviceType.TABLET;

@@ -1,7 +1,9 @@
 import { memo } from 'react';
+
 import { CroppedImage, Gap, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
+
 import { Scenery } from './Scenery';
 
 export const Intro1Background = memo(function Intro1Background() {

@@ -1,7 +1,9 @@
 import { memo } from 'react';
+
 import { Gap, Image, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useSafeDimensions } from '@/core/theme';
+
 import { Scenery } from './Scenery';
 
 export const Intro2Background = memo(function Intro2Background() {

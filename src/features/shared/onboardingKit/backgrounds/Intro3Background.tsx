@@ -1,4 +1,5 @@
 import { memo } from 'react';
+
 import { Column, Image, RightShape, ScalingWrapper } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';

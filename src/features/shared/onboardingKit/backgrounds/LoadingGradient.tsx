@@ -1,4 +1,5 @@
 import { memo } from 'react';
+
 import { Gradient, Loading } from '@/components';
 import { Colors, withAlpha } from '@/core/theme';
 

@@ -1,7 +1,9 @@
 import { memo } from 'react';
+
 import { CroppedImage, Gap, RightShape } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { Colors, useViewport } from '@/core/theme';
+
 import { Scenery } from './Scenery';
 
 export const NotificationsBackground = memo(function NotificationsBackground() {

@@ -1,7 +1,8 @@
 import { memo } from 'react';
+
 import { Column, Label, Logo, Row } from '@/components';
-import { withElevation } from '@/core/theme';
 import { useTranslation } from '@/core/texts';
+import { withElevation } from '@/core/theme';
 
 /** A notification of the app as Android shows it. */
 export const AndroidNotification = memo(function AndroidNotification() {

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+
 import { Column, Label, Logo, Row } from '@/components';
 import { Styles } from '@/core/theme';
 

@@ -1,5 +1,6 @@
-import type { OnboardingOption } from '@contract/profileRequests';
 import { Card, Column, Image, Label, Pressable, RightShape, Row } from '@/components';
+import type { OnboardingOption } from '@contract/profileRequests';
+
 import { SelectedOption } from './SelectedOption';
 
 type Props = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {

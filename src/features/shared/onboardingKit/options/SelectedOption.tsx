@@ -1,5 +1,6 @@
-import { Column, ImageIcon, Pressable } from '@/components';
 import type { ComponentProps } from 'react';
+
+import { Column, ImageIcon, Pressable } from '@/components';
 import { Colors } from '@/core/theme';
 
 /** The frame and the badge of an option that was chosen. */

@@ -1,6 +1,7 @@
 import { Label } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { useScreenNavigation } from '@/navigation/routes';
+
 import { splitAt } from './splitAt';
 
 function LegalLink({ children, onPress }: { children: string; onPress: () => void }) {

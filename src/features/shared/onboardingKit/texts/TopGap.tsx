@@ -1,4 +1,5 @@
 import { memo } from 'react';
+
 import { Filler } from '@/components';
 
 export const TopGap = memo(function TopGap() {
