@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { analytics } from '@/core/analytics';
+import { useAnalytics } from '@/core/analytics';
 import { useAlert } from '@/navigation/alerts';
 
 import type { DebugRecord } from './DebugNotificationsModal';
@@ -14,6 +14,7 @@ import { useRefreshOnNotification } from './useRefreshOnNotification';
  * arrives while the app is in use is told of and leads there when that is tapped.
  */
 export function useOnPush(source: DebugRecord['source']) {
+  const analytics = useAnalytics();
   const debug = useDebugNotifications();
   const refresh = useRefreshOnNotification();
   const open = useOnNotificationTapped();
@@ -32,6 +33,6 @@ export function useOnPush(source: DebugRecord['source']) {
       if (isTapped) open(push);
       else if (isInUse && (title || body)) info(title, body, () => open(push));
     },
-    [debug, info, open, refresh, source],
+    [analytics, debug, info, open, refresh, source],
   );
 }

@@ -16,7 +16,7 @@ import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 
 /** A good second longer than the animation, should its player never start. */
-const MOST = 3000;
+const LONGEST_WAIT_MS = 3000;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
 interface Props {
@@ -39,7 +39,7 @@ function Overlay({ whenLate, onCompleted }: Omit<Props, 'show'>) {
   }, [opacity, onCompleted]);
 
   useEffect(() => {
-    const timer = setTimeout(fade, MOST);
+    const timer = setTimeout(fade, LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
   }, [fade]);
 

@@ -4,7 +4,7 @@ import { promiseTimeout } from '@/lib/utils';
 import { appUpdates, SyncStatus } from '@/services/appUpdates';
 import { storeUpdate } from '@/services/storeUpdate';
 
-const MOST = 4000;
+const LONGEST_WAIT_MS = 4000;
 
 async function checkStore() {
   try {
@@ -22,7 +22,7 @@ export async function checkForAppUpdates() {
       appUpdates.sync(),
       SyncStatus.UnknownError,
       'codePushSync',
-      MOST,
+      LONGEST_WAIT_MS,
     );
     if (status === SyncStatus.UpToDate && android() && !dev()) checkStore();
   } catch (error) {

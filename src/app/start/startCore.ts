@@ -8,13 +8,13 @@ import type { SupportedLanguages } from '@contract/profile';
 import { checkForAppUpdates } from './checkForAppUpdates';
 import { followServices } from './followServices';
 
-const MOST = 4000;
+const LONGEST_WAIT_MS = 4000;
 
 /** The app starts without a service that fails or doesn't answer. */
 async function attempt(name: string, start: () => Promise<void>) {
   const late = new Error('No answer in time');
   try {
-    const outcome = await promiseTimeout(start(), late, name, MOST);
+    const outcome = await promiseTimeout(start(), late, name, LONGEST_WAIT_MS);
     if (outcome === late) throw late;
   } catch (error) {
     logError(error, `Could not start ${name}`);

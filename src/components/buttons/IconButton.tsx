@@ -53,8 +53,8 @@ export const IconButton = memo(function IconButton({
   style,
   ...rest
 }: IconButtonProps) {
-  const translate = useTranslation();
-  const text = tr ? translate(tr) : children;
+  const t = useTranslation();
+  const text = tr ? t(tr) : children;
   // With a switch in it, or without an action, the row is only a frame for what stands in it.
   const isFrame = !!toggle || !(onPress ?? rest.onLongPress);
   const lines = {

@@ -17,7 +17,7 @@ export interface StarsProps {
 }
 
 export const Stars = memo(function Stars({ rating = 0, onRating, withLabels, inline }: StarsProps) {
-  const translate = useTranslation();
+  const t = useTranslation();
   return (
     <Column inline={inline}>
       <Row between role="radiogroup">
@@ -27,7 +27,7 @@ export const Stars = memo(function Stars({ rating = 0, onRating, withLabels, inl
             icon={star - 1 < rating ? 'reviewIcon' : 'starIcon'}
             color={star - 1 < rating ? 'primaryColor' : 'disabled'}
             size={32}
-            accessibilityLabel={translate('accessibility.stars', { count: star })}
+            accessibilityLabel={t('accessibility.stars', { count: star })}
             accessibilityRole="radio"
             aria-checked={star === Math.ceil(rating)}
             onPress={() => onRating?.(star)}

@@ -49,7 +49,7 @@ const names: Partial<Record<IconName, TextKey>> = {
 };
 
 export function useIconLabel(icon?: string) {
-  const translate = useTranslation();
+  const t = useTranslation();
   const name = icon && names[icon as IconName];
-  return name ? translate(name) : undefined;
+  return name ? t(name) : undefined;
 }

@@ -51,9 +51,9 @@ export const Section = memo(function Section({
   children,
   ...heading
 }: SectionProps) {
-  const translate = useTranslation();
-  const title = givenTitle ?? (titleTr && translate(titleTr));
-  const subtitle = givenSubtitle ?? (subtitleTr && translate(subtitleTr));
+  const t = useTranslation();
+  const title = givenTitle ?? (titleTr && t(titleTr));
+  const subtitle = givenSubtitle ?? (subtitleTr && t(subtitleTr));
   const marginBelow = padding > 0 ? 0 : givenSubtitle ? 20 : mb;
 
   return (

@@ -20,10 +20,10 @@ export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, Label
 
 export const Label = memo(function Label(props: LabelProps) {
   const { tr, trOptions, children, inline: _inline, style: _style, ...rest } = props;
-  const translate = useTranslation();
+  const t = useTranslation();
   const isPseudolocalised = usePseudolocalisation();
 
-  const content = tr ? translate(tr, trOptions) : children;
+  const content = tr ? t(tr, trOptions) : children;
   const isText = typeof content === 'string';
   if (!isText && typeof content !== 'number' && !Array.isArray(content)) return null;
 

@@ -1,10 +1,8 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import Constants from 'expo-constants';
+import { nativeBuildVersion } from 'expo-application';
 import { Platform } from 'react-native';
 
 import { getTimezone } from '@/lib/locale';
-
-const version = () => nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+import { appVersion } from '@/lib/utils';
 
 /** Tells the support team at a glance who writes, and from what. */
 export const anonymousName = (name?: string | null, userId?: string | null) =>
@@ -12,6 +10,6 @@ export const anonymousName = (name?: string | null, userId?: string | null) =>
     name || 'name not set',
     userId || 'userId',
     Platform.OS,
-    `${version()}/${nativeBuildVersion ?? ''}`,
+    `${appVersion()}/${nativeBuildVersion ?? ''}`,
     getTimezone(),
   ].join(' | ');

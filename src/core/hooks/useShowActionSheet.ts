@@ -18,7 +18,7 @@ export interface ActionSheet {
 
 export const useShowActionSheet = () => {
   const { showActionSheetWithOptions } = useActionSheet();
-  const translate = useTranslation();
+  const t = useTranslation();
   return useCallback(
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
@@ -26,7 +26,7 @@ export const useShowActionSheet = () => {
       showActionSheetWithOptions(
         {
           title,
-          options: [...shown.map(option => option.title), translate('us.photo_cancel')],
+          options: [...shown.map(option => option.title), t('us.photo_cancel')],
           cancelButtonIndex: shown.length,
           destructiveButtonIndex: destructive === -1 ? undefined : destructive,
         },
@@ -35,6 +35,6 @@ export const useShowActionSheet = () => {
         },
       );
     },
-    [showActionSheetWithOptions, translate],
+    [showActionSheetWithOptions, t],
   );
 };

@@ -1,5 +1,6 @@
 import { logError } from '@/core/logging';
 
+import { isRecord } from './isRecord';
 import { migrate, PERSISTED_SLICES, STATE_VERSION } from './migrations';
 import { reduxStorage } from './reduxStorage';
 import type { RootState } from './rootReducer';
@@ -8,9 +9,6 @@ import { streakInitialState } from './slices/streaksSlice';
 const STORAGE_KEY = '-progress-reducer-';
 
 type PersistedState = Pick<RootState, (typeof PERSISTED_SLICES)[number]>;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A photo that was still on its way to the service has an address of this device only. */
 function dropUnsentPhotos(profile: Record<string, unknown>) {

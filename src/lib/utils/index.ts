@@ -1,3 +1,4 @@
+export { appVersion } from './appVersion';
 export { disablePointerEvents } from './disablePointerEvents';
 export { formatNumber } from './formatNumber';
 export { extractContainerStyle, STD_AR, STD_HEIGHT, STD_WIDTH } from './layout';

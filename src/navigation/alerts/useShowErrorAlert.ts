@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { analytics } from '@/core/analytics';
+import { useAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { t } from '@/core/texts';
 
@@ -19,6 +19,7 @@ interface Options {
 
 /** Tells the user that something they did has failed, and reports it. */
 export function useShowErrorAlert() {
+  const analytics = useAnalytics();
   const alert = useAlert();
   return useCallback(
     ({ type = 'user_action', source, error, message, subtitle, errorCode }: Options) => {
@@ -26,6 +27,6 @@ export function useShowErrorAlert() {
       alert.error(message ?? t('misc.error_page_load_title'), subtitle);
       logError(error || [type, message].filter(Boolean).join('-'), `Error shown in ${source}`);
     },
-    [alert],
+    [alert, analytics],
   );
 }

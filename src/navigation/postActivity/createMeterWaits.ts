@@ -3,7 +3,7 @@ interface MeterPayload {
 }
 
 /** How long the queue waits, in milliseconds, for what the service has to tell about an activity. */
-export const MOST = 10_000;
+export const LONGEST_WAIT_MS = 10_000;
 
 export function createMeterWaits() {
   const waiting: ((payload?: MeterPayload) => void)[] = [];
@@ -16,7 +16,7 @@ export function createMeterWaits() {
           waiting.splice(waiting.indexOf(end), 1);
           resolve(payload);
         };
-        const timer = setTimeout(end, MOST);
+        const timer = setTimeout(end, LONGEST_WAIT_MS);
         waiting.push(end);
       }),
     /** Goes to the activity that has waited longest; without one it means nothing. */

@@ -5,7 +5,7 @@ import { ActionType, Event } from '@/core/store';
 import { useFeatures } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 
-import { createMeterWaits, MOST } from './createMeterWaits';
+import { createMeterWaits, LONGEST_WAIT_MS } from './createMeterWaits';
 import type { Completion, FindFollowUp } from './followUps';
 import { useModalManagerAction } from './useModalManagerAction';
 
@@ -25,7 +25,7 @@ export function useHandleModalManagerEvent(finders: readonly FindFollowUp[]) {
         raisesMeter ? meterWaits.next() : undefined,
         ...finders.map(async find => {
           try {
-            return await promiseTimeout(find(completion), undefined, 'follow-up', MOST);
+            return await promiseTimeout(find(completion), undefined, 'follow-up', LONGEST_WAIT_MS);
           } catch (error) {
             logError(error, 'Could not find out what follows an activity');
           }

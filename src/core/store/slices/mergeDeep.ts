@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '../isRecord';
 
 /** Lays the changes over a copy of the record, records within by the same rule. */
 export function mergeDeep<T extends object>(record: T, changes: Partial<T>): T {
@@ -7,7 +6,8 @@ export function mergeDeep<T extends object>(record: T, changes: Partial<T>): T {
   for (const key of Object.keys(changes) as (keyof T)[]) {
     const [old, changed] = [record[key], changes[key]];
     if (changed === undefined) continue;
-    merged[key] = isRecord(old) && isRecord(changed) ? mergeDeep(old, changed) : changed;
+    merged[key] =
+      isRecord(old) && isRecord(changed) ? mergeDeep(old, changed as typeof old) : changed;
   }
   return merged;
 }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { analytics } from '@/core/analytics';
+import { useAnalytics } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { t } from '@/core/texts';
@@ -11,6 +11,7 @@ import type { PhotoKind } from './photoKinds';
 
 /** Puts photos into the profile and takes them out; the screens show either at once. */
 export function usePhotoChanges() {
+  const analytics = useAnalytics();
   const { updateProfile, deleteProfilePhoto, deleteCouplePhoto } = useProfile();
   const { error: showError } = useAlert();
   const [running, setRunning] = useState(0);
@@ -43,7 +44,7 @@ export function usePhotoChanges() {
       });
 
     return { upload, remove };
-  }, [updateProfile, deleteProfilePhoto, deleteCouplePhoto, showError]);
+  }, [analytics, updateProfile, deleteProfilePhoto, deleteCouplePhoto, showError]);
 
   return { ...operations, loading: running > 0 };
 }

@@ -1,5 +1,4 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import Constants from 'expo-constants';
+import { nativeBuildVersion } from 'expo-application';
 import { modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
@@ -8,7 +7,7 @@ import { getCurrentEmail } from '@/core/identity';
 import { getPushToken } from '@/core/messaging';
 import { getThirdPartyInfo } from '@/core/outsideServices';
 import { getCountryCode, getLanguageCode, getTimezone } from '@/lib/locale';
-import { promiseTimeout } from '@/lib/utils';
+import { appVersion, promiseTimeout } from '@/lib/utils';
 import type { ClientUserInfo, DeviceInfo } from '@contract/user';
 
 import { getUniqueId } from './deviceIds';
@@ -16,10 +15,7 @@ import { getUniqueId } from './deviceIds';
 const PUSH_TOKEN_MS = 3000;
 const NONE = 'none';
 
-const readableVersion = () =>
-  [nativeApplicationVersion ?? Constants.expoConfig?.version, nativeBuildVersion]
-    .filter(Boolean)
-    .join('.');
+const fullVersion = () => [appVersion(), nativeBuildVersion].filter(Boolean).join('.');
 
 /** What the REST service is told of the device. */
 export async function deviceInfo(): Promise<DeviceInfo> {
@@ -31,7 +27,7 @@ export async function deviceInfo(): Promise<DeviceInfo> {
   return {
     uniqueId: uniqueId ?? '',
     deviceId: modelId ?? modelName ?? '',
-    appVersion: readableVersion(),
+    appVersion: fullVersion(),
     osVersion: osVersion ?? '',
     pushToken: pushToken || NONE,
     platform: Platform.OS,

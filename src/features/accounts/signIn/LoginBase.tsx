@@ -9,9 +9,9 @@ import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';
 import { OrDivider } from './OrDivider';
 import { ProviderButton } from './ProviderButton';
+import { buttonState } from './runningWay';
 import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
-import { waysIn } from './waysIn';
 
 interface Props {
   onCompleted: (outcome: SignInOutcome) => unknown;
@@ -46,7 +46,7 @@ export function LoginBase({
         cta="accounts.login_cta"
         commit={withEmail}
         resetPassword={resetPassword}
-        {...waysIn(running, 'email')}
+        {...buttonState(running, 'email')}
       />
       <OrDivider />
       {ios() || isAppleAndroidAuthSupported() ? (

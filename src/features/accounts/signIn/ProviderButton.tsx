@@ -3,8 +3,8 @@ import type { IconName } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
+import { buttonState, type RunningWay } from './runningWay';
 import type { SignInMethod } from './signInOutcome';
-import { waysIn, type RunningWay } from './waysIn';
 
 interface Props {
   method: SignInMethod;
@@ -24,7 +24,7 @@ export function ProviderButton({ method, icon, tr, running, onPress, testID }: P
       color={Colors.light}
       textColor={Colors.dark}
       noShadow
-      {...waysIn(running, method)}
+      {...buttonState(running, method)}
       onPress={onPress}
       style={{ borderWidth: 1, borderColor: Colors.disabled, marginBottom: 15 }}
     />

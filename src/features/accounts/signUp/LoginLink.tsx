@@ -1,6 +1,6 @@
 import { Button, Row } from '@/components';
 
-import type { RunningWay } from '../signIn/waysIn';
+import type { RunningWay } from '../signIn/runningWay';
 
 interface Props {
   running: RunningWay;

@@ -2,7 +2,7 @@ import { Button, Column } from '@/components';
 import { android, ios } from '@/lib/config';
 
 import { ProviderButton } from '../signIn/ProviderButton';
-import { waysIn, type RunningWay } from '../signIn/waysIn';
+import { buttonState, type RunningWay } from '../signIn/runningWay';
 
 export interface SignupActions {
   onEmail: () => void;
@@ -19,7 +19,7 @@ export function SignupButtons({ running, onEmail, onApple, onGoogle }: Props) {
       <Button
         testID="signup_email_cta"
         tr="onboarding.signup_button_email"
-        {...waysIn(running, 'email')}
+        {...buttonState(running, 'email')}
         onPress={onEmail}
         inline="mb:15"
       />

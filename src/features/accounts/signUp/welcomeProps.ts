@@ -1,4 +1,4 @@
-import type { RunningWay } from '../signIn/waysIn';
+import type { RunningWay } from '../signIn/runningWay';
 import type { SignupActions } from './SignupButtons';
 
 /** Both layouts of the welcome page offer the same. */

@@ -5,12 +5,10 @@ import { isUserAuthenticated } from '@/features/accounts';
 
 import { loadProgress, saveProgress } from '../progress/progress';
 
-export type WayIn = 'login' | 'signup';
-
 /** The page that was chosen on the welcome page and follows it; after a restart it is shown at once. */
 export function useWayIn() {
   const [reached] = useState(() => (isUserAuthenticated() ? undefined : loadProgress().wayIn));
-  const [wayIn, setWayIn] = useState<WayIn | undefined>(reached);
+  const [wayIn, setWayIn] = useState(reached);
 
   const remember = ({ index }: PageEvent) => {
     if (index !== undefined) saveProgress({ wayIn: index === 1 ? wayIn : undefined });

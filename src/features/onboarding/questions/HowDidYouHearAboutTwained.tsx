@@ -17,7 +17,7 @@ const NAME = 'Attribution';
 
 export function HowDidYouHearAboutTwained({ next, onboarding }: Props) {
   const t = useTranslation();
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const updateProfile = useUpdateProfile();
   const attributionOptions = onboarding?.attributionOptions;
   // What stands first is chosen more often.
@@ -26,7 +26,7 @@ export function HowDidYouHearAboutTwained({ next, onboarding }: Props) {
   const [attribution] = toAnswers(options, chosen);
 
   const answer = () => {
-    track('hdyhau', toEvent(options, chosen));
+    analytics.track('hdyhau', toEvent(options, chosen));
     void updateProfile({ attribution }, true);
     next();
   };

@@ -14,7 +14,7 @@ const NAME = 'OnboardingTopics';
 
 /** What brought the user here: the areas they want to look after. */
 export function ScreenTopics({ next, onboarding }: Props) {
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const updateProfile = useUpdateProfile();
   const options = onboarding?.contentTopics ?? [];
   const [chosen, choose] = useChosen(NAME);
@@ -24,7 +24,7 @@ export function ScreenTopics({ next, onboarding }: Props) {
     choose(chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
 
   const answer = () => {
-    track('interests_areas', toEvent(options, chosen));
+    analytics.track('interests_areas', toEvent(options, chosen));
     void updateProfile({ topics }, true);
     next();
   };

@@ -8,7 +8,7 @@ import { useCopyNotice } from './useCopyNotice';
 
 /** The user's own code, to copy or to send. */
 export function InviteCard({ code = '' }: { code?: string }) {
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const { setClipboard } = useClipboard();
   const share = useOnShare();
   const showCopied = useCopyNotice();
@@ -18,7 +18,7 @@ export function InviteCard({ code = '' }: { code?: string }) {
   };
   const shareCode = () => {
     if (!code) return;
-    void track('pairing_own_code_shared', { pairing_code: code });
+    void analytics.track('pairing_own_code_shared', { pairing_code: code });
     void share(code);
   };
 

@@ -33,13 +33,13 @@ export type CodePageProps = Partial<PageProps> & {
 /** One half for the user's own code, one for the partner's. */
 export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
   const t = useTranslation();
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const share = useOnShare();
   const showCopied = useCopyNotice();
   const partner = usePartnerCode(page);
 
   const shareCode = () => {
-    void track('pairing_own_code_shared', { pairing_code: code });
+    void analytics.track('pairing_own_code_shared', { pairing_code: code });
     void share(code);
   };
 

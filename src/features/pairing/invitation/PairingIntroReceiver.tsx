@@ -30,7 +30,7 @@ export function PairingIntroReceiver({
   onHasPartner,
 }: Props) {
   const t = useTranslation();
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const pairOrTell = usePairOrTell();
   const showErrorAlert = useShowErrorAlert();
   const { running, run } = useTask<'accept'>();
@@ -47,12 +47,12 @@ export function PairingIntroReceiver({
         onHasPartner();
         return;
       }
-      void track('pairing_automatic', { pairingCode });
+      void analytics.track('pairing_automatic', { pairingCode });
       onTwained();
     });
   const decline = () => {
     onPairWithSomeoneElse();
-    void track('pairing_rejected', { pairingCode });
+    void analytics.track('pairing_rejected', { pairingCode });
   };
 
   return (

@@ -19,7 +19,7 @@ export type PairResult =
 
 /** Links the user with the owner of a code; `linkCode` is the one that an invitation brought along. */
 export function usePairWith() {
-  const { track } = useAnalytics();
+  const analytics = useAnalytics();
   const updateProfile = useUpdateProfile();
   const { onTwained } = useTwainedEvents();
   const findPartner = useFindPartner();
@@ -35,11 +35,11 @@ export function usePairWith() {
         link_code: linkCode,
         code_match: isSameCode(linkCode, pairingCode),
       };
-      track('pairing_partner_code_entered', { pairing_code, ...link });
+      analytics.track('pairing_partner_code_entered', { pairing_code, ...link });
 
       const result = await PairingApi.pair(pairingCode, mode);
       const { verdict, event, reason } = judgePairing(result);
-      if (event) track(event, { pairing_code, ...(reason && { reason }) });
+      if (event) analytics.track(event, { pairing_code, ...(reason && { reason }) });
 
       const { data, error } = result;
       if (verdict === 'linked' && data) {
@@ -52,6 +52,6 @@ export function usePairWith() {
         return { completed: true, knownPartner: store.getState().profile.partnerName };
       return { completed: false, isInvalid: verdict === 'refused', error };
     },
-    [track, updateProfile, onTwained, findPartner],
+    [analytics, updateProfile, onTwained, findPartner],
   );
 }
