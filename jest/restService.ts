@@ -6,7 +6,7 @@ import { member } from '../server/testing/visitor';
 
 /** The local service, at the address that the app in this test calls. */
 export function restService() {
-  const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API!).port) });
+  const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port) });
   return {
     service,
     /** Signs somebody up, whose requests are from now on those of the app. */

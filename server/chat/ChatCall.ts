@@ -31,7 +31,7 @@ export const route = <Body>(
   method: string,
   path: string,
   answer: (call: ChatCall<Body>) => object | Promise<object>,
-): ChatRoute => ({ method, path, answer: answer as ChatRoute['answer'] });
+): ChatRoute => ({ method, path, answer });
 
 type Asking = Pick<ChatCall, 'chat' | 'userId' | 'isServer' | 'parameters'>;
 

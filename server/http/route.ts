@@ -33,17 +33,17 @@ export const route = <Path extends string>(
   method: Method,
   path: Path,
   answer: (call: Call<NamesIn<Path>>) => unknown,
-): Route => ({ method, path, answer: answer as Route['answer'] });
+): Route => ({ method, path, answer });
 
 export const routeWithBody = <Path extends string, Body>(
   method: Method,
   path: Path,
   body: z.ZodType<Body>,
   answer: (call: Call<NamesIn<Path>>, body: Body) => unknown,
-): Route => ({ method, path, body, answer: answer as Route['answer'] });
+): Route => ({ method, path, body, answer });
 
 export const routeWithFile = (
   path: string,
   file: string,
   answer: (call: Call, content: Buffer) => unknown,
-): Route => ({ method: 'POST', path, file, answer: answer as Route['answer'] });
+): Route => ({ method: 'POST', path, file, answer });

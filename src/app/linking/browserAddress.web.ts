@@ -18,5 +18,5 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   prefixes: [],
   // Most starts begin at the beginning, and needn't search all addresses for it.
   getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
-  config: paths({ hasDrawer: dev(), first }) as LinkingOptions<ParamListBase>['config'],
+  config: paths({ hasDrawer: dev(), first }),
 };

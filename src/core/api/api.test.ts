@@ -24,7 +24,7 @@ const server = createServer(async (request, response) => {
 });
 
 beforeAll(done => {
-  server.listen(Number(new URL(process.env.EXPO_PUBLIC_GCP_API!).port), '127.0.0.1', done);
+  server.listen(Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port), '127.0.0.1', done);
 });
 afterAll(done => {
   server.close(done);

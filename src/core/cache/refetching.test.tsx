@@ -71,7 +71,7 @@ test('an app fetches again after 15 minutes away and when the network is back, n
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
-    return { remove: () => listeners.delete(listener) } as never;
+    return { remove: () => listeners.delete(listener) };
   });
   AppState.currentState = 'active';
   const report = (state: AppStateStatus) => listeners.forEach(listener => listener(state));

@@ -31,7 +31,7 @@ interface Failure {
 
 /** Whatever was thrown, as the authentication service's libraries throw it. */
 export const toFailure = (thrown: unknown): Failure =>
-  thrown instanceof Error ? (thrown as Failure) : { message: String(thrown) };
+  thrown instanceof Error ? thrown : { message: String(thrown) };
 
 export const isNetworkFailure = (thrown: unknown) =>
   toFailure(thrown).code === FirebaseErrors.NetworkError;

@@ -10,5 +10,5 @@ export function overrideCreated(settings: Overrides, now: Date): string | undefi
   const age = [overrideD0 && 0, overrideD1 && 1, overrideD8 && 8, overrideD14 && 14].find(
     days => typeof days === 'number',
   );
-  return age === undefined ? undefined : subDays(now, age as number).toISOString();
+  return age === undefined ? undefined : subDays(now, age).toISOString();
 }

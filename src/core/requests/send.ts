@@ -51,11 +51,8 @@ export async function send<T>(
   try {
     return toSuccess(await sendAgainOnFailure());
   } catch (failure) {
-    if (!isUnauthorized(failure) || !getTokenSource()) return toFailure(failure);
-  }
-  try {
-    return toSuccess(await replayWithFreshToken(sendAgainOnFailure));
-  } catch (failure) {
-    return toFailure(failure);
+    const tokenSource = getTokenSource();
+    if (!isUnauthorized(failure) || !tokenSource) return toFailure(failure);
+    return replayWithFreshToken(tokenSource, sendAgainOnFailure).then(toSuccess, toFailure);
   }
 }

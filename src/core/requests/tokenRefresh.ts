@@ -1,4 +1,4 @@
-import { getTokenSource } from './tokenSource';
+import type { TokenSource } from './tokenSource';
 
 interface Episode {
   refreshed: Promise<unknown>;
@@ -16,8 +16,11 @@ export const runningTokenRefresh = async () => {
  * Sends a request that was refused with status 401 once more, with a fresh token. All that are
  * refused before the last replay has settled share one refresh.
  */
-export async function replayWithFreshToken<T>(replay: () => Promise<T>): Promise<T> {
-  const own = (episode ??= { refreshed: getTokenSource()!(true), openReplays: 0 });
+export async function replayWithFreshToken<T>(
+  tokenSource: TokenSource,
+  replay: () => Promise<T>,
+): Promise<T> {
+  const own = (episode ??= { refreshed: tokenSource(true), openReplays: 0 });
   own.openReplays += 1;
   try {
     await own.refreshed;

@@ -7,4 +7,4 @@ const NONE = {};
 
 /** The parameters of the calling screen's route; an empty record when it has none. */
 export const useParams = <Name extends RouteName>(): Partial<RouteParams[Name]> =>
-  (useRoute().params ?? NONE) as Partial<RouteParams[Name]>;
+  useRoute().params ?? NONE;

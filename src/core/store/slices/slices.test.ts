@@ -48,7 +48,7 @@ describe('the modal queue', () => {
   test('loses its head, and an empty one stays empty', () => {
     const pop = { type: ReduxActions.PopAction } as const;
     const processing = { type: ReduxActions.UpdateProcessing, payload: { processing: true } };
-    const state = after(enqueue(ShowStreakModal), pop, processing as RootAction, pop).modalManager;
+    const state = after(enqueue(ShowStreakModal), pop, processing, pop).modalManager;
     expect(state).toEqual({ actionQueue: [], processing: true });
   });
 
