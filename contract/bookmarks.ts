@@ -20,9 +20,6 @@ export interface BookmarkEntry {
   item: ConversationItem | QuestionPackRecord;
 }
 
-export interface BookmarkRequest {
-  source: BookmarkSource;
-}
 export interface BookmarksCountAnswer {
   bookmarksCount: number;
 }

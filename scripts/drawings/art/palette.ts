@@ -8,7 +8,6 @@ export const green = '#7BBD95';
 export const teal = '#7BB7BD';
 export const coral = '#EF7E7F';
 export const salmon = '#FFB5A2';
-export const paleSalmon = '#FFF5F2';
 export const yellow = '#FFE066';
 export const fandango = '#BD2D80';
 export const white = '#FFFFFF';

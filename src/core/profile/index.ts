@@ -1,6 +1,6 @@
 export { toCoupleIdFromUserIds } from './coupleId';
 export { nameInitial } from './nameInitial';
-export { CHECKLIST_ITEMS, type ProfileCheckList } from './profileCheckList';
+export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
 export { useForgetOtherUser } from './useForgetOtherUser';

@@ -7,7 +7,6 @@ export {
   type UsTabName,
 } from './routeParams';
 export {
-  screenNavigation,
   useScreenNavigation,
   type ScreenNavigation,
 } from './useScreenNavigation';

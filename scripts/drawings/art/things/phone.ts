@@ -14,9 +14,3 @@ export const phone = (screen: Node[], placing: Placing = {}, glass = white) =>
     ],
     placing,
   );
-
-export const phoneBack = (colour: string, shade: string, placing: Placing = {}) =>
-  group(
-    [fill(box(-60, -110, 120, 220, 22), colour), fill(box(-46, -96, 40, 60, 16), shade)],
-    placing,
-  );
