@@ -5,9 +5,8 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 
 import { Colors } from '@/core/theme';
 
-import { AnimatedHeader } from '../headers/AnimatedHeader';
+import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { ImageHeader } from '../headers/ImageHeader';
-import { StickyHeader } from '../headers/StickyHeader';
 import { Footer } from '../layout/Footer';
 import { Loading } from '../loading/Loading';
 import { AnimatedContainer } from '../motion/AnimatedContainer';
@@ -32,7 +31,7 @@ function ScrollingList<Item>({
   ListHeaderComponent,
   footer,
   stickyHeader,
-  stickyHeaderOffset = 0,
+  stickyHeaderOffset,
   children,
   animateChildren,
   Wrapper = Fragment,
@@ -96,12 +95,7 @@ function ScrollingList<Item>({
           scrollEventThrottle={isFollowed ? 16 : list.scrollEventThrottle}
         />
       </Wrapper>
-      {header ? <AnimatedHeader y={y} header={header} /> : null}
-      {stickyHeader ? (
-        <StickyHeader y={y} offset={stickyHeaderOffset}>
-          {stickyHeader}
-        </StickyHeader>
-      ) : null}
+      <FloatingHeaders y={y} {...{ header, stickyHeader, stickyHeaderOffset }} />
     </>
   );
 }

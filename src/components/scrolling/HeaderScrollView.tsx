@@ -1,8 +1,7 @@
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import { AnimatedHeader } from '../headers/AnimatedHeader';
+import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { ImageHeader } from '../headers/ImageHeader';
-import { StickyHeader } from '../headers/StickyHeader';
 import { scrollStyles } from './scrollStyles';
 import type { ScrollViewProps } from './scrollViewProps';
 
@@ -11,7 +10,7 @@ export function HeaderScrollView({
   header,
   imageHeader,
   stickyHeader,
-  stickyHeaderOffset = 0,
+  stickyHeaderOffset,
   inline,
   style,
   contentContainerStyle,
@@ -33,12 +32,7 @@ export function HeaderScrollView({
         {imageHeader ? <ImageHeader {...imageHeader} y={y} /> : null}
         {children}
       </Animated.ScrollView>
-      {header ? <AnimatedHeader y={y} header={header} /> : null}
-      {stickyHeader ? (
-        <StickyHeader y={y} offset={stickyHeaderOffset}>
-          {stickyHeader}
-        </StickyHeader>
-      ) : null}
+      <FloatingHeaders y={y} {...{ header, stickyHeader, stickyHeaderOffset }} />
     </>
   );
 }
