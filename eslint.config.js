@@ -37,6 +37,7 @@ module.exports = [
         },
       ],
       'no-console': 'error',
+      'no-implicit-coercion': ['error', { number: false, string: false }],
       'no-restricted-imports': [
         'error',
         {

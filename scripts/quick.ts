@@ -28,6 +28,6 @@ const checks: Record<string, Check | false> = {
 
 void runChecks([
   Object.fromEntries(
-    Object.entries(checks).filter((entry): entry is [string, Check] => !!entry[1]),
+    Object.entries(checks).filter((entry): entry is [string, Check] => Boolean(entry[1])),
   ),
 ]);

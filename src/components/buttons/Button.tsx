@@ -17,7 +17,7 @@ function FilledButton({ rect, onPress, testID = 'button', ...props }: ButtonProp
   const { bottom } = useSafeDimensions();
   const { container, label, disabledLayer } = extractStyle(props, bottom);
   const press = useSinglePress(onPress);
-  const isDisabled = !!(props.loading || props.disabled);
+  const isDisabled = Boolean(props.loading || props.disabled);
 
   const content = (
     <>

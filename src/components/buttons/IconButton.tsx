@@ -56,7 +56,7 @@ export const IconButton = memo(function IconButton({
   const t = useTranslation();
   const text = tr ? t(tr) : children;
   // With a switch in it, or without an action, the row is only a frame for what stands in it.
-  const isFrame = !!toggle || !(onPress ?? rest.onLongPress);
+  const isFrame = Boolean(toggle) || !(onPress ?? rest.onLongPress);
   const lines = {
     borderTopWidth: onlyBottom ? 0 : 1,
     borderBottomWidth: atBottom || onlyBottom ? 1 : 0,
@@ -88,7 +88,7 @@ export const IconButton = memo(function IconButton({
           isChecked={toggle.toggled}
           onChange={toggle.onToggle}
           color={toggle.color}
-          disabled={!!disabled}
+          disabled={Boolean(disabled)}
           accessibilityLabel={typeof text === 'string' ? text : undefined}
         />
       ) : (

@@ -14,7 +14,7 @@ export const Tab = ({ name, isSelected, color = Colors.primaryColor, ...rest }: 
   <Pressable
     testID={`tab_${name}`}
     accessibilityRole="tab"
-    aria-selected={!!isSelected}
+    aria-selected={Boolean(isSelected)}
     inline={isSelected ? 'pt:12 pb:10 mh:10 bbw:4 as:stretch ai:center' : 'p:10 mb:4'}
     {...rest}
     style={[{ borderColor: color }, rest.style]}

@@ -46,7 +46,7 @@ export const Toolbar = memo(function Toolbar({
 }: ToolbarProps) {
   const { top, headerHeight } = useSafeDimensions();
   const [endWidth, setEndWidth] = useState(24);
-  const hasEnd = !!(actions.close || actions.right || actions.rightComponent);
+  const hasEnd = Boolean(actions.close || actions.right || actions.rightComponent);
   // The title stands in the middle where both ends are equally wide; Android has it at the start.
   const isCentred = !android();
 

@@ -4,4 +4,4 @@ import { SettingsContext } from '@/core/settings';
 
 /** Texts show outside the settings' provider too, as on the screen after a crash. */
 export const usePseudolocalisation = () =>
-  !!useContext(SettingsContext)?.settings.pseudolocalizationEnabled;
+  Boolean(useContext(SettingsContext)?.settings.pseudolocalizationEnabled);

@@ -5,7 +5,7 @@ const EMAIL =
   /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?(?:\.[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?)+$/i;
 
 export const useEmailValidator = (email: string | undefined): boolean =>
-  !!email && EMAIL.test(email);
+  email !== undefined && EMAIL.test(email);
 
 export const usePasswordValidator = (password: string | undefined): boolean =>
-  !!password && validatePassword(password);
+  password !== undefined && validatePassword(password);

@@ -12,4 +12,4 @@ const fragments = [
 ];
 
 export const isKnownNoise = (text: string | undefined): boolean =>
-  !!text && fragments.some(fragment => text.includes(fragment));
+  text !== undefined && fragments.some(fragment => text.includes(fragment));

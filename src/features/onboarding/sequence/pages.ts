@@ -42,12 +42,13 @@ export const pages: readonly Page[] = [
   { component: OnboardingPairing, isDue: ({ isUnpaired }) => isUnpaired },
   {
     component: HowDidYouHearAboutTwained,
-    isDue: ({ onboarding, lacksAttribution }) => !!onboarding && lacksAttribution,
+    isDue: ({ onboarding, lacksAttribution }) => Boolean(onboarding) && lacksAttribution,
   },
   {
     component: ScreenTopics,
     // Without topics there is nothing to choose, and so no way on.
-    isDue: ({ onboarding, lacksTopics }) => !!onboarding?.contentTopics?.length && lacksTopics,
+    isDue: ({ onboarding, lacksTopics }) =>
+      Boolean(onboarding?.contentTopics?.length) && lacksTopics,
   },
   { component: EnableNotifications, isDue: ({ hasPrompted }) => !hasPrompted },
 ];

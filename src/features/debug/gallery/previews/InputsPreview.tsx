@@ -43,7 +43,7 @@ export function InputsPreview() {
       </Specimen>
       <Specimen name="SearchTextInput" inline="ph:20">
         <SearchTextInput placeholder="Search" onSearch={setFound} />
-        <InputLabel visible={!!found} tr="sharing.share_generic_cta" />
+        <InputLabel visible={Boolean(found)} tr="sharing.share_generic_cta" />
       </Specimen>
       <Specimen name="TextArea" inline="ph:20">
         <TextArea placeholder="Several lines" />
