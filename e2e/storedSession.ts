@@ -1,5 +1,4 @@
-import type { ProfileRecord } from '@contract/profile';
-
+import type { ProfileRecord } from '../contract/profile';
 import type { NewAccount } from '../server/sampleAccounts';
 
 const HOUR = 3_600_000;

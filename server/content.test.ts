@@ -1,11 +1,10 @@
-import type { BookmarkEntry } from '@contract/bookmarks';
-import type { ChallengeRecord } from '@contract/challenges';
-import type { CollectionRecord } from '@contract/contentCollections';
-import type { CoupleGameRecord } from '@contract/contentGames';
-import type { QuizRecord } from '@contract/contentQuizzes';
-import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '@contract/explore';
-import type { ProfileRecord } from '@contract/profile';
-
+import type { BookmarkEntry } from '../contract/bookmarks';
+import type { ChallengeRecord } from '../contract/challenges';
+import type { CollectionRecord } from '../contract/contentCollections';
+import type { CoupleGameRecord } from '../contract/contentGames';
+import type { QuizRecord } from '../contract/contentQuizzes';
+import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '../contract/explore';
+import type { ProfileRecord } from '../contract/profile';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
 import { testService } from './testing/testService';
 import { couple, visitor } from './testing/visitor';

@@ -1,5 +1,4 @@
-import type { ChatTokenAnswer, CoupleChannelAnswer } from '@contract/chat';
-
+import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
 import { startChat, type RunningChat } from './chat/startChat';
 import { startService, type RunningService } from './startService';
 import { couple, type visitor } from './testing/visitor';

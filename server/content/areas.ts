@@ -1,6 +1,5 @@
-import type { ContentTopic } from '@contract/contentShared';
-import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
-
+import type { ContentTopic } from '../../contract/contentShared';
+import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import areas from './areas/areas.json';
 import de from './areas/de-DE.json';
 import en from './areas/en-US.json';

@@ -1,4 +1,4 @@
-import type { SupportedLanguages } from '@contract/profileEnums';
+import type { SupportedLanguages } from '../../contract/profileEnums';
 
 /** The same content in every language of the app. */
 export type ByLanguage<T> = Record<SupportedLanguages, T>;

@@ -1,5 +1,4 @@
-import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
-
+import { RelationshipArea, type SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './exercises/de-DE.json';

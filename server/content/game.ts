@@ -1,5 +1,4 @@
-import type { SupportedLanguages } from '@contract/profileEnums';
-
+import type { SupportedLanguages } from '../../contract/profileEnums';
 import { D0_COUPLE_GAME_ID } from '../../src/lib/config/contentIds';
 import type { ByLanguage } from './byLanguage';
 import de from './games/de-DE.json';

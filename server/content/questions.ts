@@ -1,5 +1,4 @@
-import { RelationshipArea, type SupportedLanguages } from '@contract/profileEnums';
-
+import { RelationshipArea, type SupportedLanguages } from '../../contract/profileEnums';
 import { ONBOARDING_QUESTION_ID } from '../../src/lib/config/contentIds';
 import { areaIn, type Area } from './areas';
 import type { ByLanguage } from './byLanguage';

@@ -1,5 +1,4 @@
-import type { RelationshipArea, SupportedLanguages } from '@contract/profileEnums';
-
+import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { areasIn, type Area } from './areas';
 import type { ByLanguage } from './byLanguage';

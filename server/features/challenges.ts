@@ -1,5 +1,4 @@
-import { ChallengeStatus, type BadgeRecord, type ChallengeRecord } from '@contract/challenges';
-
+import { ChallengeStatus, type BadgeRecord, type ChallengeRecord } from '../../contract/challenges';
 import { library } from '../content/library';
 import type { Call } from '../http/Call';
 import { Refusal } from '../http/Refusal';

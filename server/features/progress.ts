@@ -1,7 +1,10 @@
-import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
-import { ConversationType } from '@contract/contentEnums';
-import type { OpenStreakAnswer, StreaksActivityAnswer, SummaryAnswer } from '@contract/progress';
-
+import type { ConnectionMeterAnswer } from '../../contract/connectionMeter';
+import { ConversationType } from '../../contract/contentEnums';
+import type {
+  OpenStreakAnswer,
+  StreaksActivityAnswer,
+  SummaryAnswer,
+} from '../../contract/progress';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
 import type { Person } from '../state/Person';

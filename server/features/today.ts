@@ -1,7 +1,6 @@
-import { TodayItemType } from '@contract/contentEnums';
-import type { TodayItem } from '@contract/contentToday';
-import type { TodayAnswer } from '@contract/progress';
-
+import { TodayItemType } from '../../contract/contentEnums';
+import type { TodayItem } from '../../contract/contentToday';
+import type { TodayAnswer } from '../../contract/progress';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';

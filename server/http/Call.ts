@@ -1,5 +1,4 @@
-import type { SupportedLanguages } from '@contract/profileEnums';
-
+import type { SupportedLanguages } from '../../contract/profileEnums';
 import type { Service } from '../Service';
 import type { Couple } from '../state/Couple';
 import type { Person } from '../state/Person';

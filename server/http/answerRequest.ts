@@ -1,8 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { FailureAnswer } from '@contract/failure';
-
+import type { FailureAnswer } from '../../contract/failure';
 import type { OrderedFaults } from '../faults/faults';
 import type { Service } from '../Service';
 import { callOf } from './callOf';

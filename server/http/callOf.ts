@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 
-import { SupportedLanguages } from '@contract/profileEnums';
-
+import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Identity } from '../identity/readToken';
 import type { Service } from '../Service';
 import type { Person } from '../state/Person';

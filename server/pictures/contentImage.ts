@@ -1,5 +1,4 @@
-import type { ContentImage } from '@contract/contentShared';
-
+import type { ContentImage } from '../../contract/contentShared';
 import type { Call } from '../http/Call';
 
 const PREVIEW_WIDTH = 300;

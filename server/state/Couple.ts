@@ -1,5 +1,4 @@
-import type { AboutYourRelationship, SpecialDate } from '@contract/profile';
-
+import type { AboutYourRelationship, SpecialDate } from '../../contract/profile';
 import type { StoredPicture } from '../pictures/StoredPicture';
 
 /** What somebody did with a conversation: one text, or a choice for each of its questions. */

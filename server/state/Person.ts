@@ -1,8 +1,7 @@
-import type { BookmarkItemType } from '@contract/bookmarks';
-import type { AboutYou, ProfileLocale, ProfileRecord } from '@contract/profile';
-import type { SupportedLanguages } from '@contract/profileEnums';
-import type { Capabilities, DeviceInfo, MirroredSettings } from '@contract/user';
-
+import type { BookmarkItemType } from '../../contract/bookmarks';
+import type { AboutYou, ProfileLocale, ProfileRecord } from '../../contract/profile';
+import type { SupportedLanguages } from '../../contract/profileEnums';
+import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
 import type { StoredPicture } from '../pictures/StoredPicture';
 
 /** The fields of the profile that are a person's own and travel as they are kept. */

@@ -1,5 +1,4 @@
-import type { BookmarkItemType } from '@contract/bookmarks';
-
+import type { BookmarkItemType } from '../../contract/bookmarks';
 import type { Person } from './Person';
 
 const find = ({ bookmarks }: Person, type: BookmarkItemType, id: string) =>

@@ -1,5 +1,4 @@
-import type { StreakDay } from '@contract/progress';
-
+import type { StreakDay } from '../../contract/progress';
 import type { Person } from './Person';
 
 const DAY = 86_400_000;

@@ -1,6 +1,5 @@
-import type { ProfileRecord } from '@contract/profile';
-import type { InitUserRequest } from '@contract/user';
-
+import type { ProfileRecord } from '../../contract/profile';
+import type { InitUserRequest } from '../../contract/user';
 import type { RunningService } from '../startService';
 import { identityToken } from './identityToken';
 

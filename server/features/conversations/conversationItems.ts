@@ -2,9 +2,8 @@ import type {
   ConversationEntry,
   ConversationIdentity,
   ConversationItem,
-} from '@contract/contentConversations';
-import { ConversationType } from '@contract/contentEnums';
-
+} from '../../../contract/contentConversations';
+import { ConversationType } from '../../../contract/contentEnums';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';

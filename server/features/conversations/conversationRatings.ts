@@ -1,8 +1,7 @@
 import { z } from 'zod';
 
-import { FeedbackReason } from '@contract/contentEnums';
-import type { RateConversationRequest } from '@contract/conversations';
-
+import { FeedbackReason } from '../../../contract/contentEnums';
+import type { RateConversationRequest } from '../../../contract/conversations';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

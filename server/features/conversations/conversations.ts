@@ -1,13 +1,12 @@
 import { z } from 'zod';
 
-import type { ConversationIdentity } from '@contract/contentConversations';
-import { ConversationType } from '@contract/contentEnums';
+import type { ConversationIdentity } from '../../../contract/contentConversations';
+import { ConversationType } from '../../../contract/contentEnums';
 import type {
   ConversationsAnswer,
   FetchConversationsRequest,
   TodaysConversationsAnswer,
-} from '@contract/conversations';
-
+} from '../../../contract/conversations';
 import { D0_QUIZ_ID } from '../../../src/lib/config/contentIds';
 import { questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';

@@ -1,6 +1,5 @@
-import { ConversationType, SuggestionStatus } from '@contract/contentEnums';
-import type { AuthorRecord, ExerciseRecord } from '@contract/contentExercises';
-
+import { ConversationType, SuggestionStatus } from '../../../contract/contentEnums';
+import type { AuthorRecord, ExerciseRecord } from '../../../contract/contentExercises';
 import { topicOf } from '../../content/areas';
 import { AUTHOR_ID, authorIn, exerciseIn } from '../../content/exercises';
 import type { Call } from '../../http/Call';

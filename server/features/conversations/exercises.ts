@@ -1,8 +1,7 @@
 import { z } from 'zod';
 
-import type { AnswerExerciseRequest, ExerciseRequest } from '@contract/exercises';
-import type { AuthorAnswer } from '@contract/explore';
-
+import type { AnswerExerciseRequest, ExerciseRequest } from '../../../contract/exercises';
+import type { AuthorAnswer } from '../../../contract/explore';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

@@ -1,11 +1,10 @@
-import { ConversationType } from '@contract/contentEnums';
+import { ConversationType } from '../../../contract/contentEnums';
 import type {
   CoupleGameRecord,
   CoupleGameResults,
   GameGuess,
   GameQuestionRecord,
-} from '@contract/contentGames';
-
+} from '../../../contract/contentGames';
 import { gameIn } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';

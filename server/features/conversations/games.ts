@@ -1,8 +1,7 @@
 import { z } from 'zod';
 
-import type { ViewAnswer } from '@contract/conversations';
-import type { AnswerGameAnswer, AnswerGameRequest, GameAnswer } from '@contract/games';
-
+import type { ViewAnswer } from '../../../contract/conversations';
+import type { AnswerGameAnswer, AnswerGameRequest, GameAnswer } from '../../../contract/games';
 import { gameIds } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';

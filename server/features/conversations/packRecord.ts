@@ -1,6 +1,5 @@
-import { ConversationType } from '@contract/contentEnums';
-import type { PackQuestionRecord, QuestionPackRecord } from '@contract/contentQuestions';
-
+import { ConversationType } from '../../../contract/contentEnums';
+import type { PackQuestionRecord, QuestionPackRecord } from '../../../contract/contentQuestions';
 import { topicOf } from '../../content/areas';
 import { packIdOf, packIn } from '../../content/pack';
 import type { Call } from '../../http/Call';

@@ -1,12 +1,11 @@
 import { z } from 'zod';
 
-import { ConversationType } from '@contract/contentEnums';
+import { ConversationType } from '../../../contract/contentEnums';
 import type {
   PackQuestionWriteAnswer,
   QuestionPackAnswer,
   QuestionPacksAnswer,
-} from '@contract/questionPacks';
-
+} from '../../../contract/questionPacks';
 import { packIdOf, packIds } from '../../content/pack';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

@@ -1,6 +1,5 @@
-import { ConversationType } from '@contract/contentEnums';
-import type { QuestionRecord } from '@contract/contentQuestions';
-
+import { ConversationType } from '../../../contract/contentEnums';
+import type { QuestionRecord } from '../../../contract/contentQuestions';
 import { topicOf } from '../../content/areas';
 import { questionIdOf, questionIn } from '../../content/questions';
 import type { Call } from '../../http/Call';

@@ -1,8 +1,7 @@
 import { z } from 'zod';
 
-import { ConversationType } from '@contract/contentEnums';
-import type { AnswerQuestionAnswer, ViewAnswer } from '@contract/conversations';
-
+import { ConversationType } from '../../../contract/contentEnums';
+import type { AnswerQuestionAnswer, ViewAnswer } from '../../../contract/conversations';
 import { packIdOf } from '../../content/pack';
 import { questionIn } from '../../content/questions';
 import type { Call } from '../../http/Call';

@@ -1,7 +1,6 @@
-import { ConversationType, ResponseArea } from '@contract/contentEnums';
-import type { QuizOutcome, QuizRecord } from '@contract/contentQuizzes';
-import type { QuizAnswerResult } from '@contract/quizzes';
-
+import { ConversationType, ResponseArea } from '../../../contract/contentEnums';
+import type { QuizOutcome, QuizRecord } from '../../../contract/contentQuizzes';
+import type { QuizAnswerResult } from '../../../contract/quizzes';
 import { GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';

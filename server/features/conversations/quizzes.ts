@@ -1,8 +1,7 @@
 import { z } from 'zod';
 
-import type { ViewAnswer } from '@contract/conversations';
-import type { QuizAnswersReply, SendQuizRequest } from '@contract/quizzes';
-
+import type { ViewAnswer } from '../../../contract/conversations';
+import type { QuizAnswersReply, SendQuizRequest } from '../../../contract/quizzes';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';

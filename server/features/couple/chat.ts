@@ -6,8 +6,7 @@ import type {
   ConversationChannelsAnswer,
   CoupleChannelAnswer,
   RegisterDeviceAnswer,
-} from '@contract/chat';
-
+} from '../../../contract/chat';
 import type { ChatClient } from '../../chatClient';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';

@@ -1,8 +1,7 @@
 import { createHash } from 'node:crypto';
 
-import type { ConversationIdentity } from '@contract/contentConversations';
-import { NotificationType } from '@contract/contentEnums';
-
+import type { ConversationIdentity } from '../../../contract/contentConversations';
+import { NotificationType } from '../../../contract/contentEnums';
 import type { ChatClient } from '../../chatClient';
 import { packIdOf } from '../../content/pack';
 import type { Service } from '../../Service';

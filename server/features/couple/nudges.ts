@@ -1,5 +1,4 @@
-import type { NudgeAnswer } from '@contract/nudges';
-
+import type { NudgeAnswer } from '../../../contract/nudges';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';

@@ -5,8 +5,7 @@ import {
   type PairAnswer,
   type PairingStatus,
   type PairRequest,
-} from '@contract/pairing';
-
+} from '../../../contract/pairing';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';

@@ -4,8 +4,7 @@ import {
   BookmarkItemType,
   type BookmarkEntry,
   type BookmarksCountAnswer,
-} from '@contract/bookmarks';
-
+} from '../../../contract/bookmarks';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { pageOf } from '../../http/pageOf';

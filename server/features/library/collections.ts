@@ -1,6 +1,5 @@
-import type { CollectionRecord } from '@contract/contentCollections';
-import type { CollectionAnswer } from '@contract/explore';
-
+import type { CollectionRecord } from '../../../contract/contentCollections';
+import type { CollectionAnswer } from '../../../contract/explore';
 import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { areasIn, topicOf } from '../../content/areas';
 import { library } from '../../content/library';

@@ -1,7 +1,10 @@
-import type { CollectionItem } from '@contract/contentCollections';
-import { ExploreCategory } from '@contract/contentEnums';
-import type { ExploreCategoriesAnswer, ExploreItemsAnswer, SearchAnswer } from '@contract/explore';
-
+import type { CollectionItem } from '../../../contract/contentCollections';
+import { ExploreCategory } from '../../../contract/contentEnums';
+import type {
+  ExploreCategoriesAnswer,
+  ExploreItemsAnswer,
+  SearchAnswer,
+} from '../../../contract/explore';
 import { areasIn, topicOf } from '../../content/areas';
 import { AUTHOR_ID } from '../../content/exercises';
 import { library } from '../../content/library';

@@ -1,10 +1,9 @@
 import { z } from 'zod';
 
-import type { ConversationRecommendation } from '@contract/contentConversations';
-import { ConversationRecommendationState, ConversationType } from '@contract/contentEnums';
-import type { PreferencesAnswer, SetPreferencesRequest } from '@contract/preferences';
-import { RelationshipArea } from '@contract/profileEnums';
-
+import type { ConversationRecommendation } from '../../../contract/contentConversations';
+import { ConversationRecommendationState, ConversationType } from '../../../contract/contentEnums';
+import type { PreferencesAnswer, SetPreferencesRequest } from '../../../contract/preferences';
+import { RelationshipArea } from '../../../contract/profileEnums';
 import { areasIn } from '../../content/areas';
 import { dailyQuestions, questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';

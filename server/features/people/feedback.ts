@@ -1,7 +1,6 @@
 import { z } from 'zod';
 
-import type { StickerBackgroundAnswer } from '@contract/feedback';
-
+import type { StickerBackgroundAnswer } from '../../../contract/feedback';
 import { recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 

@@ -5,8 +5,7 @@ import type {
   OnboardingOption,
   ProfileInterests,
   SetInterestsRequest,
-} from '@contract/profileRequests';
-
+} from '../../../contract/profileRequests';
 import { areasIn } from '../../content/areas';
 import { onboardingOptions, onboardingTexts } from '../../content/onboarding';
 import type { Call } from '../../http/Call';

@@ -1,5 +1,4 @@
-import type { UploadPhotoAnswer } from '@contract/profileRequests';
-
+import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { route, routeWithFile } from '../../http/route';
 import { dropPicture } from '../../pictures/dropPicture';

@@ -8,9 +8,8 @@ import {
   type AboutYou,
   type AboutYourRelationship,
   type ProfileOption,
-} from '@contract/profile';
-import type { ProfileOfCode, UpdateProfileRequest } from '@contract/profileRequests';
-
+} from '../../../contract/profile';
+import type { ProfileOfCode, UpdateProfileRequest } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';

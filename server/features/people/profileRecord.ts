@@ -1,5 +1,4 @@
-import type { ProfileImage, ProfileRecord } from '@contract/profile';
-
+import type { ProfileImage, ProfileRecord } from '../../../contract/profile';
 import type { Call } from '../../http/Call';
 import type { StoredPicture } from '../../pictures/StoredPicture';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { SupportedLanguages } from '@contract/profileEnums';
+import { SupportedLanguages } from '../../../contract/profileEnums';
 import type {
   Capabilities,
   ClientUserInfo,
@@ -16,8 +16,7 @@ import type {
   UpdateCapabilitiesRequest,
   UpdateSettingsRequest,
   UserStatusAnswer,
-} from '@contract/user';
-
+} from '../../../contract/user';
 import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { newPairingCode } from '../../state/pairingCodes';
