@@ -31,7 +31,7 @@ export async function setUserId(userId: string) {
 export async function removeUserId() {
   oneSignal
     .removeUserId()
-    .catch((error: unknown) => logError(error, 'Could not remove the user from OneSignal'));
+    .catch(error => logError(error, 'Could not remove the user from OneSignal'));
 }
 
 /** Empty when the service doesn't answer. */

@@ -52,9 +52,7 @@ async function getDeviceState(caller: string) {
 }
 
 const sendTags = (tags: Tags) =>
-  pushMessaging
-    .sendTags(tags)
-    .catch((error: unknown) => logError(error, 'Could not set OneSignal tags'));
+  pushMessaging.sendTags(tags).catch(error => logError(error, 'Could not set OneSignal tags'));
 
 const setTag = (key: string, value: unknown) => void sendTags(toStringMap({ [key]: value }));
 

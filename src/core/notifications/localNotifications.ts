@@ -49,7 +49,7 @@ async function clearBadge() {
 
 /** Returns what ends it. */
 export function initRNPushNotification(listeners: Listeners) {
-  clearBadge().catch((error: unknown) => logError(error, 'Could not clear the badge'));
+  clearBadge().catch(error => logError(error, 'Could not clear the badge'));
   return localNotifications.configure({
     ...listeners,
     channels: [

@@ -3,7 +3,7 @@ import { promiseTimeout } from '@/lib/utils';
 
 /** For services that nobody should wait for too long, and whose failure stops nothing. */
 export const answerOr = <T, F>(fallback: F, answer: Promise<T>, label: string): Promise<T | F> => {
-  const logged = answer.catch((error: unknown) => {
+  const logged = answer.catch(error => {
     logError(error, `No answer to ${label}`);
     return fallback;
   });

@@ -52,7 +52,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
     if (settings.isFirstOpen) void saveSettings({ isFirstOpen: false });
     if (!isRecovering) return;
     recover()
-      .catch((failure: unknown) => {
+      .catch(failure => {
         const message = '[Onboarding] unexpected error while trying to recover the user session';
         logWarn(message, { message: failure instanceof Error ? failure.message : String(failure) });
       })
