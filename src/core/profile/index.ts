@@ -1,5 +1,6 @@
 export { toCoupleIdFromUserIds } from './coupleId';
 export { nameInitial } from './nameInitial';
+export { NameLength } from './nameLength';
 export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 
 import { Button, Label, ModalSheet, TextInput } from '@/components';
-import { useProfile } from '@/core/profile';
+import { NameLength, useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useShowErrorAlert } from '@/navigation/alerts';
-
-const LONGEST = 25;
-const SHORTEST = 2;
 
 /** What was typed is still there when the sheet opens again. */
 export function EditName({ editing, onClose }: { editing: boolean; onClose: () => void }) {
@@ -14,7 +11,7 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
   const { profile, updateProfile } = useProfile();
   const showErrorAlert = useShowErrorAlert();
   const [name, setName] = useState(profile.name ?? '');
-  const isNew = name.length >= SHORTEST && name !== profile.name;
+  const isNew = name.length >= NameLength.Shortest && name !== profile.name;
 
   const save = async () => {
     onClose();
@@ -30,7 +27,7 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
       <TextInput
         value={name}
         onChangeText={setName}
-        maxLength={LONGEST}
+        maxLength={NameLength.Longest}
         placeholder={t('settings.about_you_name')}
         autoComplete="given-name"
         autoCapitalize="words"

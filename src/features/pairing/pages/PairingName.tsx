@@ -2,15 +2,13 @@ import { Keyboard } from 'react-native';
 
 import { Button, Column, TextInput, type PageProps } from '@/components';
 import { useTask } from '@/core/hooks';
+import { NameLength } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { usePairingInit } from '../linking/usePairingInit';
 import { PairingScreenType } from '../PairingScreenType';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
-
-const SHORTEST = 2;
-const LONGEST = 25;
 
 export function PairingName({ next }: Partial<PageProps>) {
   const t = useTranslation();
@@ -33,7 +31,7 @@ export function PairingName({ next }: Partial<PageProps>) {
         <Button
           tr="partner-pairing.name_cta"
           loading={Boolean(running)}
-          disabled={name.length < SHORTEST}
+          disabled={name.length < NameLength.Shortest}
           onPress={save}
         />
       }
@@ -44,7 +42,7 @@ export function PairingName({ next }: Partial<PageProps>) {
           value={name}
           onChangeText={setName}
           placeholder={t('partner-pairing.name_placeholder')}
-          maxLength={LONGEST}
+          maxLength={NameLength.Longest}
           autoComplete="given-name"
           textContentType="givenName"
           returnKeyType="done"
