@@ -28,7 +28,11 @@ module.exports = [
           groups: [['builtin', 'external'], 'internal', ['sibling', 'index']],
           pathGroups: [
             { pattern: '{@,@contract,@assets}/**', group: 'internal' },
-            { pattern: '{../,../../,../../../,../../../../}**', group: 'sibling', position: 'before' },
+            {
+              pattern: '{../,../../,../../../,../../../../}**',
+              group: 'sibling',
+              position: 'before',
+            },
           ],
           distinctGroup: false,
           pathGroupsExcludedImportTypes: ['builtin'],

@@ -20,8 +20,8 @@ test('a picked photo arrives as a file, and one that is gone fails without a req
 });
 
 test.each([
-  ['/tmp/me.png', 'file:///tmp/me.png'],
-  ['file:///tmp/me.png', 'file:///tmp/me.png'],
+  ['/photos/me.png', 'file:///photos/me.png'],
+  ['file:///photos/me.png', 'file:///photos/me.png'],
 ])('on phones %s is read from %s', async (given, uri) => {
   expect(await photoPart(given, 'me.png', 'image/png')).toEqual({
     uri,

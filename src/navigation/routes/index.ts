@@ -6,8 +6,5 @@ export {
   type RouteParams,
   type UsTabName,
 } from './routeParams';
-export {
-  useScreenNavigation,
-  type ScreenNavigation,
-} from './useScreenNavigation';
+export { useScreenNavigation, type ScreenNavigation } from './useScreenNavigation';
 export { useParams } from './useParams';
