@@ -16,14 +16,16 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 async function open(browser: Browser, address: string): Promise<FirstScreen> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  let bytes = 0;
-  page.on('response', async response => {
-    bytes += (await response.body().catch(() => Buffer.of())).length;
-  });
   await page.addInitScript({ path: 'scripts/bench/whenUsable.js' });
   await page.goto(address);
   const found = await page.waitForFunction('window.usableAt');
   const ms = (await found.jsonValue()) as number;
+  // Asked for afterwards: fetching the files themselves would hold the page up, the more the larger they are.
+  const bytes = await page.evaluate(() =>
+    [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')]
+      .map(entry => (entry as PerformanceResourceTiming).decodedBodySize)
+      .reduce((sum, size) => sum + size, 0),
+  );
   await context.close();
   return { ms, bytes };
 }

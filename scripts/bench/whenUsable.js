@@ -1,7 +1,10 @@
 // Runs in the page, before anything of the app does.
 const look = () => {
   const [control] = document.querySelectorAll('[role=button], [role=tab]');
-  if (control?.getClientRects().length) window.usableAt = performance.now();
+  const { x, y, width, height } = control?.getBoundingClientRect() ?? {};
+  // What lies under something else can't be pressed yet.
+  const touched = width && document.elementFromPoint(x + width / 2, y + height / 2);
+  if (touched && control.contains(touched)) window.usableAt = performance.now();
   else requestAnimationFrame(look);
 };
 look();
