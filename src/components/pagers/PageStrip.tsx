@@ -1,17 +1,11 @@
 import { useEffect } from 'react';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-interface Props {
-  index: number;
-  width: number;
-  height: number;
-  children: ReactNode;
-}
+import type { PageStripProps } from './pageStripProps';
 
-/** Slides its pages, which stand at their place along the strip, until the current one fills the window. */
-export function PageStrip({ index, width, height, children }: Props) {
+/** Slides its pages until the current one fills the window. */
+export function PageStrip({ index, width, height, children }: PageStripProps) {
   const position = useSharedValue(index);
   useEffect(() => {
     position.set(withTiming(index, { duration: 300 }));

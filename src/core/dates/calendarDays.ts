@@ -25,8 +25,6 @@ export const countDownToTomorrow = (): number => {
   return differenceInSeconds(startOfDay(addDays(now, 1)), now);
 };
 
-export const formatDate = (date: DateInput): string => format(date, 'yyyy-MM-dd');
-
 /**
  * A day that somebody picks travels as UTC midnight of that day. Back here its fields are read as
  * local ones: adding the offset instead would miss the day when the clocks change at midnight.
@@ -49,6 +47,10 @@ export const normaliseDateWithoutHours = (date: DateInput): Date => {
   const local = new Date(date);
   return new Date(Date.UTC(local.getFullYear(), local.getMonth(), local.getDate()));
 };
+
+/** The day that the date has here, as "yyyy-MM-dd". Needed at every start: formats take longer to load. */
+export const formatDate = (date: DateInput): string =>
+  normaliseDateWithoutHours(date).toISOString().slice(0, 10);
 
 export const isSameDayRegardlessOfTimezone = (
   date: DateInput,
