@@ -4,7 +4,9 @@ import { screens } from './screens';
 
 /** Loads code ahead of its first use. When that fails, the screen itself tries again. */
 export const preloadScreens = (names: readonly ScreenName[]) =>
-  names.forEach(name => {
-    const load = screens[name];
-    if (load) loadScreen(load).catch(() => undefined);
-  });
+  Promise.allSettled(
+    names.map(name => {
+      const load = screens[name];
+      return load && loadScreen(load);
+    }),
+  );

@@ -3,6 +3,7 @@ import { memo, useCallback, useState, type ReactNode } from 'react';
 import { useHideSplash } from '@/core/hooks';
 import { useFeatures } from '@/core/toggles';
 
+import { LateSplash } from './LateSplash';
 import { SplashOverlay } from './SplashOverlay';
 import { useThematicSplash } from './useThematicSplash';
 
@@ -18,10 +19,11 @@ export const Splash = memo(function Splash({ children }: { children: ReactNode }
   const complete = useCallback(() => setPlaying(false), []);
   useHideSplash();
 
+  const Overlay = isThematic ? SplashOverlay : LateSplash;
   return (
     <>
       {children}
-      <SplashOverlay show={!isOver} whenLate={!isThematic} onCompleted={complete} />
+      {isOver ? null : <Overlay onCompleted={complete} />}
     </>
   );
 });

@@ -1,4 +1,4 @@
-import { Fragment, memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
@@ -11,7 +11,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Column, Lottie } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { WhenLate } from '../start/WhenLate';
 import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 
@@ -20,14 +19,11 @@ const LONGEST_WAIT_MS = 3000;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
 interface Props {
-  show: boolean;
-  /** Plays only when there is more than a moment to wait. */
-  whenLate: boolean;
   onCompleted: () => void;
 }
 
-function Overlay({ whenLate, onCompleted }: Omit<Props, 'show'>) {
-  const Start = whenLate ? WhenLate : Fragment;
+/** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
+export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props) {
   const { animation } = useThematicSplash();
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
@@ -45,19 +41,12 @@ function Overlay({ whenLate, onCompleted }: Omit<Props, 'show'>) {
 
   return (
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
-      <Start>
-        <SplashBackground />
-        <Column inline="@fill @center">
-          <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
-        </Column>
-      </Start>
+      <SplashBackground />
+      <Column inline="@fill @center">
+        <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
+      </Column>
     </Animated.View>
   );
-}
-
-/** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
-export const SplashOverlay = memo(function SplashOverlay({ show, ...overlay }: Props) {
-  return show ? <Overlay {...overlay} /> : null;
 });
 
 const styles = StyleSheet.create({

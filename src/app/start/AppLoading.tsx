@@ -4,15 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { WhenLate } from './WhenLate';
+import { useIsLate } from './useIsLate';
 
 /** Covers the screen while the app isn't ready. */
 export const AppLoading = memo(function AppLoading() {
   return (
     <View style={styles.cover}>
-      <WhenLate>
-        <Loading contain transparent color={Colors.light} />
-      </WhenLate>
+      {useIsLate() ? <Loading contain transparent color={Colors.light} /> : null}
     </View>
   );
 });

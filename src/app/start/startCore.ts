@@ -5,6 +5,7 @@ import { initI18n } from '@/core/texts';
 import { promiseTimeout } from '@/lib/utils';
 import type { SupportedLanguages } from '@contract/profile';
 
+import { whenFirstScreenIsLoaded } from '../screens/preloadFirstScreen';
 import { checkForAppUpdates } from './checkForAppUpdates';
 import { followServices } from './followServices';
 
@@ -29,5 +30,6 @@ export async function startCore(languageTag?: SupportedLanguages) {
   await Promise.all([
     attempt('analytics', () => analytics.init()),
     attempt('localisation', () => initI18n(languageTag)),
+    attempt('the first screen', whenFirstScreenIsLoaded),
   ]);
 }

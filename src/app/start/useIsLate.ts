@@ -1,13 +1,14 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState } from 'react';
 
 /** Mostly nothing has to be waited for, and what tells of waiting would only flicker. */
 const PATIENCE_MS = 300;
 
-export function WhenLate({ children }: { children: ReactNode }) {
+/** Whether there is more than a moment to wait. */
+export function useIsLate() {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isLate ? children : null;
+  return isLate;
 }
