@@ -1,10 +1,8 @@
 import { remember } from '@/services/identity/remembered';
 
 import { identityToken } from '../server/testing/identityToken';
+import { anIdentity } from './builders/identity';
 
 /** The app that starts next finds this user signed in. */
 export const rememberSignIn = (uid: string) =>
-  remember({
-    identity: { uid, email: null, isAnonymous: false, providerIds: ['password'] },
-    token: identityToken(uid),
-  });
+  remember({ identity: anIdentity({ uid }), token: identityToken(uid) });

@@ -1,7 +1,7 @@
 import type { ProfileRecord } from '../../contract/profile';
-import type { InitUserRequest } from '../../contract/user';
 import type { RunningService } from '../startService';
 import { identityToken } from './identityToken';
+import { aSession } from './session';
 
 type Address = Pick<RunningService, 'apiUrl'>;
 
@@ -24,26 +24,10 @@ export function visitor(service: Address, userId: string, token = identityToken(
   return { userId, call, profile: async () => (await call<ProfileRecord>('GET', '/profile')).data };
 }
 
-const session = (userId: string): InitUserRequest => ({
-  device: {
-    uniqueId: 'u',
-    deviceId: 'd',
-    appVersion: '1.0.0',
-    osVersion: '1',
-    pushToken: 'none',
-    platform: 'ios',
-    countryCode: 'DE',
-    languageCode: 'de',
-  },
-  user: { userId, timezone: 'Europe/Berlin', timezoneOffset: -60 },
-  settings: {},
-  capabilities: {} as InitUserRequest['capabilities'],
-});
-
 /** Somebody who has just signed up, with a name and a pairing code. */
 export async function member(service: Address, userId: string, name = userId, token?: string) {
   const one = visitor(service, userId, token);
-  await one.call('POST', '/user/init', session(userId));
+  await one.call('POST', '/user/init', { ...aSession(userId), settings: {}, capabilities: {} });
   await one.call('POST', '/pairing/init', { name });
   const { pairingCode } = await one.profile();
   return { ...one, pairingCode };

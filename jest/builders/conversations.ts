@@ -1,0 +1,44 @@
+import type { Guide } from '../../contract/contentShared';
+import { packIds } from '../../server/content/pack';
+import { challengeRecord } from '../../server/features/challenges';
+import { gameRecord } from '../../server/features/conversations/gameRecord';
+import { packQuestionRecord, packRecord } from '../../server/features/conversations/packRecord';
+import { questionRecord } from '../../server/features/conversations/questionRecord';
+import { quizRecord } from '../../server/features/conversations/quizRecord';
+import type { Call } from '../../server/http/Call';
+import {
+  D0_COUPLE_GAME_ID,
+  D0_QUIZ_ID,
+  ONBOARDING_QUESTION_ID,
+} from '../../src/lib/config/contentIds';
+import { firstCall } from './firstCall';
+
+type MakeRecord<Item> = (call: Call, id: string) => Item | undefined;
+
+const builder =
+  <Item>(makeRecord: MakeRecord<Item>, id = '') =>
+  (changes: Partial<Item> = {}): Item => {
+    const record = makeRecord(firstCall(), id);
+    if (!record) throw new Error(`The service has no item "${id}"`);
+    return { ...record, ...changes };
+  };
+
+/** Nobody has answered these yet. The local service knows them by the same ids. */
+export const aQuestion = builder(questionRecord, ONBOARDING_QUESTION_ID);
+export const aQuiz = builder(quizRecord, D0_QUIZ_ID);
+export const aGame = builder(gameRecord, D0_COUPLE_GAME_ID);
+export const aPack = builder(packRecord, packIds[0]);
+export const aPackQuestion = builder(packQuestionRecord, aPack().questions[0]?.id);
+
+/** The one of January 2027, which the user has not joined. */
+export const aChallenge = builder(challengeRecord);
+
+export const aGuide = (changes: Partial<Guide> = {}): Guide => ({
+  image: { url: 'https://pictures.example/guide.jpg' },
+  videoUrl: 'https://videos.example/guide.mp4',
+  screenshotUrl: 'https://pictures.example/guide-poster.jpg',
+  videoDuration: 90,
+  matchesRequestedLanguage: true,
+  author: { id: 'jo', name: 'Jo', headline: 'Listens to couples', color: { hex: '#857FF0' } },
+  ...changes,
+});

@@ -1,0 +1,10 @@
+import { generateFeatures, type Features } from '@/core/toggles';
+import { DefaultExperimentsValues } from '@/services/experiments';
+
+type Switches = Parameters<typeof generateFeatures>[0];
+
+/** What is on for somebody who takes part in these experiments only. */
+export const someFeatures = (experiments: Partial<Switches> = {}): Features => ({
+  ...generateFeatures({ ...DefaultExperimentsValues, ...experiments }),
+  experimentsLoading: false,
+});
