@@ -1,7 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { initI18n } from '@/core/texts';
 import { Colors, Styles } from '@/core/theme';
@@ -12,11 +10,6 @@ import { extractStyle } from './extractStyle';
 import type { ButtonLook } from './extractStyle';
 import { HeaderButton } from './HeaderButton';
 import { IconButton } from './IconButton';
-
-const area = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 47, bottom: 34, left: 0, right: 0 };
-const show = (element: ReactElement) =>
-  render(<SafeAreaProvider initialMetrics={{ frame: area, insets }}>{element}</SafeAreaProvider>);
 
 beforeAll(() => initI18n());
 beforeEach(() => jest.useFakeTimers());
@@ -39,7 +32,7 @@ describe.each([false, true])('a button (native: %s)', native => {
         </Button>
       );
     }
-    show(<Counter />);
+    render(<Counter />);
     const tap = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
     tap();
     wait(100);
@@ -52,7 +45,7 @@ describe.each([false, true])('a button (native: %s)', native => {
 
   test.each(['disabled', 'loading'])('takes no press while %s', flag => {
     const press = jest.fn();
-    show(
+    render(
       <Button native={native} {...{ [flag]: true }} onPress={press}>
         Send
       </Button>,
@@ -65,7 +58,7 @@ describe.each([false, true])('a button (native: %s)', native => {
 });
 
 test('names the controls that show only an icon, and a switch after its row', () => {
-  show(
+  render(
     <>
       <HeaderButton icon="closeIcon" onPress={jest.fn()} />
       <IconButton toggle={{ toggled: true, onToggle: jest.fn() }}>Reminders</IconButton>
@@ -76,7 +69,7 @@ test('names the controls that show only an icon, and a switch after its row', ()
 });
 
 test('makes a row a button only where a press does something', () => {
-  show(
+  render(
     <>
       <IconButton secondaryText="ann@example.com">E-mail</IconButton>
       <IconButton onPress={jest.fn()}>Password</IconButton>

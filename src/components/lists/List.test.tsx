@@ -1,6 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
-import type { ViewToken } from 'react-native';
 
 import { initI18n } from '@/core/texts';
 
@@ -19,7 +18,7 @@ beforeEach(() => drawn.mockClear());
 
 /** What the platform tells of the rows that stand fully on the screen. */
 function reportInView(...indices: number[]) {
-  const viewableItems = indices.map(index => ({ index, isViewable: true }) as ViewToken<string>);
+  const viewableItems = indices.map(index => ({ index, isViewable: true }));
   const [pair] = screen.UNSAFE_getByType(FlatList).props.viewabilityConfigCallbackPairs;
   act(() => pair.onViewableItemsChanged({ viewableItems, changed: [] }));
 }

@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
 
+import { listen, type RunningServer } from '../../../server/listen';
 import {
   ChatApi,
   ConversationsApi,
@@ -17,19 +18,17 @@ import {
 import { CrmApi } from './CrmApi';
 
 const received: string[] = [];
-const server = createServer(async (request, response) => {
+let server: RunningServer;
+const service = createServer(async (request, response) => {
   const body = await text(request);
   received.push([request.method, request.url?.replace('/v1', ''), body].filter(Boolean).join(' '));
   response.end('{}');
 });
 
-beforeAll(done => {
-  server.listen(Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port), '127.0.0.1', done);
+beforeAll(async () => {
+  server = await listen(service, Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port));
 });
-afterAll(done => {
-  server.close(done);
-  server.closeAllConnections();
-});
+afterAll(() => server.close());
 beforeEach(() => received.splice(0));
 
 test.each<[string, () => Promise<unknown>]>([

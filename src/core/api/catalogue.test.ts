@@ -1,9 +1,16 @@
 import type { ApiResult } from '@/core/requests';
-import { D0_COUPLE_GAME_ID, D0_QUIZ_ID, ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
-import { RelationshipArea } from '@contract/profile';
+import { DefaultCapabilities } from '@/core/toggles';
 
+import {
+  aGame,
+  aPack,
+  aPackQuestion,
+  aQuestion,
+  aQuiz,
+} from '../../../jest/builders/conversations';
+import { anOption } from '../../../jest/builders/onboarding';
 import { restService } from '../../../jest/restService';
-import gameTexts from '../../../server/content/games/en-US.json';
+import { aSession } from '../../../server/testing/session';
 import { member } from '../../../server/testing/visitor';
 import * as entry from '.';
 import { CrmApi } from './CrmApi';
@@ -24,23 +31,9 @@ type Arguments = {
 
 const { service, signIn } = restService();
 
-const question = ONBOARDING_QUESTION_ID;
-const pack = 'cpacktimetravel0000000001';
-const packQuestion = 'cpackquestionpast00000001';
-const statement = (area: RelationshipArea) => `${D0_QUIZ_ID}-${area}`;
-const option = { id: 'o', name: 'Option', trackingName: 'option' };
-const device = {
-  uniqueId: 'u',
-  deviceId: 'd',
-  appVersion: '1',
-  osVersion: '1',
-  pushToken: 'none',
-  platform: 'ios',
-  countryCode: 'DE',
-  languageCode: 'de',
-};
-const session = { device, user: { userId: 'ann', timezone: 'UTC', timezoneOffset: 0 } };
-const capabilities = {} as Parameters<Catalogue['UserApi']['updateCapabilities']>[0];
+const [question, pack, packQuestion] = [aQuestion().id, aPack().id, aPackQuestion().id];
+const [quiz, game] = [aQuiz(), aGame()];
+const session = aSession('ann');
 
 const ARGUMENTS: Arguments = {
   AuthApi: { logout: ['token'], register: ['ann@example.com', 'de-DE', { flag: '' }] },
@@ -49,21 +42,21 @@ const ARGUMENTS: Arguments = {
   CollectionApi: { collection: ['packs'], preview: ['packs'] },
   ConversationsApi: {
     question: [question],
-    quiz: [D0_QUIZ_ID],
+    quiz: [quiz.id],
     rate: ['question', question, true, []],
     fetchRating: ['question', question],
     fetchConversations: [[{ id: question, type: 'question' }]],
     getLatest: [0, 15],
   },
   CoupleGamesApi: {
-    get: [D0_COUPLE_GAME_ID],
-    view: [D0_COUPLE_GAME_ID],
+    get: [game.id],
+    view: [game.id],
     answer: [
-      D0_COUPLE_GAME_ID,
-      Object.keys(gameTexts.questions).map(questionId => ({
-        questionId,
-        correctOptionId: `${questionId}-1`,
-        guessOptionIdForPartner: `${questionId}-2`,
+      game.id,
+      game.questions.map(({ id, options }) => ({
+        questionId: id,
+        correctOptionId: options[0]!.id,
+        guessOptionIdForPartner: options[1]!.id,
       })),
     ],
   },
@@ -88,7 +81,7 @@ const ARGUMENTS: Arguments = {
   },
   PairingApi: { init: ['Ann'] },
   ProfileApi: {
-    update: [{ topics: [option] }],
+    update: [{ topics: [anOption('money')] }],
     setToken: ['token'],
     setUserInfo: [{ aboutYou: { gender: 'Other' } }],
     setInterests: [['communication']],
@@ -114,22 +107,19 @@ const ARGUMENTS: Arguments = {
     view: [question],
   },
   QuizzesApi: {
-    send: [
-      D0_QUIZ_ID,
-      Object.values(RelationshipArea).map(area => ({ questionId: statement(area), score: 4 })),
-    ],
-    view: [D0_QUIZ_ID],
-    editQuestion: [D0_QUIZ_ID, statement('communication'), 5],
+    send: [quiz.id, quiz.quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }))],
+    view: [quiz.id],
+    editQuestion: [quiz.id, quiz.quizQuestions[0]!.id, 5],
   },
   RatingsApi: { get: ['c'], set: ['c', 5] },
   ShareApi: { backgroundImage: [encodeURIComponent('http://x.org/a.webp')] },
   TopicsApi: { get: ['communication'] },
   UserApi: {
-    init: [{ ...session, settings: {}, capabilities }],
+    init: [{ ...session, settings: {}, capabilities: DefaultCapabilities }],
     refreshSession: [session],
     updateSettings: [{ onboardingFinished: true }],
     consent: [true],
-    updateCapabilities: [capabilities],
+    updateCapabilities: [DefaultCapabilities],
   },
 };
 

@@ -1,13 +1,15 @@
 import { renderHook } from '@testing-library/react-native';
-import { getLocales, type Locale } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { logError } from '@/core/logging';
-import { setItem } from '@/core/settings';
-import { ProfileActions, store } from '@/core/store';
+import { store } from '@/core/store';
 import type { ProfileLocale } from '@contract/profile';
 
+import { aLocale } from '../../../jest/builders/locale';
+import { changeProfile } from '../../../jest/changeProfile';
+import { storeSettings } from '../../../jest/storeSettings';
 import { setTimeZone } from '../../../jest/timeZone';
 import {
   DateFormat,
@@ -26,7 +28,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 const withLocale = <Result,>(locale: ProfileLocale | undefined, useResult: () => Result) => {
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { locale } });
+  changeProfile({ locale });
   return renderHook(useResult, { wrapper }).result.current;
 };
 
@@ -76,7 +78,7 @@ test.each([
   ['de', 72, 'In 3 Tagen'],
   ['fr', -24, 'Il y a 1 jour'],
 ])('on a device set to %s, a day %d hours away reads %s', (languageCode, hours, text) => {
-  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
+  jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode })]);
   setTimeZone('America/New_York');
   const localMidnight = new Date(2026, 11, 17).getTime();
   expect(distanceFromNow(Date.UTC(2026, 11, 17), localMidnight - hours * 3_600_000)).toBe(text);
@@ -86,7 +88,7 @@ test('the preview of later days moves the reported offset', () => {
   setTimeZone('Europe/Berlin');
   jest.useFakeTimers({ now: Date.UTC(2026, 6, 1) });
   expect(getTimezoneOffsetInMinutes()).toBe(-120);
-  setItem('SETTINGS_KEY', { previewConversationsOffset: 7 });
+  storeSettings({ previewConversationsOffset: 7 });
   expect(getTimezoneOffsetInMinutes()).toBe(-10_080);
   jest.useRealTimers();
 });

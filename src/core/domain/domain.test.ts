@@ -1,6 +1,13 @@
 import { TodayItemType } from '@contract/content';
-import type { PackQuestionRecord, QuestionPackRecord, QuizRecord } from '@contract/content';
+import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
 
+import {
+  aGuide,
+  aPack,
+  aPackQuestion,
+  aQuestion,
+  aQuiz,
+} from '../../../jest/builders/conversations';
 import {
   isDailyQuestion,
   isTodayItemType,
@@ -11,41 +18,43 @@ import {
   valuesToKeysAreEqual,
 } from '.';
 
-const question = (change: Partial<PackQuestionRecord> = {}) =>
-  ({ id: 'q1', question: 'Why?', messages: [], ...change }) as unknown as PackQuestionRecord;
-const pack = (change: Partial<QuestionPackRecord> = {}) =>
-  ({ id: 'p1', title: 'Pack', questions: [question()], ...change }) as QuestionPackRecord;
+const withQuestion = (changes: Partial<PackQuestionRecord> = {}) =>
+  aPack({ questions: [aPackQuestion(changes)] });
+const answer = { text: 'a', fromUser: true, date: '' };
+const listless = aPack({ questions: undefined });
 
 test.each<[string, boolean, QuestionPackRecord, QuestionPackRecord]>([
-  ['equal ones', true, pack(), pack()],
-  ['a field that no row shows', true, pack(), pack({ description: 'new' })],
-  ['a counter', false, pack(), pack({ finishedQuestions: 1 })],
-  ['a nested field', false, pack(), pack({ guide: { videoUrl: 'x' } as never })],
-  ['a list on one side only', false, pack(), pack({ questions: undefined })],
-  ['no list on either side', false, pack({ questions: undefined }), pack({ questions: undefined })],
-  ['lists of different lengths', false, pack(), pack({ questions: [question(), question()] })],
+  ['equal ones', true, aPack(), aPack()],
+  ['a field that no row shows', true, aPack(), aPack({ description: 'new' })],
+  ['a counter', false, aPack(), aPack({ finishedQuestions: 1 })],
+  [
+    'a nested field',
+    false,
+    aPack({ guide: aGuide() }),
+    aPack({ guide: aGuide({ videoUrl: 'new' }) }),
+  ],
+  ['a list on one side only', false, aPack(), listless],
+  ['no list on either side', false, listless, listless],
+  ['lists of different lengths', false, withQuestion(), aPack()],
+  ['a guide deep inside', false, withQuestion(), withQuestion({ guide: aGuide() })],
   [
     'a reaction deep inside',
     false,
-    pack({ questions: [question({ messages: [{ text: 'a', fromUser: true, date: '' }] })] }),
-    pack({
-      questions: [
-        question({ messages: [{ text: 'a', fromUser: true, date: '', reaction: '🙂' }] }),
-      ],
-    }),
+    withQuestion({ messages: [answer] }),
+    withQuestion({ messages: [{ ...answer, reaction: '🙂' }] }),
   ],
 ])('packs that differ in %s: equal is %s', (_, equal, a, b) => {
   expect(questionPacksAreEqual(a, b)).toBe(equal);
 });
 
 test('a partner who answers changes a quiz, and no keys compare nothing', () => {
-  const quiz = { id: 'z', heading: 'h' } as QuizRecord;
+  const quiz = aQuiz();
   expect(quizzesAreEqual(quiz, { ...quiz, partnerHappiness: 3 })).toBe(false);
   expect(valuesToKeysAreEqual(quiz, { ...quiz, id: 'other' }, [])).toBe(true);
 });
 
 test('types are told by the type alone', () => {
-  expect(isDailyQuestion(question(), 'pack_question')).toBe(false);
+  expect(isDailyQuestion(aQuestion(), 'pack_question')).toBe(false);
   expect(isDailyQuestion(undefined, 'question')).toBe(true);
   expect([6, 11, 'Quiz', null, TodayItemType.HappyAnniversary].map(isTodayItemType)).toEqual([
     false,

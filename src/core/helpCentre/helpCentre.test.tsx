@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 import { userToken } from '@/core/identity';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
-import { FeaturesContext, generateFeatures } from '@/core/toggles';
-import { DefaultExperimentsValues } from '@/services/experiments';
+import { FeaturesContext } from '@/core/toggles';
 import { recordedCalls } from '@/services/recording';
 
+import { someFeatures } from '../../../jest/builders/features';
 import { useZendesk } from '.';
 
 jest.mock('@/core/identity', () => ({
@@ -16,8 +16,7 @@ jest.mock('@/core/identity', () => ({
   userToken: jest.fn(),
 }));
 
-const known = { experimentsLoading: false };
-let features = { ...generateFeatures(DefaultExperimentsValues), ...known };
+let features = someFeatures();
 
 const App = ({ children }: { children: ReactNode }) => (
   <SettingsProvider>
@@ -35,7 +34,7 @@ test('the help centre knows who asks: by name, or by what proves it', async () =
   expect(told()).toEqual([['identifyAnonymously', { name, email: undefined }]]);
 
   jest.mocked(userToken).mockResolvedValue('signed token');
-  features = { ...features, hasZendeskJWTAuthentication: true };
+  features = someFeatures({ hasZendeskJWTAuthentication: true });
   rerender({});
   await waitFor(() => expect(told().at(-1)).toEqual(['identifyByToken', 'signed token']));
 

@@ -4,6 +4,7 @@ import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
 
 import { accounts } from '../../../jest/accounts';
+import { newAddress } from '../../../jest/builders/identity';
 import {
   create,
   createOrSignIn,
@@ -22,8 +23,6 @@ jest.mock('@/core/logging');
 
 const emulator = accounts();
 const password = 'Together1';
-let count = 0;
-const newAddress = () => `ann${count++}@example.com`;
 
 afterEach(() => identityService.signOut());
 

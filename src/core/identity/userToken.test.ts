@@ -1,19 +1,20 @@
 import { logFirebaseError, logNonFatal } from '@/core/logging';
 import { identityService } from '@/services/identity';
 
+import { anError } from '../../../jest/builders/failures';
+import { anIdentity } from '../../../jest/builders/identity';
 import { getCurrentUser, userToken } from '.';
 
 jest.mock('@/core/logging');
 jest.mock('@/services/identity');
 
 const service = jest.mocked(identityService);
-const signedInAs = (uid: string) =>
-  service.getCurrent.mockReturnValue({ uid, email: null, isAnonymous: true, providerIds: [] });
+const signedInAs = (uid: string) => service.getCurrent.mockReturnValue(anIdentity({ uid }));
 
 beforeEach(() => jest.resetAllMocks());
 
-const lost = Object.assign(new Error(), { code: 'auth/network-request-failed' });
-const expired = Object.assign(new Error(), { code: 'auth/user-token-expired' });
+const lost = anError('auth/network-request-failed');
+const expired = anError('auth/user-token-expired');
 
 test.each([
   { answers: ['old'], token: 'old' },

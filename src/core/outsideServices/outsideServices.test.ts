@@ -6,9 +6,9 @@ import { permissions } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
 import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 import { usageAnalytics } from '@/services/usageAnalytics';
-import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 
+import { aProfile } from '../../../jest/builders/profile';
+import { aSession } from '../../../server/testing/session';
 import {
   getThirdPartyInfo,
   loginServices,
@@ -19,7 +19,7 @@ import {
 
 jest.mock('@/core/logging/consoleLog');
 
-const user = { userId: 'ann' } as ClientUserInfo;
+const { user } = aSession('ann');
 const never = () => new Promise<never>(() => undefined);
 
 const spyOnConsent = () => jest.spyOn(trackingConsent, 'getStatus');
@@ -52,7 +52,7 @@ test('services that never answer hold a sign-in up for no longer than their limi
   await jest.advanceTimersByTimeAsync(7000);
   expect(await login).toEqual({ notificationsEnabled: false });
 
-  const refresh = refreshServices({ created: '' } as ProfileRecord, user);
+  const refresh = refreshServices(aProfile(), user);
   await jest.advanceTimersByTimeAsync(7000);
   await refresh;
 });
@@ -81,7 +81,7 @@ test('product analytics never learn a name', async () => {
 });
 
 test('a profile without its first time zone gets the one of today', async () => {
-  const profile = { created: '', firstTimeZoneInMinutes: 0 } as ProfileRecord;
+  const profile = aProfile({ firstTimeZoneInMinutes: 0 });
   await refreshServices(profile, user);
   expect(profile).toMatchObject({
     firstTimeZone: expect.stringContaining('/'),

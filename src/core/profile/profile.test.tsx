@@ -3,9 +3,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
-import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
+import { QuestionsDraftsActionType, store } from '@/core/store';
 import type { ProfileRecord } from '@contract/profile';
 
+import { aPhoto, aProfile } from '../../../jest/builders/profile';
+import { changeProfile } from '../../../jest/changeProfile';
 import { DataProviders } from '../../../jest/DataProviders';
 import { restService } from '../../../jest/restService';
 import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
@@ -25,8 +27,6 @@ const { service, signIn } = restService();
 const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders }).result;
 
 const stored = () => store.getState().profile;
-const change = (payload: Partial<ProfileRecord>) =>
-  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload }));
 const refuse = (method: string, path: string) =>
   service().faults.order({ method, path, status: 400 });
 
@@ -65,7 +65,7 @@ test('answers are sent at once and stay although the service refuses them', asyn
 });
 
 describe('a refused deletion of a photo', () => {
-  const [old, newer] = ['old', 'newer'].map(url => ({ url, blurHash: '' }));
+  const [old, newer] = ['old', 'newer'].map(url => aPhoto({ url }));
 
   test.each([
     ['puts the photo back', undefined, old],
@@ -73,12 +73,12 @@ describe('a refused deletion of a photo', () => {
   ])('%s', async (_, meanwhile, expected) => {
     await signIn('ann');
     const profile = render(useProfile);
-    change({ userImg: old });
+    changeProfile({ userImg: old });
     refuse('DELETE', '/profile/image');
     await act(async () => {
       const deletion = profile.current.deleteProfilePhoto();
       expect(stored().userImg).toBeUndefined();
-      if (meanwhile) change({ userImg: meanwhile });
+      if (meanwhile) changeProfile({ userImg: meanwhile });
       expect(await deletion).toBe(false);
     });
     expect(stored().userImg).toEqual(expected);
@@ -89,7 +89,7 @@ test('a language is taken over only once the service has it', async () => {
   await signIn('ann');
   const profile = render(useProfile);
   refuse('PUT', '/profile/locale');
-  change({ locale: { languageTag: 'en-US' } });
+  changeProfile({ locale: { languageTag: 'en-US' } });
   await act(async () => expect(await profile.current.updateLocale('de-DE')).toBe(false));
   expect(stored().locale?.languageTag).toBe('en-US');
   service().faults.clear();
@@ -119,7 +119,7 @@ test('somebody else who signs in finds nothing of the user before', async () => 
     cached: useGetFromApiCache(),
     answers: useApi('/answers', async () => stored().userId),
   }));
-  change({ userId: 'ann', partnerName: 'Ben' });
+  changeProfile({ userId: 'ann', partnerName: 'Ben' });
   const draft = { conversationId: 'q1', message: 'Dear Ben' };
   store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
   setItem(ItemKeys.reportedFeatures, { hasChat: true });
@@ -148,21 +148,21 @@ test('somebody else who signs in finds nothing of the user before', async () => 
 
 test('both partners belong to the same couple, and whoever has no name gets one', () => {
   const pairing = render(useCurrentPairing);
-  change({ userId: 'u1', partnerUserId: 'u2', partnerName: '', pairingCompleted: true });
+  changeProfile({ userId: 'u1', partnerUserId: 'u2', partnerName: '', pairingCompleted: true });
   const { coupleId } = pairing.current;
   expect(pairing.current).toMatchObject({ isTwained: true, partnerName: 'My Partner' });
-  change({ userId: 'u2', partnerUserId: 'u1' });
+  changeProfile({ userId: 'u2', partnerUserId: 'u1' });
   expect([coupleId, pairing.current.coupleId]).toEqual(['u2:u1', 'u2:u1']);
-  change({ partnerUserId: null });
+  changeProfile({ partnerUserId: null });
   expect(pairing.current).toMatchObject({ coupleId: 'u2', partnerUserId: undefined });
 });
 
 test.each<[Partial<ProfileRecord>, number, boolean]>([
-  [{}, 0, false],
+  [{ userInfo: undefined, completedProfileChecklist: undefined }, 0, false],
   [
     {
-      coupleImg: { url: 'u', blurHash: '' },
-      userImg: { url: '', blurHash: '' },
+      coupleImg: aPhoto(),
+      userImg: aPhoto({ url: '' }),
       userInfo: { aboutYou: { gender: 'Other', birthDate: 0 } },
       completedProfileChecklist: ['coverPhoto', 'coverPhoto', 'a', 'b', 'c'],
     },
@@ -187,7 +187,7 @@ test.each<[Partial<ProfileRecord>, number, boolean]>([
     true,
   ],
 ])('the checklist of %j is %s %% done', (profile, completionPercentage, isConfirmed) => {
-  expect(toProfileCheckList(profile as ProfileRecord)).toMatchObject({
+  expect(toProfileCheckList(aProfile(profile))).toMatchObject({
     completionPercentage,
     isConfirmed,
   });

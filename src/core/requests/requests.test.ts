@@ -1,5 +1,6 @@
-import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+
+import { listen, type RunningServer } from '../../../server/listen';
 
 interface Received {
   method: string;
@@ -9,7 +10,7 @@ interface Received {
 }
 type Reply = { status: number; body?: unknown } | 'cut the connection';
 
-let server: Server;
+let server: RunningServer;
 let received: Received[];
 let reply: (request: Received) => Reply | Promise<Reply>;
 
@@ -23,7 +24,7 @@ jest.mock('@/lib/config', () => ({
 }));
 
 beforeAll(async () => {
-  server = createServer(async (request, response) => {
+  const service = createServer(async (request, response) => {
     let body = '';
     for await (const part of request) body += part;
     const { method = '', url = '', headers } = request;
@@ -33,13 +34,10 @@ beforeAll(async () => {
     response.writeHead(answer.status, { 'content-type': 'application/json' });
     return response.end(answer.body === undefined ? '' : JSON.stringify(answer.body));
   });
-  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
-  mockConfig.API_URL = `http://127.0.0.1:${(server.address() as AddressInfo).port}/v1`;
+  server = await listen(service);
+  mockConfig.API_URL = `${server.url}/v1`;
 });
-afterAll(() => {
-  server.close();
-  server.closeAllConnections();
-});
+afterAll(() => server.close());
 
 /** The requests of an app that has just started. */
 function start({ development = true } = {}) {

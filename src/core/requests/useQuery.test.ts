@@ -1,30 +1,27 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { createServer, type IncomingHttpHeaders } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 
 import { GRAPH_CMS } from '@/lib/config';
 
+import { listen, type RunningServer } from '../../../server/listen';
 import { gqlQuery, useQuery } from '.';
 
 let received: { url?: string; headers: IncomingHttpHeaders; body: unknown }[] = [];
 let answer: object = {};
 
-const server = createServer(async (request, response) => {
+let server: RunningServer;
+const service = createServer(async (request, response) => {
   const { url, headers } = request;
   received.push({ url, headers, body: JSON.parse(await text(request)) });
   response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(answer));
 });
 
 beforeAll(async () => {
-  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
-  const { port } = server.address() as AddressInfo;
-  Object.assign(GRAPH_CMS, { URL: `http://127.0.0.1:${port}/graphql`, TOKEN: 'token' });
+  server = await listen(service);
+  Object.assign(GRAPH_CMS, { URL: `${server.url}/graphql`, TOKEN: 'token' });
 });
-afterAll(() => {
-  server.close();
-  server.closeAllConnections();
-});
+afterAll(() => server.close());
 
 test('a query goes to the content system alone, with its own token', async () => {
   answer = { data: { websites: [] } };

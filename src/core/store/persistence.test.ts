@@ -1,3 +1,4 @@
+import { aPhoto } from '../../../jest/builders/profile';
 import { storedTexts, wipeDevice } from '../../../jest/device';
 
 jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
@@ -58,7 +59,7 @@ describe('a state of an earlier version', () => {
 });
 
 test('a photo whose upload was interrupted is not taken for the one that the partner sees', () => {
-  const [userImg, coupleImg] = ['blob:me', 'https://pictures.example/us.jpg'].map(url => ({ url }));
+  const [userImg, coupleImg] = [aPhoto({ url: 'blob:me' }), aPhoto()];
   const { profile } = startWith(JSON.stringify({ version: 12, profile: { userImg, coupleImg } }));
   expect(profile).toEqual({ coupleImg });
 });

@@ -1,7 +1,8 @@
 import { act, render } from '@testing-library/react-native';
-import { getLocales, type Locale } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import { Text } from 'react-native';
 
+import { aLocale } from '../../../jest/builders/locale';
 import {
   changeLanguage,
   findBestAvailableLanguage,
@@ -58,6 +59,6 @@ test.each([
   ['es', true, 'en-US'],
   [null, true, 'en-US'],
 ])('a device set to %s (used: %s) gets %s', (languageCode, useDevice, tag) => {
-  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
+  jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode })]);
   expect(findBestAvailableLanguage(useDevice)).toBe(tag);
 });

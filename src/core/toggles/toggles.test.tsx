@@ -6,9 +6,10 @@ import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/CrmApi';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';
-import { ProfileActions, store } from '@/core/store';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
 
+import { aFailure } from '../../../jest/builders/failures';
+import { changeProfile } from '../../../jest/changeProfile';
 import { DataProviders } from '../../../jest/DataProviders';
 import { wipeDevice } from '../../../jest/device';
 import { reportNetwork } from '../../../jest/network';
@@ -36,7 +37,7 @@ const sent = () => [...updateCapabilities.mock.calls, ...updateExperiments.mock.
 
 const signIn = (userId: string) => {
   jest.mocked(isAuthenticated).mockReturnValue(userId !== '');
-  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } }));
+  changeProfile({ userId });
 };
 
 const App = ({ children }: { children: ReactNode }) => (
@@ -103,7 +104,7 @@ test('the service learns of a change once, and of nothing before somebody is sig
 test('capabilities that did not arrive go out again when the network is back, not in a loop', async () => {
   assign({});
   signIn('ann');
-  updateCapabilities.mockResolvedValue({ error: 'Network Error', notFound: false });
+  updateCapabilities.mockResolvedValue(aFailure());
   await start();
   const tries = updateCapabilities.mock.calls.length;
   expect(tries).toBeLessThan(3);

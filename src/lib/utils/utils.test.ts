@@ -1,5 +1,6 @@
-import { getLocales, type Locale } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
+import { aLocale } from '../../../jest/builders/locale';
 import {
   extractContainerStyle,
   hashCode,
@@ -49,7 +50,7 @@ test.each([
   [',', -123456, '-123,456'],
   [',', 999, '999'],
 ])('with %j as separator, %d reads %s', (digitGroupingSeparator, n, text) => {
-  jest.mocked(getLocales).mockReturnValue([{ digitGroupingSeparator } as Locale]);
+  jest.mocked(getLocales).mockReturnValue([aLocale({ digitGroupingSeparator })]);
   jest.isolateModules(() => {
     const { formatNumber } = jest.requireActual<typeof import('./formatNumber')>('./formatNumber');
     expect(formatNumber(n)).toBe(text);

@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { DeferredActionType, ProfileActions, store } from '@/core/store';
+import { DeferredActionType, store } from '@/core/store';
 
+import { changeProfile } from '../../../jest/changeProfile';
 import { DataProviders } from '../../../jest/DataProviders';
 import { opened } from '../../../jest/screenNavigation';
 import { transformChatDataIntoDeeplink, useDeeplinkHandler, useDeeplinkNavigation } from '.';
@@ -22,12 +23,9 @@ async function open(link: string) {
   return hasOpened;
 }
 
-const setPaired = (pairingCompleted: boolean) =>
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { pairingCompleted } });
-
 beforeEach(() => {
   opened.length = 0;
-  setPaired(false);
+  changeProfile({ pairingCompleted: false });
 });
 
 const today = ['goToToday', { deepLinkMeta: undefined }];
@@ -102,7 +100,7 @@ test('an invitation leads to pairing until the user has a partner or declines', 
 
   store.dispatch({ type: DeferredActionType.SetData, payload: { shouldIgnore: true } });
   expect(await open(invitation)).toBe(true);
-  setPaired(true);
+  changeProfile({ pairingCompleted: true });
   expect(await open(invitation)).toBe(false);
   expect(opened).toHaveLength(2);
 });

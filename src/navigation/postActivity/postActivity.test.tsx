@@ -4,10 +4,10 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { ActionType, store, type QueuedModal } from '@/core/store';
-import { FeaturesContext, generateFeatures } from '@/core/toggles';
-import { DefaultExperimentsValues } from '@/services/experiments';
-import type { ChallengeRecord } from '@contract/challenges';
+import { FeaturesContext } from '@/core/toggles';
 
+import { aChallenge } from '../../../jest/builders/conversations';
+import { someFeatures } from '../../../jest/builders/features';
 import {
   enqueueAction,
   ModalManager,
@@ -61,22 +61,18 @@ interface Props {
   screens?: number;
 }
 
-const App = ({ finders = [], hasMeter = false, screens = 1 }: Props) => {
-  const experiments = { ...DefaultExperimentsValues, isConnectionMeterTreatment: hasMeter };
-  const features = { ...generateFeatures(experiments), experimentsLoading: false };
-  return (
-    <Provider store={store}>
-      <FeaturesContext.Provider value={features}>
-        <PostActivityProvider finders={finders} modals={modals} banners={banners}>
-          <Caller />
-          {Array.from({ length: screens }, (_, index) => (
-            <ModalManager key={`${screens} ${index}`} />
-          ))}
-        </PostActivityProvider>
-      </FeaturesContext.Provider>
-    </Provider>
-  );
-};
+const App = ({ finders = [], hasMeter = false, screens = 1 }: Props) => (
+  <Provider store={store}>
+    <FeaturesContext.Provider value={someFeatures({ isConnectionMeterTreatment: hasMeter })}>
+      <PostActivityProvider finders={finders} modals={modals} banners={banners}>
+        <Caller />
+        {Array.from({ length: screens }, (_, index) => (
+          <ModalManager key={`${screens} ${index}`} />
+        ))}
+      </PostActivityProvider>
+    </FeaturesContext.Provider>
+  </Provider>
+);
 
 const shown = () => screen.queryAllByText(/./).map(text => text.props.children);
 const after = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -149,7 +145,7 @@ test.each([
   ['a step beyond', 5, 6, []],
 ])('answers %s in a challenge', (_, before, now, expected) => {
   const record = (currentNumberOfConversations: number) =>
-    ({ currentNumberOfConversations, targetNumberOfConversations: 5 }) as ChallengeRecord;
+    aChallenge({ currentNumberOfConversations, targetNumberOfConversations: 5 });
   store.dispatch(
     processUpdatedChallenge({ prevChallenge: record(before), challenge: record(now) }),
   );

@@ -1,3 +1,7 @@
+import type { UserInfo } from '@contract/profile';
+
+import { aChallenge } from '../../../../jest/builders/conversations';
+import { aPhoto, aProfile } from '../../../../jest/builders/profile';
 import { rootReducer } from '../rootReducer';
 
 import {
@@ -53,15 +57,15 @@ describe('the modal queue', () => {
   });
 
   test('hands back what it was given', () => {
-    const extraProps = { challenge: {} };
+    const extraProps = { challenge: aChallenge() };
     const [modal] = after(enqueue(ShowChallengeCompleteModal, extraProps)).modalManager.actionQueue;
     expect(modal?.extraProps).toBe(extraProps);
   });
 });
 
 describe('the profile', () => {
-  const userInfo = (payload: object) =>
-    ({ type: ProfileActions.UPDATE_USER_INFO, payload }) as RootAction;
+  const userInfo = (payload: UserInfo) =>
+    ({ type: ProfileActions.UPDATE_USER_INFO, payload }) as const;
 
   test('gets single answers without losing the others', () => {
     const state = after(
@@ -76,7 +80,7 @@ describe('the profile', () => {
   });
 
   test('is replaced whole, and an unpaired one keeps the names and photos', () => {
-    const payload = { userId: 'ada', partnerName: 'Ben' } as RootState['profile'];
+    const payload = aProfile({ partnerName: 'Ben', partnerImg: aPhoto() });
     const state = after(
       { type: ProfileActions.REPLACE_PROFILE, payload },
       { type: ProfileActions.PAIRING_COMPLETED, payload: { partnerUserId: 'ben' } },
