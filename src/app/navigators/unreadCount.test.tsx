@@ -4,22 +4,16 @@ import type { ReactNode } from 'react';
 import { RealtimeNotificationsStreamProvider, type ChatEvent } from '@/core/realtime';
 import { defaultSettings, SettingsProvider } from '@/core/settings';
 
+import { chatConnection } from '../../../jest/chatConnection';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
-const listeners = new Set<(event: ChatEvent) => void>();
-const connection = {
-  user: { total_unread_count: 3 },
-  on(listener: (event: ChatEvent) => void) {
-    listeners.add(listener);
-    return { unsubscribe: () => void listeners.delete(listener) };
-  },
-};
+const connection = chatConnection(3);
 const tell = (event: Partial<ChatEvent>) =>
-  act(() => listeners.forEach(listener => listener({ type: 'message.new', ...event })));
+  act(() => connection.tell({ type: 'message.new', ...event }));
 
 const count = (hasChannels: boolean) => {
-  const coupleBackfillData = hasChannels ? { channels: [] } : undefined;
-  const settings = { ...defaultSettings, coupleBackfillData } as typeof defaultSettings;
+  const coupleBackfillData = hasChannels ? { coupleId: 'ben:ann' } : undefined;
+  const settings = { ...defaultSettings, coupleBackfillData };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SettingsProvider initialState={settings}>
       <RealtimeNotificationsStreamProvider connection={connection}>

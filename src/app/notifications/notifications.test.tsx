@@ -6,17 +6,18 @@ import { ChatApi, ProfileApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
 import { getSetting } from '@/core/settings';
-import { FeaturesContext, generateFeatures } from '@/core/toggles';
+import { FeaturesContext } from '@/core/toggles';
 import { sleep } from '@/lib/utils';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
 import { customerControls } from '@/services/customerMessaging/localCustomerMessaging';
-import { DefaultExperimentsValues } from '@/services/experiments';
 import { notificationControls } from '@/services/localNotifications/standIn';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
-import { TodayItemType } from '@contract/content';
+import { TodayItemType, type TodayItem } from '@contract/content';
 
 import '../../../jest/appState';
+import { aGame, aQuestion, aQuiz } from '../../../jest/builders/conversations';
+import { someFeatures } from '../../../jest/builders/features';
 import { DataProviders } from '../../../jest/DataProviders';
 import { wipeDevice } from '../../../jest/device';
 import { opened } from '../../../jest/screenNavigation';
@@ -28,7 +29,7 @@ jest.mock('@/navigation/routes', () => jest.requireActual('../../../jest/screenN
 const registerDevice = jest.spyOn(ChatApi, 'registerDevice').mockResolvedValue({});
 const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
 
-const features = { ...generateFeatures(DefaultExperimentsValues), experimentsLoading: false };
+const features = someFeatures();
 
 const App = ({ children }: { children: ReactNode }) => (
   <DataProviders>
@@ -133,10 +134,10 @@ test('a push that arrives while the app is in use is told, and leads on when tap
 test('the streak reminder leads to the first of the day that is left to do', async () => {
   const result = await signIn(useApiMutate);
   const remind = async (userHappiness: number | undefined, hasUserAnswer: boolean) => {
-    const feed = [
-      { type: TodayItemType.Question, item: { id: 'q1', hasUserAnswer } },
-      { type: TodayItemType.Quiz, item: { id: 'z1', userHappiness } },
-      { type: TodayItemType.CoupleGame, item: { id: 'g1', hasUserAnswer: false } },
+    const feed: TodayItem[] = [
+      { type: TodayItemType.Question, item: aQuestion({ id: 'q1', hasUserAnswer }) },
+      { type: TodayItemType.Quiz, item: aQuiz({ id: 'z1', userHappiness }) },
+      { type: TodayItemType.CoupleGame, item: aGame({ id: 'g1' }) },
     ];
     await act(() => result.current(cacheKeys.today, feed, false));
     const time = Date.now() + 1000;

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { getLocales, type Locale } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -8,10 +8,11 @@ import { updateProfile } from '@/core/profile/changeProfile';
 import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { changeLanguage, getCurrentLocale } from '@/core/texts';
-import { FeaturesContext, generateFeatures } from '@/core/toggles';
-import { DefaultExperimentsValues } from '@/services/experiments';
+import { FeaturesContext } from '@/core/toggles';
 import { SupportedLanguages } from '@contract/profile';
 
+import { someFeatures } from '../../../jest/builders/features';
+import { aLocale } from '../../../jest/builders/locale';
 import { LanguageBootstrap } from './LanguageBootstrap';
 
 const { English, German, French } = SupportedLanguages;
@@ -19,23 +20,20 @@ const updateLocale = jest.spyOn(ProfileApi, 'updateLocale').mockResolvedValue({}
 beforeEach(() => updateLocale.mockClear());
 afterEach(() => jest.replaceProperty(Platform, 'OS', 'ios'));
 
-const start = (hasLocalisation = true) => {
-  const experiments = { ...DefaultExperimentsValues, hasLocalisation };
-  const features = { ...generateFeatures(experiments), experimentsLoading: false };
-  return render(
+const start = (hasLocalisation = true) =>
+  render(
     <Provider store={store}>
       <SettingsProvider>
-        <FeaturesContext.Provider value={features}>
+        <FeaturesContext.Provider value={someFeatures({ hasLocalisation })}>
           <LanguageBootstrap>{null}</LanguageBootstrap>
         </FeaturesContext.Provider>
       </SettingsProvider>
     </Provider>,
   );
-};
 
 const onDevice = (os: 'ios' | 'android', languageCode: string) => {
   jest.replaceProperty(Platform, 'OS', os);
-  jest.mocked(getLocales).mockReturnValue([{ languageCode } as Locale]);
+  jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode })]);
 };
 
 const profileSpeaks = (languageTag?: SupportedLanguages) =>

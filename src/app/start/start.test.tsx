@@ -6,6 +6,7 @@ import { experiments } from '@/services/experiments';
 
 import { storedTexts, wipeDevice } from '../../../jest/device';
 import { reportNetwork } from '../../../jest/network';
+import { storeSettings } from '../../../jest/storeSettings';
 import { App } from '../App';
 
 const never = () => new Promise<never>(() => undefined);
@@ -17,8 +18,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   wipeDevice();
   // Nobody is signed in here; the app asks to sign in again unless that is on purpose.
-  const settings = { onboardingFinished: true, isManuallyLoggingOut: true };
-  storedTexts('twained-settings-storage').set('SETTINGS_KEY', JSON.stringify(settings));
+  storeSettings({ onboardingFinished: true, isManuallyLoggingOut: true });
 });
 afterEach(() => {
   jest.restoreAllMocks();

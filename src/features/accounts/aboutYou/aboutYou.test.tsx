@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { ProfileActions, store } from '@/core/store';
+import { store } from '@/core/store';
 
+import { changeProfile } from '../../../../jest/changeProfile';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { AboutYou } from './AboutYou';
@@ -14,16 +15,14 @@ jest.mock('@/core/identity', () => ({
 }));
 
 const { service, signIn } = restService();
-const change = (payload: object) =>
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload } as never);
-const answers = { liveTogether: false, married: 'Engaged', children: 'no' };
+const answers = { liveTogether: false, married: 'Engaged', children: 'no' } as const;
 
 beforeEach(() => service().reset());
 
 test('answers that were not saved stay on screen for another try', async () => {
   const ann = await signIn('ann');
   const { liveTogether, married } = answers;
-  change({ userInfo: { aboutYourRelationship: { liveTogether, married } } });
+  changeProfile({ userInfo: { aboutYourRelationship: { liveTogether, married } } });
   renderScreen(AboutYourRelationshipForm);
   expect(await screen.findByLabelText('Select an option, We live separately')).toBeTruthy();
   const button = () => screen.getByRole('button', { name: 'Continue' });
@@ -46,7 +45,7 @@ test('answers that were not saved stay on screen for another try', async () => {
 
 test('a name has two letters at least and is saved when it is another one', async () => {
   const ann = await signIn('ann');
-  change({ name: 'Ann' });
+  changeProfile({ name: 'Ann' });
   renderScreen(AboutYou);
   fireEvent.press(await screen.findByText('Your name'));
   const field = await screen.findByDisplayValue('Ann');

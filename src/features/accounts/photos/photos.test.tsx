@@ -2,11 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert, Text } from 'react-native';
 
 import type { ApiResult } from '@/core/requests';
-import { ProfileActions, store } from '@/core/store';
+import { store } from '@/core/store';
 import { permissions } from '@/services/permissions';
 import { photos } from '@/services/photos';
 import type { ProfileImage } from '@contract/profile';
 
+import { aFailure } from '../../../../jest/builders/failures';
+import { aPhoto } from '../../../../jest/builders/profile';
+import { changeProfile } from '../../../../jest/changeProfile';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { photoKinds } from './photoKinds';
 import { PhotoUpload } from './PhotoUpload';
@@ -18,10 +21,8 @@ jest.mock('./photoKinds', () => {
   return { photoKinds: { ...kinds, profile: { ...kinds.profile, upload: jest.fn() } } };
 });
 
-const [before, stored, newer] = ['before', 'stored', 'newer'].map(url => ({ url, blurHash: 'x' }));
+const [before, stored, newer] = ['before', 'stored', 'newer'].map(url => aPhoto({ url }));
 const shown = () => store.getState().profile.userImg;
-const show = (userImg?: ProfileImage) =>
-  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userImg } }));
 
 const upload = jest.mocked(photoKinds.profile.upload);
 const pick = jest.spyOn(photos, 'pick');
@@ -53,10 +54,10 @@ beforeEach(() => {
 
 test.each([
   { name: 'takes it', answer: { data: stored }, meanwhile: undefined, left: stored },
-  { name: 'refuses it', answer: { error: '500' }, meanwhile: undefined, left: before },
-  { name: 'refuses it late', answer: { error: '500' }, meanwhile: newer, left: newer },
+  { name: 'refuses it', answer: aFailure(), meanwhile: undefined, left: before },
+  { name: 'refuses it late', answer: aFailure(), meanwhile: newer, left: newer },
 ])('a photo shows at once; when the service $name, $left.url is left', async one => {
-  show(before);
+  changeProfile({ userImg: before });
   let answer = (_: ApiResult<ProfileImage>) => {};
   upload.mockReturnValue(new Promise(resolve => (answer = resolve)));
   await openSheet();
@@ -65,8 +66,8 @@ test.each([
   await waitFor(() => expect(shown()?.url).toBe('local'));
   expect(screen.getByText('busy')).toBeTruthy();
 
-  if (one.meanwhile) show(one.meanwhile);
-  await act(async () => answer(one.answer as ApiResult<ProfileImage>));
+  if (one.meanwhile) changeProfile({ userImg: one.meanwhile });
+  await act(async () => answer(one.answer));
   expect(shown()).toEqual(one.left);
   expect(screen.queryByText('Profile photo could not be updated') !== null).toBe(
     'error' in one.answer,
@@ -85,7 +86,7 @@ test('who forbade the camera is led to where it can be allowed', async () => {
 });
 
 test('without a photo there is none to view or delete', async () => {
-  show(undefined);
+  changeProfile({ userImg: undefined });
   await openSheet();
   expect(offered()).toEqual(['Take a photo', 'Choose from library', 'Cancel']);
 });

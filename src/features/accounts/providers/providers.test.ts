@@ -3,6 +3,7 @@ import { apple as appleDialog, google as googleDialog } from '@/services/federat
 import { identityService } from '@/services/identity';
 
 import { accounts } from '../../../../jest/accounts';
+import { anError } from '../../../../jest/builders/failures';
 import * as apple from './apple';
 import * as google from './google';
 
@@ -30,11 +31,11 @@ test('Google and Apple make an account once, and lead back to it', async () => {
 });
 
 test('who closes the dialog hears nothing of it', async () => {
-  askApple.mockRejectedValue(Object.assign(new Error(), { code: 'ERR_REQUEST_CANCELED' }));
+  askApple.mockRejectedValue(anError('ERR_REQUEST_CANCELED'));
   const closed = await apple.signIn();
   expect(closed).toEqual({ success: false, error: 'auth/custom/apple_auth_cancelled' });
   expect(logError).not.toHaveBeenCalled();
-  askGoogle.mockRejectedValue(Object.assign(new Error(), { code: 'SIGN_IN_CANCELLED' }));
+  askGoogle.mockRejectedValue(anError('SIGN_IN_CANCELLED'));
   const { error } = (await google.signIn()) as { error?: string };
   expect(google.isGoogleSignInCancelled(error)).toBe(true);
 });

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { SettingsProvider, useSettings } from '@/core/settings';
 import { identityService, type Identity } from '@/services/identity';
 
+import { anIdentity } from '../../../../jest/builders/identity';
 import { opened } from '../../../../jest/screenNavigation';
 import { useAuthStateMonitor } from '.';
 
@@ -17,7 +18,7 @@ jest.spyOn(identityService, 'onChange').mockImplementation(callback => {
   return () => undefined;
 });
 
-const somebody = { uid: 'ann' } as Identity;
+const somebody = anIdentity();
 
 test.each([
   { reports: [null], isLeaving: false, alerts: 1 },

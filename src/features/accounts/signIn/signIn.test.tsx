@@ -2,13 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import { analytics } from '@/core/analytics';
-import { loadSettings, setItem } from '@/core/settings';
-import { ProfileActions, QuestionsDraftsActionType, store } from '@/core/store';
+import { loadSettings } from '@/core/settings';
+import { QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 
 import { accounts } from '../../../../jest/accounts';
+import { anError } from '../../../../jest/builders/failures';
+import { changeProfile } from '../../../../jest/changeProfile';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
+import { storeSettings } from '../../../../jest/storeSettings';
 import { member } from '../../../../server/testing/visitor';
 import { SessionExpiredLogin } from './SessionExpiredLogin';
 
@@ -36,7 +39,7 @@ test.each([
   ['auth/wrong-password', 'Log in error'],
   ['auth/too-many-requests', 'Log in error'],
 ])('%s is told as "%s", and what was typed stays', async (code, title) => {
-  signIn.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  signIn.mockRejectedValueOnce(anError(code));
   await logIn('ann@example.com');
   await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe(title));
   expect(screen.getByDisplayValue('ann@example.com')).toBeTruthy();
@@ -44,8 +47,7 @@ test.each([
 });
 
 test('who is offline is not told that the password is wrong', async () => {
-  const offline = Object.assign(new Error(), { code: 'auth/network-request-failed' });
-  signIn.mockRejectedValueOnce(offline);
+  signIn.mockRejectedValueOnce(anError('auth/network-request-failed'));
   await logIn('ann@example.com');
   await screen.findByText('There was an error with the request');
   expect(showAlert).not.toHaveBeenCalled();
@@ -56,9 +58,9 @@ describe('in an app that somebody was using', () => {
   const drafts = () => Object.keys(store.getState().questionsDrafts.drafts);
 
   function wasUsedBy(userId: string) {
-    store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } });
+    changeProfile({ userId });
     store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
-    setItem('SETTINGS_KEY', { onboardingFinished: true });
+    storeSettings({ onboardingFinished: true });
   }
 
   async function hasAccount(email: string) {

@@ -5,6 +5,8 @@ import { FORGET_USER, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 
 import { accounts } from '../../../../jest/accounts';
+import { anError } from '../../../../jest/builders/failures';
+import { newAddress } from '../../../../jest/builders/identity';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
@@ -18,8 +20,6 @@ const onAccountCreated = jest.fn();
 const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 const create = jest.spyOn(identityService, 'create');
 
-let count = 0;
-const newAddress = () => `new${count++}@example.com`;
 const people = () => Object.values(service().state.people);
 
 async function fillIn(email: string, password = 'Together1') {
@@ -99,7 +99,7 @@ test.each([
   ['auth/invalid-email', 'Invalid email'],
   ['auth/operation-not-allowed', 'Sign up error'],
 ])('%s is told as "%s"', async (code, title) => {
-  create.mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  create.mockRejectedValueOnce(anError(code));
   const email = newAddress();
   await fillIn(email);
   press();

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { SettingsProvider } from '@/core/settings';
@@ -11,20 +10,15 @@ import { Colors } from '@/core/theme';
 import { ComponentGallery } from './ComponentGallery';
 import { pageNames } from './pages';
 
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 47, bottom: 34, left: 0, right: 0 };
-
 beforeEach(() =>
   render(
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <Provider store={store}>
-        <SettingsProvider>
-          <NavigationContainer>
-            <ComponentGallery />
-          </NavigationContainer>
-        </SettingsProvider>
-      </Provider>
-    </SafeAreaProvider>,
+    <Provider store={store}>
+      <SettingsProvider>
+        <NavigationContainer>
+          <ComponentGallery />
+        </NavigationContainer>
+      </SettingsProvider>
+    </Provider>,
   ),
 );
 

@@ -2,10 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ItemKeys, setItem } from '@/core/settings';
 
+import { onboardingData } from '../../../../jest/builders/onboarding';
 import { wipeDevice } from '../../../../jest/device';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
 import { restService } from '../../../../jest/restService';
+import { storeSettings } from '../../../../jest/storeSettings';
 import { member } from '../../../../server/testing/visitor';
 import { saveProgress } from '../progress/progress';
 import { OnboardingSwiper } from './OnboardingSwiper';
@@ -16,17 +18,12 @@ const { service } = restService();
 
 const ATTRIBUTION = 'How did you hear about Twained?';
 const INTRO = 'Conversations worth having, every day';
-const onboarding = {
-  needsMarketingConsent: false,
-  attributionOptions: [],
-  contentTopics: [],
-  situationOptions: [],
-};
+const onboarding = onboardingData();
 
 /** Somebody closed the app in the middle of the onboarding, and opens it again. */
 function reopen(userId: string, { isFirstOpen = false } = {}) {
   rememberSignIn(userId);
-  setItem('SETTINGS_KEY', { isFirstOpen });
+  storeSettings({ isFirstOpen });
   renderScreen(OnboardingSwiper);
 }
 

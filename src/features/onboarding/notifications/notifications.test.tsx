@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { setItem } from '@/core/settings';
 import { DebugProviders } from '@/core/toggles';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
 
 import { wipeDevice } from '../../../../jest/device';
 import { renderScreen } from '../../../../jest/renderScreen';
+import { storeSettings } from '../../../../jest/storeSettings';
 import { EnableNotifications } from './EnableNotifications';
 
 jest.mock('@/core/logging');
@@ -18,7 +18,7 @@ const subscribe = jest.spyOn(customerMessaging, 'setPushSubscription');
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 
 async function open(experiments = {}) {
-  setItem('SETTINGS_KEY', { featureToggleOverrides: experiments });
+  storeSettings({ featureToggleOverrides: experiments });
   renderScreen(() => (
     <DebugProviders>
       <EnableNotifications next={next} />

@@ -4,8 +4,8 @@ import * as pictures from '@/components/pictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
 import { sleep } from '@/lib/utils';
-import type { OnboardingData } from '@contract/profileRequests';
 
+import { anOption, onboardingData } from '../../../../jest/builders/onboarding';
 import { wipeDevice } from '../../../../jest/device';
 import { rememberSignIn } from '../../../../jest/rememberSignIn';
 import { renderScreen } from '../../../../jest/renderScreen';
@@ -21,13 +21,10 @@ const { service } = restService();
 const track = jest.spyOn(analytics, 'track');
 const preload = jest.spyOn(pictures, 'preloadAppImages');
 
-const option = (id: string) => ({ id, name: id, trackingName: `is_${id}`, color: '', image: {} });
-const onboarding = {
-  needsMarketingConsent: false,
-  attributionOptions: [option('podcast'), option('friends')],
-  contentTopics: [option('money'), option('fun'), option('home')],
-  situationOptions: [],
-} as unknown as OnboardingData;
+const onboarding = onboardingData({
+  attributionOptions: ['podcast', 'friends'].map(anOption),
+  contentTopics: ['money', 'fun', 'home'].map(anOption),
+});
 
 const open = () =>
   renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />);

@@ -1,27 +1,17 @@
-import type { Features } from '@/core/toggles';
-import type { OnboardingData, OnboardingOption } from '@contract/profileRequests';
-
+import { someFeatures } from '../../../../jest/builders/features';
+import { onboardingData } from '../../../../jest/builders/onboarding';
 import { pages, type Conditions } from './pages';
 
-const option = { id: 'money' } as OnboardingOption;
-const onboarding: OnboardingData = {
-  needsMarketingConsent: true,
-  attributionOptions: [option],
-  contentTopics: [option],
-  situationOptions: [],
-};
-
 const somebodyNew: Conditions = {
-  onboarding,
+  onboarding: onboardingData({ needsMarketingConsent: true }),
   isNewUser: true,
-  features: {} as Features,
+  features: someFeatures(),
   isUnpaired: true,
   lacksAttribution: true,
   lacksTopics: true,
   hasPrompted: false,
 };
 
-const features = (changes: Partial<Features>) => ({ features: changes as Features });
 const INTRO = ['OnboardingIntro1', 'OnboardingIntro2', 'OnboardingIntro3'];
 const [CONSENT, PAIRING, ATTRIBUTION, TOPICS, NOTIFICATIONS] = [
   'MarketingConsent',
@@ -35,12 +25,12 @@ test.each<[string, Partial<Conditions>, string[]]>([
   ['a new user', {}, [CONSENT, ...INTRO, PAIRING, ATTRIBUTION, TOPICS, NOTIFICATIONS]],
   [
     'a new user of the redesign',
-    features({ hasSignupRedesign: true }),
+    { features: someFeatures({ hasSignupRedesign: true }) },
     [CONSENT, PAIRING, ATTRIBUTION, TOPICS, NOTIFICATIONS],
   ],
   [
     'a new user who begins with a question',
-    features({ hasConversationInOnboarding: true }),
+    { features: someFeatures({ hasConversationInOnboarding: true }) },
     [CONSENT, PAIRING, ATTRIBUTION, TOPICS, NOTIFICATIONS],
   ],
   [
@@ -57,7 +47,7 @@ test.each<[string, Partial<Conditions>, string[]]>([
     'somebody who has answered everything but stays alone',
     {
       isNewUser: false,
-      onboarding: { ...onboarding, needsMarketingConsent: false },
+      onboarding: onboardingData(),
       lacksAttribution: false,
       lacksTopics: false,
     },
@@ -65,7 +55,7 @@ test.each<[string, Partial<Conditions>, string[]]>([
   ],
   [
     'a new user when there are no topics to choose from',
-    { onboarding: { ...onboarding, contentTopics: [] } },
+    { onboarding: onboardingData({ needsMarketingConsent: true, contentTopics: [] }) },
     [CONSENT, ...INTRO, PAIRING, ATTRIBUTION, NOTIFICATIONS],
   ],
 ])('%s sees these pages', (_, changes, names) => {

@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
 
+import { aFailure } from '../../../../jest/builders/failures';
 import { DataProviders } from '../../../../jest/DataProviders';
 import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
@@ -57,7 +58,7 @@ function timeOut(operation: 'pair' | 'unpair', { isDone }: { isDone: boolean }) 
   const original = PairingApi[operation] as (...inputs: unknown[]) => Promise<unknown>;
   jest.spyOn(PairingApi, operation).mockImplementationOnce(async (...inputs: unknown[]) => {
     if (isDone) await original(...inputs);
-    return { error: 'timeout of 12000ms exceeded', notFound: false };
+    return aFailure({ error: 'timeout of 12000ms exceeded' });
   });
 }
 

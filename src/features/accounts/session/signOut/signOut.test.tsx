@@ -2,17 +2,17 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { logError, logFirebaseError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
-import { ProfileActions, store } from '@/core/store';
 import { google } from '@/services/federatedSignIn';
 import { identityService } from '@/services/identity';
-import { remember } from '@/services/identity/remembered';
 import { localNotifications } from '@/services/localNotifications';
 import { pushMessaging } from '@/services/pushMessaging';
 import { restart } from '@/services/restart';
 
 import { beforeSignOut, useSignOut } from '..';
+import { changeProfile } from '../../../../../jest/changeProfile';
 import { DataProviders } from '../../../../../jest/DataProviders';
 import { storedTexts, wipeDevice } from '../../../../../jest/device';
+import { rememberSignIn } from '../../../../../jest/rememberSignIn';
 
 jest.mock('@/core/logging');
 jest.mock('@/services/restart', () => ({ restart: jest.fn() }));
@@ -33,10 +33,7 @@ function signedIn() {
   const use = () => ({ signOut: useSignOut(), ...useSettings() });
   const { result } = renderHook(use, { wrapper: DataProviders });
   STORES.forEach(id => storedTexts(id).set('answers', '"secret"'));
-  remember({
-    identity: { uid: 'ann', email: 'ann@example.com', isAnonymous: false, providerIds: [] },
-    token: 'token',
-  });
+  rememberSignIn('ann');
   return result;
 }
 
@@ -70,6 +67,6 @@ test('whatever fails on the way out, nobody stays signed in and nothing stays be
   expect(app.current.settings.isManuallyLoggingOut).toBe(true);
 
   // A late change must not write the profile back.
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { name: 'secret' } });
+  changeProfile({ name: 'secret' });
   expect(privateTexts()).toEqual([]);
 });
