@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
+import { newAddress } from '../jest/builders/identity';
 import { signUp, type NewAccount } from '../server/sampleAccounts';
 import { member } from '../server/testing/visitor';
 import { readAddresses } from './addresses';
@@ -13,12 +14,9 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-let accounts = 0;
-
 /** Each flow has its own people, so that all of them can run side by side. */
 async function newAccount(name: string) {
-  accounts += 1;
-  const email = `${name}-${process.pid}-${Date.now()}-${accounts}@example.com`.toLowerCase();
+  const email = newAddress(name);
   const account = (await signUp(readAddresses().accounts, email)) as NewAccount;
   const service = await member(readAddresses(), account.localId, name, account.idToken);
   return { email, account, service };

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { newAddress } from '../jest/builders/identity';
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { button } from './button';
@@ -35,8 +36,6 @@ const cutOff = (page: Page) =>
     ({ origin }) => origin !== readAddresses().app,
     route => route.abort(),
   );
-
-const newAddress = (name: string) => `${name}-${process.pid}-${Date.now()}@example.com`;
 
 async function signUp(page: Page, email: string) {
   await press(page, 'Continue with Email');
@@ -96,7 +95,7 @@ flow('two who sign up side by side find each other on their way into the app', a
 flow('somebody new gets into the app, however often they close it on the way', async stage => {
   const { service } = await stage.single('Ben');
   const { page } = await stage.newcomer('Ann');
-  const email = newAddress('new');
+  const email = newAddress();
 
   await press(page, 'Continue with Email');
   await page.getByPlaceholder('Your email').fill(email);

@@ -5,6 +5,7 @@ import type { CoupleGameRecord } from '../contract/contentGames';
 import type { QuizRecord } from '../contract/contentQuizzes';
 import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '../contract/explore';
 import type { ProfileRecord } from '../contract/profile';
+import { aQuestion } from '../jest/builders/conversations';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
 import { testService } from './testing/testService';
 import { couple, visitor } from './testing/visitor';
@@ -86,9 +87,8 @@ test('a challenge counts each conversation once', async () => {
   const challenge = () => read<ChallengeRecord>(ann, '/challenges/current');
   const { challengeId } = await challenge();
   await ann.call('POST', `/challenges/${challengeId}/join`);
-  const { question } = await read<{ question: { id: string } }>(ann, '/conversations/today');
   for (const message of ['Once', 'Twice'])
-    await ann.call('POST', '/questions', { questionId: question.id, message });
+    await ann.call('POST', '/questions', { questionId: aQuestion().id, message });
   expect(await challenge()).toMatchObject({ status: 'joined', currentNumberOfConversations: 1 });
 });
 

@@ -1,4 +1,5 @@
 import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import { aQuestion } from '../jest/builders/conversations';
 import { startChat, type RunningChat } from './chat/startChat';
 import { startService, type RunningService } from './startService';
 import { couple, type visitor } from './testing/visitor';
@@ -34,20 +35,14 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   expect(data.legacyChannelId).toMatch(/^twncht/);
   expect(await channelsOf(ann)).toMatchObject([{ id: data.legacyChannelId }]);
 
-  const { data: today } = await ann.call<{ question: { id: string } }>(
-    'GET',
-    '/conversations/today',
-  );
+  const { id } = aQuestion();
   for (const one of [ann, ben])
-    await one.call('POST', '/questions', { questionId: today.question.id, message: 'Yes' });
+    await one.call('POST', '/questions', { questionId: id, message: 'Yes' });
   await ann.call('PUT', '/chat/ensure-conversation-channels');
   const both = await channelsOf(ben);
   expect(both).toHaveLength(2);
   expect(both).toContainEqual(
-    expect.objectContaining({
-      conversationId: today.question.id,
-      clientConversationType: 'question',
-    }),
+    expect.objectContaining({ conversationId: id, clientConversationType: 'question' }),
   );
 
   await ann.call('DELETE', '/pairing', { reason: 'technical' });

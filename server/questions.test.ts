@@ -10,8 +10,8 @@ const service = testService();
 type Visitor = ReturnType<typeof visitor>;
 
 const todaysQuestion = async (one: Visitor) =>
-  (await one.call<TodaysConversationsAnswer>('GET', '/conversations/today')).data
-    .question as QuestionRecord;
+  (await one.call<Required<TodaysConversationsAnswer>>('GET', '/conversations/today')).data
+    .question;
 const answer = (one: Visitor, questionId: string, message: string) =>
   one.call('POST', '/questions', { questionId, message });
 
