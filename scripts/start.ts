@@ -38,9 +38,6 @@ const app = new Part(
   },
 );
 
-const startServices = () =>
-  new Promise<void>(resolve => services.start().once('message', () => resolve()));
-
 function restartServicesOnChange() {
   let timer: NodeJS.Timeout | undefined;
   for (const folder of ['server', 'contract'])
@@ -53,6 +50,14 @@ function restartServicesOnChange() {
 async function end() {
   await Promise.all([services.stop(), app.stop()]);
   process.exit(0);
+}
+
+/** A signal to npm alone reaches the shell between us, which ends without a word. */
+function endWithStarter() {
+  const starter = process.ppid;
+  setInterval(() => {
+    if (process.ppid !== starter) void end();
+  }, 500).unref();
 }
 
 async function start() {
@@ -68,16 +73,18 @@ async function start() {
     process.exit(1);
   }
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());
+  endWithStarter();
 
   if (process.argv.includes('--reset')) rmSync(settings.stateDir, { recursive: true, force: true });
   say('Starting…');
   app.start();
-  const failure = await Promise.all([loadApp(`http://localhost:${appPort}`), startServices()]).then(
+  services.start();
+  restartServicesOnChange();
+  const failure = await Promise.all([loadApp(`http://localhost:${appPort}`), services.ready]).then(
     () => '',
     (error: Error) => `\nThe app has an error:\n${error.message}\n`,
   );
   heldBack = undefined;
-  restartServicesOnChange();
   say(`
 Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app twice, once for each partner:
 

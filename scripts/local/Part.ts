@@ -7,6 +7,9 @@ const PATIENCE_MS = 5_000;
 export class Part {
   private child?: ChildProcess;
   private isStopping = false;
+  private tellReady?: () => void;
+  /** The program has said so, at whichever of its starts. */
+  readonly ready = new Promise<void>(resolve => (this.tellReady = resolve));
 
   constructor(
     private readonly args: string[],
@@ -19,6 +22,7 @@ export class Part {
   ) {}
 
   start() {
+    if (this.isRunning) return;
     const { env, onOutput, onCrash } = this.options;
     const child = spawn(
       process.execPath,
@@ -33,15 +37,19 @@ export class Part {
     child.once('exit', () => {
       if (this.child === child && !this.isStopping) onCrash();
     });
+    child.once('message', () => this.tellReady?.());
     this.child = child;
     this.isStopping = false;
-    return child;
+  }
+
+  private get isRunning() {
+    return this.child?.exitCode === null && this.child.signalCode === null;
   }
 
   async stop() {
     const { child } = this;
     this.isStopping = true;
-    if (!child || child.exitCode !== null || child.signalCode !== null) return;
+    if (!child || !this.isRunning) return;
     const timer = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);
     child.kill('SIGTERM');
     await once(child, 'exit');
@@ -50,6 +58,6 @@ export class Part {
 
   async restart() {
     await this.stop();
-    return this.start();
+    this.start();
   }
 }

@@ -1,18 +1,26 @@
 import { createServer } from 'node:net';
 
-/** Listens as widely as any program would, so that it meets whoever has the port. */
-const isFree = (port: number) =>
+const canListen = (port: number, host?: string) =>
   new Promise<boolean>(resolve => {
     const server = createServer()
       .once('error', () => resolve(false))
-      .listen(port, () => server.close(() => resolve(true)));
+      .listen(port, host, () => server.close(() => resolve(true)));
   });
+
+/** Some systems let one program have a port everywhere while another has it on loopback. */
+const isFree = async (port: number) => (await canListen(port)) && canListen(port, '127.0.0.1');
+
+async function freePortAfter(port: number, ours: number[]): Promise<number> {
+  const next = port + 1;
+  return !ours.includes(next) && (await isFree(next)) ? next : freePortAfter(next, ours);
+}
 
 /** Says which setting moves a port that another program has. */
 export async function takenPort(ports: Record<string, number>): Promise<string | undefined> {
   for (const [setting, port] of Object.entries(ports)) {
-    if (!(await isFree(port)))
-      return `Port ${port} is taken. Stop the program that uses it or choose another port: ${setting}=${port + 1} npm start`;
+    if (await isFree(port)) continue;
+    const free = await freePortAfter(port, Object.values(ports));
+    return `Port ${port} is taken. Stop the program that uses it or choose another port: ${setting}=${free} npm start`;
   }
   return undefined;
 }
