@@ -1,5 +1,5 @@
 const { spawnSync } = require('node:child_process');
-const { existsSync, readFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { isDeepStrictEqual } = require('node:util');
 
 const fail = message => {
@@ -7,21 +7,15 @@ const fail = message => {
   process.exit(1);
 };
 
-const readLock = () => {
+const readPackages = path => {
   try {
-    return JSON.parse(readFileSync('package-lock.json', 'utf8')).packages;
+    return JSON.parse(readFileSync(path, 'utf8')).packages;
   } catch {
-    return fail('package-lock.json is broken. Take it back: git checkout package-lock.json');
+    return undefined;
   }
 };
 
 const wanted = ({ dependencies = {}, devDependencies = {} }) => ({ dependencies, devDependencies });
-
-/** What npm wrote down when it last finished; nothing after an installation that was cut off. */
-const readInstalled = () => {
-  const path = 'node_modules/.package-lock.json';
-  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {};
-};
 
 /** Packages for other systems are optional and missing on purpose. */
 const isComplete = (locked, installed) =>
@@ -32,10 +26,14 @@ const isComplete = (locked, installed) =>
 
 /** Makes node_modules what the lock file says; takes no time when it is so already. */
 exports.installMissing = () => {
-  const locked = readLock();
+  const locked = readPackages('package-lock.json');
+  if (!locked?.[''])
+    fail('package-lock.json is broken. Take it back: git checkout package-lock.json');
   if (!isDeepStrictEqual(wanted(locked['']), wanted(JSON.parse(readFileSync('package.json')))))
     fail('package.json and package-lock.json differ. Bring them together: npm install');
-  if (isComplete(locked, readInstalled())) return;
+  // npm writes it when it has finished: there is none after an installation that was cut off.
+  const installed = readPackages('node_modules/.package-lock.json') ?? {};
+  if (isComplete(locked, installed)) return;
 
   console.log('Installing packages…');
   const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
@@ -43,5 +41,5 @@ exports.installMissing = () => {
     encoding: 'utf8',
     shell: process.platform === 'win32',
   });
-  if (status) fail(`${stderr}\nThe packages could not be installed; npm says why above.`);
+  if (status !== 0) fail(`${stderr}\nThe packages could not be installed; npm says why above.`);
 };
