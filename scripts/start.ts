@@ -75,7 +75,8 @@ async function start() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());
   endWithStarter();
 
-  if (process.argv.includes('--reset')) rmSync(settings.stateDir, { recursive: true, force: true });
+  const isReset = process.argv.includes('--reset');
+  if (isReset) rmSync(settings.stateDir, { recursive: true, force: true });
   say('Starting…');
   app.start();
   services.start();
@@ -92,7 +93,7 @@ Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app
   http://127.0.0.1:${appPort}
 
 Sign in as ${SAMPLES.map(({ email }) => email).join(' or ')} with the password ${SAMPLE_PASSWORD}.
-Ctrl-C ends everything.
+${isReset ? 'Browsers remember who was signed in: clear their site data, or use private windows.\n' : ''}Ctrl-C ends everything.
 ${failure}`);
 }
 

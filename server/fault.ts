@@ -14,26 +14,28 @@ const HELP = `Makes the local service fail, by path and for a number of times:
   npx tsx server/fault.ts --day 3                 three days ahead; 0 is today again
   npx tsx server/fault.ts --clear                 nothing fails any more`;
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    status: { type: 'string' },
-    times: { type: 'string' },
-    method: { type: 'string' },
-    delay: { type: 'string' },
-    user: { type: 'string' },
-    cut: { type: 'boolean' },
-    'lose-answer': { type: 'boolean' },
-    revoke: { type: 'string' },
-    restore: { type: 'string' },
-    day: { type: 'string' },
-    clear: { type: 'boolean' },
-  },
-});
+const readArguments = () =>
+  parseArgs({
+    allowPositionals: true,
+    options: {
+      status: { type: 'string' },
+      times: { type: 'string' },
+      method: { type: 'string' },
+      delay: { type: 'string' },
+      user: { type: 'string' },
+      cut: { type: 'boolean' },
+      'lose-answer': { type: 'boolean' },
+      revoke: { type: 'string' },
+      restore: { type: 'string' },
+      day: { type: 'string' },
+      clear: { type: 'boolean' },
+    },
+  });
 
 const number = (text: string | undefined) => (text === undefined ? undefined : Number(text));
 
 function toRequest(): [method: string, path: string, body?: object] | undefined {
+  const { values, positionals } = readArguments();
   const { user, day } = values;
   const [path] = positionals;
   if (values.clear) return ['DELETE', '/faults'];

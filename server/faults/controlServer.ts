@@ -15,13 +15,17 @@ export interface Controls {
   reset: () => void;
 }
 
+const Clock = z.object({ days: z.number(), user: z.string().optional() });
+
 type Action = (controls: Controls, body: never) => unknown;
 
 const ACTIONS: Record<string, Action> = {
   'POST /faults': ({ faults }, order) => faults.order(order),
   'DELETE /faults': ({ faults }) => faults.clear(),
-  'PUT /clock': ({ faults }, { days, user }: { days: number; user?: string }) =>
-    faults.moveClock(days, user),
+  'PUT /clock': ({ faults }, order) => {
+    const { days, user } = Clock.parse(order);
+    faults.moveClock(days, user);
+  },
   'PUT /account': ({ accounts }, { user, disabled }: { user: string; disabled: boolean }) =>
     accounts.disable(user, disabled),
   'GET /state': ({ state }) => state,

@@ -5,22 +5,27 @@ import type { Identity } from '../identity/readToken';
 const ANYTHING = '*';
 
 /** What is to go wrong, and for whom. */
-export const Fault = z.strictObject({
-  /** As it is sent, or as its route is written ("/profile/code/{code}"), or "*". */
-  path: z.string(),
-  method: z.string().toUpperCase().optional(),
-  /** Only requests of this user id or e-mail address. */
-  user: z.string().optional(),
-  times: z.number().int().positive().default(1),
-  /** Waits this long first. */
-  delayMs: z.number().nonnegative().optional(),
-  /** Answers with this status and does nothing; 401 is what an expired token gets. */
-  status: z.number().int().min(400).max(599).optional(),
-  /** Cuts the connection before anything is done. */
-  cut: z.boolean().optional(),
-  /** Does the work, then cuts the connection instead of answering. */
-  loseAnswer: z.boolean().optional(),
-});
+export const Fault = z
+  .strictObject({
+    /** As it is sent, or as its route is written ("/profile/code/{code}"), or "*". */
+    path: z.string().regex(/^(\/.*|\*)$/, 'expected "*" or a path that begins with "/"'),
+    method: z.string().toUpperCase().optional(),
+    /** Only requests of this user id or e-mail address. */
+    user: z.string().optional(),
+    times: z.number().int().positive().default(1),
+    /** Waits this long first. */
+    delayMs: z.number().nonnegative().optional(),
+    /** Answers with this status and does nothing; 401 is what an expired token gets. */
+    status: z.number().int().min(400).max(599).optional(),
+    /** Cuts the connection before anything is done. */
+    cut: z.boolean().optional(),
+    /** Does the work, then cuts the connection instead of answering. */
+    loseAnswer: z.boolean().optional(),
+  })
+  .refine(
+    ({ delayMs, status, cut, loseAnswer }) => delayMs || status || cut || loseAnswer,
+    'Say what is to go wrong: a status, a delay, a cut or a lost answer',
+  );
 export type Fault = z.output<typeof Fault>;
 export type FaultOrder = z.input<typeof Fault>;
 
