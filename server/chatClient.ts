@@ -17,7 +17,7 @@ const WAIT_MS = 5_000;
 
 /** The chat service as the app's own servers use it: with the secret, so with every right. */
 export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
-  const post = async (path: string, body: object) => {
+  const post = async (path: string, body: object, expectedFailure?: number) => {
     const answer = await fetch(`${url}${path}?api_key=${encodeURIComponent(apiKey)}`, {
       method: 'POST',
       headers: {
@@ -28,7 +28,8 @@ export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
       body: JSON.stringify(body),
       signal: AbortSignal.timeout(WAIT_MS),
     });
-    if (!answer.ok) throw new Error(`The chat service refused ${path} with ${answer.status}`);
+    if (!answer.ok && answer.status !== expectedFailure)
+      throw new Error(`The chat service refused ${path} with ${answer.status}`);
   };
 
   return {
@@ -43,8 +44,9 @@ export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
       await post(`/channels/messaging/${id}`, { add_members: members });
     },
 
+    /** There is nobody to remove from a channel that was never opened. */
     removeMembers: (channelId: string, userIds: string[]) =>
-      post(`/channels/messaging/${channelId}`, { remove_members: userIds }),
+      post(`/channels/messaging/${channelId}`, { remove_members: userIds }, 404),
 
     /** A message in one partner's name. */
     write: (channelId: string, userId: string, message: object) =>
