@@ -8,7 +8,8 @@ import { settings } from '../server/settings';
 import { shareAddresses } from './addresses';
 import { startApp } from './startApp';
 
-const SOURCES = ['src', 'contract', 'assets', 'public', 'index.ts', 'package-lock.json'];
+const FOLDERS = ['src', 'contract', 'assets', 'public', 'scripts'];
+const SETTINGS = /^\.env|\.(js|ts|json)$/;
 
 async function changedAt(path: string): Promise<number> {
   if (!statSync(path).isDirectory()) return statSync(path).mtimeMs;
@@ -19,7 +20,8 @@ async function changedAt(path: string): Promise<number> {
 async function isBuilt() {
   const page = join(BROWSER_BUILD, 'index.html');
   if (!existsSync(page)) return false;
-  const changes = await Promise.all(SOURCES.map(changedAt));
+  const settingFiles = (await readdir('.')).filter(name => SETTINGS.test(name));
+  const changes = await Promise.all([...FOLDERS, ...settingFiles].map(changedAt));
   return Math.max(...changes) < statSync(page).mtimeMs;
 }
 
