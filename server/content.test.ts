@@ -113,12 +113,9 @@ test('both partners keep the same dates', async () => {
   const { ann, ben } = await couple(service());
   const day = '2020-02-29T00:00:00.000Z';
   await ann.call('PUT', `/couples/startedDating/${day}`);
-  const { data: id } = await ben.call<string>('POST', '/couples/specialDates', {
-    title: 'Cat’s birthday',
-    whenHappened: day,
-    type: 'birthday',
-    whose: 'other',
-  });
+  const date = { title: 'Cat’s birthday', whenHappened: day, type: 'birthday', whose: 'other' };
+  const { data: id } = await ben.call<string>('POST', '/couples/specialDates', date);
+  await ann.call('POST', '/couples/specialDates', date);
   expect(await read<ProfileRecord>(ben, '/profile')).toMatchObject({
     startedDatingDate: day,
     startedDatingDateSetBy: ann.userId,

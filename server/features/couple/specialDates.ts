@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
 import type { AddSpecialDateAnswer, SpecialDateRequest } from '../../../contract/couples';
@@ -32,9 +33,11 @@ export const specialDateRoutes = [
     delete couple.startedDating;
   }),
 
+  /** Sent again, or by both partners, it is still one date. */
   routeWithBody('POST', '/couples/specialDates', SpecialDate, ({ couple, me }, date) => {
-    const id = randomUUID();
-    couple.specialDates.push({ ...date, id, setBy: me.profile.userId });
+    const same = couple.specialDates.find(one => isDeepStrictEqual({ ...one, ...date }, one));
+    const id = same?.id ?? randomUUID();
+    if (!same) couple.specialDates.push({ ...date, id, setBy: me.profile.userId });
     return id satisfies AddSpecialDateAnswer;
   }),
 

@@ -3,6 +3,7 @@ import type { Call } from '../../http/Call';
 import { route, routeWithFile } from '../../http/route';
 import { dropPicture } from '../../pictures/dropPicture';
 import type { StoredPicture } from '../../pictures/StoredPicture';
+import { coupleOf } from '../../state/ServiceState';
 import { imageOf } from './profileRecord';
 
 const replacePicture = (
@@ -31,7 +32,8 @@ export const photoRoutes = [
   routeWithFile(
     '/userImages/couple',
     'coupleImage',
-    upload(({ couple }) => couple),
+    // Somebody may have found a partner while the photo was being read.
+    upload(({ service, me }) => coupleOf(service.state, me)),
   ),
   route('DELETE', '/profile/image', call => replacePicture(call, call.me)),
   route('DELETE', '/profile/couple-image', call => replacePicture(call, call.couple)),
