@@ -1,15 +1,19 @@
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web');
+  const isForUsers = api.caller(caller => caller?.isDev === false);
   return {
-    // Browsers run animations where they run everything else, without the copies that phones need.
-    ...(isWeb && {
-      plugins: [
-        [
-          'react-native-worklets/plugin',
-          { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
-        ],
-      ],
-    }),
+    plugins: [
+      ...(isForUsers ? ['./scripts/bundling/importDirectly'] : []),
+      // Browsers run animations where they run everything else, without the copies that phones need.
+      ...(isWeb
+        ? [
+            [
+              'react-native-worklets/plugin',
+              { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
+            ],
+          ]
+        : []),
+    ],
     presets: [['babel-preset-expo', { worklets: isWeb ? false : undefined }]],
     // The bundler splits the app at its dynamic imports; in tests they load like any module.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },

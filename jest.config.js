@@ -26,7 +26,11 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       transform: { '\\.mjs$': 'babel-jest' },
       setupFiles: ['<rootDir>/jest/setup.ts'],
-      setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts', '<rootDir>/jest/patience.ts'],
+      setupFilesAfterEnv: [
+        '<rootDir>/jest/releaseTimers.ts',
+        '<rootDir>/jest/patience.ts',
+        '<rootDir>/jest/loadParts.ts',
+      ],
       transformIgnorePatterns: [
         'node_modules/(?!((jest-)?react-native[^/]*|@react-native(-community)?/.*|expo[^/]*|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|react-redux|@reduxjs/.*|immer|firebase|@firebase/.*|swr|date-fns|stream-chat|standard-navigation)/)',
       ],

@@ -42,6 +42,8 @@ flow('every kind of link opens its screen, also the one that starts the app', as
 flow('a link waits for whoever has to sign in first', async stage => {
   const { page, email } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+  // Where no app runs that would write it back.
+  await page.goto('/favicon.ico');
   await page.evaluate(() =>
     Object.keys(localStorage)
       .filter(key => /^(firebase:|twained-identity)/.test(key))

@@ -4,10 +4,12 @@ import { useSettings } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
+import { lazyScreen } from '../screens/lazyScreen';
+import { loadApp } from '../screens/loadApp';
 import { screenOf } from '../screens/screenOf';
-import { AppWithDrawer } from './AppWithDrawer';
 
 const Stack = stackNavigator();
+const AppWithDrawer = lazyScreen(loadApp);
 
 const Routes = memo(function Routes({ isOnboarded }: { isOnboarded: boolean }) {
   return (

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Error } from '@/components';
-import { useIsConnected } from '@/core/hooks';
 import { logError } from '@/core/logging';
+import { onReconnect } from '@/services/network';
 
 import { loadedScreen, loadScreen } from './loadScreen';
 import type { LoadScreen } from './screens';
@@ -29,15 +29,16 @@ export function lazyScreen(load: LoadScreen): ComponentType {
 
   return function LazyScreen() {
     const navigation = useNavigation();
-    const isConnected = useIsConnected();
     const [{ Screen, hasFailed }, setOutcome] = useState<Outcome>(() => ({
       Screen: loadedScreen(load),
     }));
 
     const start = () => attempt().then(setOutcome);
     useEffect(() => {
-      if (!Screen) start();
-    }, [Screen, isConnected]);
+      if (Screen) return;
+      start();
+      return onReconnect(start);
+    }, [Screen]);
 
     if (Screen) return <Screen />;
     if (!hasFailed) return null;

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { OnboardingNavigation } from '@/features/onboarding';
+
 import type { ScreenName } from './screenNames';
 
 /** Loads a screen's code when the screen is first opened. */
@@ -15,8 +17,8 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   AboutYouForm: () => import('@/features/accounts').then(feature => feature.AboutYouForm),
   AboutYourRelationshipForm: () =>
     import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
-  AppOnboarding: () =>
-    import('@/features/onboarding').then(feature => feature.OnboardingNavigation),
+  // The first screen of all: nothing is gained by loading it later.
+  AppOnboarding: async () => OnboardingNavigation,
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),

@@ -3,8 +3,7 @@ import { memo, useCallback, useState, type ReactNode } from 'react';
 import { useHideSplash } from '@/core/hooks';
 import { useFeatures } from '@/core/toggles';
 
-import { LateSplash } from './LateSplash';
-import { SplashOverlay } from './SplashOverlay';
+import { SplashCover } from './SplashCover';
 import { useThematicSplash } from './useThematicSplash';
 
 /** Takes over from the platform's launch screen: once, however often experiments load later. */
@@ -19,11 +18,10 @@ export const Splash = memo(function Splash({ children }: { children: ReactNode }
   const complete = useCallback(() => setPlaying(false), []);
   useHideSplash();
 
-  const Overlay = isThematic ? SplashOverlay : LateSplash;
   return (
     <>
       {children}
-      {isOver ? null : <Overlay onCompleted={complete} />}
+      {isOver ? null : <SplashCover isGreeting={isThematic} onCompleted={complete} />}
     </>
   );
 });

@@ -9,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Column, Lottie } from '@/components';
+import { Animations } from '@/components/animations';
 import { Colors } from '@/core/theme';
 
 import { SplashBackground } from './SplashBackground';
@@ -43,7 +44,12 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
       <SplashBackground />
       <Column inline="@fill @center">
-        <Lottie source={animation()} once onAnimationFinish={fade} inline="w:45% ar:0.6 mt:26" />
+        <Lottie
+          source={Animations[animation]()}
+          once
+          onAnimationFinish={fade}
+          inline="w:45% ar:0.6 mt:26"
+        />
       </Column>
     </Animated.View>
   );

@@ -1,8 +1,7 @@
-import { Animations } from '@/components/animations';
 import { useSettings } from '@/core/settings';
 
 /** New users are welcomed by the onboarding instead. */
 export const useThematicSplash = () => ({
   show: useSettings().settings.onboardingFinished,
-  animation: Animations.splash,
+  animation: 'splash' as const,
 });

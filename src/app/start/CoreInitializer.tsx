@@ -1,10 +1,7 @@
 import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
 
-import { useCurrentLanguageTag } from '@/core/profile';
-import { useEffectEvent } from '@/lib/hooks';
-
 import { AppLoading } from './AppLoading';
-import { startCore } from './startCore';
+import { beginCore, endCore, isCoreReady } from './core';
 
 /** Holds the app back until its foundations stand; none of them can hold it for long. */
 export const CoreInitializer = memo(function CoreInitializer({
@@ -12,10 +9,11 @@ export const CoreInitializer = memo(function CoreInitializer({
 }: {
   children: ReactNode;
 }) {
-  const languageTag = useCurrentLanguageTag();
-  const [isReady, setReady] = useState(false);
-  const start = useEffectEvent(() => startCore(languageTag).then(() => setReady(true)));
+  const [isReady, setReady] = useState(isCoreReady);
   // Before the first frame: where nothing has to be waited for, that frame is the app itself.
-  useLayoutEffect(() => void start(), []);
+  useLayoutEffect(() => {
+    void beginCore().then(() => setReady(true));
+    return endCore;
+  }, []);
   return isReady ? children : <AppLoading />;
 });

@@ -1,2 +1,9 @@
+import { prepare } from '../prepare';
+import { preloadFirstScreen } from '../screens/preloadFirstScreen';
+
 /** Phones expect the app to be registered as soon as its scripts have run. */
-export const begin = (start: () => void) => start();
+export function begin(register: () => void) {
+  prepare();
+  register();
+  preloadFirstScreen();
+}

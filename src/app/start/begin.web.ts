@@ -1,5 +1,24 @@
+import { sleep } from '@/lib/utils';
+
+import { prepare } from '../prepare';
+import { preloadFirstScreen } from '../screens/preloadFirstScreen';
+import { beginCore } from './core';
+
+/** Longer than that, and users are shown that they have to wait. */
+const PATIENCE_MS = 100;
+
+/** The first frame is the app itself, unless its foundations take their time. */
+async function start(register: () => void) {
+  // Without it, nothing can be loaded later.
+  await import('expo');
+  prepare();
+  preloadFirstScreen();
+  await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
+  register();
+}
+
 /**
  * For every error thrown while the scripts still run, caught or not, the browser reads all of them once more
  * to find its line; the style sheet's first rules throw one. So the app begins right after.
  */
-export const begin = (start: () => void) => queueMicrotask(start);
+export const begin = (register: () => void) => queueMicrotask(() => void start(register));

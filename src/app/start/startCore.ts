@@ -2,6 +2,7 @@ import { analytics } from '@/core/analytics';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { initI18n } from '@/core/texts';
+import { askForExperiments } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 import type { SupportedLanguages } from '@contract/profile';
 
@@ -22,13 +23,19 @@ async function attempt(name: string, start: () => Promise<void>) {
   }
 }
 
+async function startAnalytics() {
+  await analytics.init();
+  // Nobody waits for the answer.
+  askForExperiments().catch(error => logError(error, 'Could not ask for experiments'));
+}
+
 /** What has to be there before anything asks the service or shows a text. */
 export async function startCore(languageTag?: SupportedLanguages) {
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
   await Promise.all([
-    attempt('analytics', () => analytics.init()),
+    attempt('analytics', startAnalytics),
     attempt('localisation', () => initI18n(languageTag)),
     attempt('the first screen', whenFirstScreenIsLoaded),
   ]);

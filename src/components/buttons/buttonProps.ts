@@ -23,3 +23,8 @@ export interface ButtonProps
   /** On Android, the gesture system's own touchable. */
   rect?: boolean;
 }
+
+export interface ButtonAreaProps extends PressableProps {
+  rect?: boolean;
+  onPress: () => void;
+}

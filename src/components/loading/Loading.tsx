@@ -2,13 +2,17 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { ViewProps } from 'react-native';
 
+import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { touches } from '../layout/touches';
-import { PulseIndicator } from './PulseIndicator';
+
+const PulseIndicator = lazyPart(() =>
+  import('./PulseIndicator').then(module => module.PulseIndicator),
+);
 
 export interface LoadingProps extends ViewProps {
   color?: string;

@@ -1,18 +1,17 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, startTransition, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PortalTarget } from './portalTarget.web';
 
 export function PortalHost({ children }: PropsWithChildren) {
+  const view = useRef<View>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
+  // No hurry: what the host holds is seen first, and a dialog only opens from that.
+  useEffect(() => startTransition(() => setLayer(view.current as HTMLElement | null)), []);
   return (
     <PortalTarget.Provider value={layer}>
       <View style={styles.content}>{children}</View>
-      <View
-        ref={view => setLayer(view as unknown as HTMLElement | null)}
-        style={StyleSheet.absoluteFill}
-        pointerEvents="box-none"
-      />
+      <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none" />
     </PortalTarget.Provider>
   );
 }

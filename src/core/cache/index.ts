@@ -1,3 +1,4 @@
+export { askAhead } from './askAhead';
 export { ApiConfig } from './ApiConfig';
 export {
   unpaginateKey,

@@ -1,8 +1,14 @@
 import { SupportedLanguages } from '@contract/profile';
 
-import { textTable } from './tables';
+import { textsOf, type TextGroup } from './tables';
 
 const { English, French, German } = SupportedLanguages;
+
+const flatten = (group: TextGroup, path = ''): [string, string][] =>
+  Object.entries(group).flatMap(([key, value]) =>
+    typeof value === 'string' ? [[path + key, value]] : flatten(value, `${path}${key}.`),
+  );
+const textTable = (language: string) => new Map(flatten(textsOf(language)));
 const english = textTable(English);
 
 const PLACEHOLDER = /%\{\w+\}/g;

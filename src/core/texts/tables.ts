@@ -2,16 +2,14 @@ import { SupportedLanguages } from '@contract/profile';
 
 import type enUS from './en-US.json';
 
-export type TextTable = ReadonlyMap<string, string>;
-
-interface Group {
-  readonly [key: string]: string | Group;
+export interface TextGroup {
+  readonly [key: string]: string | TextGroup;
 }
 
-const flatten = (group: Group, path = ''): [string, string][] =>
-  Object.entries(group).flatMap(([key, value]) =>
-    typeof value === 'string' ? [[path + key, value]] : flatten(value, `${path}${key}.`),
-  );
+/** The texts of a language by their keys, each a path through groups. */
+export interface TextTable {
+  get: (key: string) => string | undefined;
+}
 
 // An import at the top would read all three at every start.
 const sources: { readonly [language: string]: (() => typeof enUS) | undefined } = {
@@ -20,14 +18,20 @@ const sources: { readonly [language: string]: (() => typeof enUS) | undefined } 
   [SupportedLanguages.German]: () => require('./de-DE.json'),
 };
 
-const loaded = new Map<string, TextTable>();
+/** Read when they are first asked for. */
+export const textsOf = (language: string): TextGroup => sources[language]?.() ?? {};
 
-/** The texts of a language, read when it is first asked for. */
-export const textTable = (language: string): TextTable => {
-  const known = loaded.get(language);
-  if (known) return known;
-  const source = sources[language];
-  const table = new Map(source ? flatten(source()) : []);
-  loaded.set(language, table);
-  return table;
-};
+const find = (texts: TextGroup, key: string) =>
+  key
+    .split('.')
+    .reduce<string | TextGroup | undefined>(
+      (found, name) => (typeof found === 'object' ? found[name] : undefined),
+      texts,
+    );
+
+export const textTable = (language: string): TextTable => ({
+  get(key) {
+    const text = find(textsOf(language), key);
+    return typeof text === 'string' ? text : undefined;
+  },
+});

@@ -1,5 +1,7 @@
 export { toCoupleIdFromUserIds } from '@/core/profile';
 export { DefaultCapabilities, getCapabilities } from './capabilities';
+export type { CustomProperties } from './customProperties';
+export { askForExperiments } from './experimentsAnswer';
 export {
   generateFeatures,
   getComputedFeatures,
@@ -10,7 +12,7 @@ export { FeaturesContext, useFeatures } from './FeaturesContext';
 export { FeaturesOverridesProvider as DebugProviders } from './FeaturesOverridesProvider';
 export { FeaturesProvider } from './FeaturesProvider';
 export { DefaultFeatureToggleValues } from './featureToggles';
-export { useCustomProperties, type CustomProperties } from './useCustomProperties';
+export { useCustomProperties } from './useCustomProperties';
 export { useDebugExperiments, useDebugFeatureToggleOverrides } from './useDebugFeatures';
 export { useExperiments } from './useExperiments';
 export { useFetchExperimentVariants } from './useFetchExperimentVariants';

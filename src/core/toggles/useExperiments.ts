@@ -6,6 +6,7 @@ import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useUserId } from '@/core/profile';
 import { DefaultExperimentsValues } from '@/services/experiments';
 
+import { EXPERIMENTS_KEY } from './experimentsAnswer';
 import { mirrorExperiments } from './mirrorExperiments';
 import { useCustomProperties } from './useCustomProperties';
 
@@ -17,7 +18,7 @@ export function useExperiments() {
   const properties = useCustomProperties();
   const fetcher = useCallback(() => getActiveExperiments(userId, properties), [userId, properties]);
 
-  const { data, loading, refresh } = useApi('amplitude-experiments', fetcher, {
+  const { data, loading, refresh } = useApi(EXPERIMENTS_KEY, fetcher, {
     swrOptions: {
       refreshInterval: HALF_AN_HOUR,
       onSuccess: experiments => mirrorExperiments(userId, experiments),

@@ -2,7 +2,8 @@ import { useCallback } from 'react';
 
 import { getExperimentsVariants } from '@/core/analytics';
 
-import { useCustomProperties, type CustomProperties } from './useCustomProperties';
+import type { CustomProperties } from './customProperties';
+import { useCustomProperties } from './useCustomProperties';
 
 /**
  * Fetches the variants of somebody whom the service doesn't know yet. `crmExperiments` has every

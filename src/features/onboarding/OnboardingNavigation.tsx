@@ -1,7 +1,7 @@
-import { ResetPassword } from '@/features/accounts';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
+import { ResetPassword } from './entry/lazyPages';
 import { OnboardingProviders } from './entry/OnboardingProviders';
 import { OnboardingSwiper } from './entry/OnboardingSwiper';
 
@@ -12,7 +12,7 @@ export const OnboardingNavigation = () => (
   <OnboardingProviders>
     <Stack.Navigator screenOptions={modalOptions}>
       <Stack.Screen name={RouteNames.Onboarding} component={OnboardingSwiper} />
-      <Stack.Screen name={RouteNames.ResetPassword} getComponent={() => ResetPassword} />
+      <Stack.Screen name={RouteNames.ResetPassword} component={ResetPassword} />
     </Stack.Navigator>
   </OnboardingProviders>
 );

@@ -3,12 +3,16 @@ import { BackHandler, type AppStateStatus } from 'react-native';
 
 import { ModalScope } from '@/components/portal/ModalScope';
 import { useAppState } from '@/core/hooks';
+import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { LockedContent } from './LockedContent';
 import { useBiometricAuth } from './useBiometricAuth';
+
+const LockedContent = lazyPart(() =>
+  import('./LockedContent').then(module => module.LockedContent),
+);
 
 /** Covers the app until the owner of the device has shown who they are. */
 export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {

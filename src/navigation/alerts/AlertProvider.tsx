@@ -1,12 +1,16 @@
 import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
 
-import { Backdrop } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
 
 import { useTurn } from '../turns';
 import type { AlertContents } from './alertContents';
 import { AlertContext } from './AlertContext';
 import { BannerLayer } from './BannerLayer';
 import { createAlerts } from './createAlerts';
+
+const Backdrop = lazyPart(() =>
+  import('@/components/images/Backdrop').then(module => module.Backdrop),
+);
 
 interface Props {
   /** What the progress banners show; read once. */

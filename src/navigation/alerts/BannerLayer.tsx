@@ -1,6 +1,9 @@
+import { lazyPart } from '@/core/lazyParts';
+
 import { useTurn, type Turns } from '../turns';
 import type { Banner } from './banner';
-import { BannerView } from './BannerView';
+
+const BannerView = lazyPart(() => import('./BannerView').then(module => module.BannerView));
 
 export function BannerLayer({ banners }: { banners: Turns<Banner> }) {
   const { head, visible } = useTurn(banners);

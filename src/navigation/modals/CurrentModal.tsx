@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 
-import { Modal } from '@/components/sheets/Modal';
+import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { useTurn, type Turns } from '../turns';
 import type { ModalElement } from './modalOptionProps';
+
+const Modal = lazyPart(() => import('@/components/sheets/Modal').then(module => module.Modal));
 
 interface Props {
   element: ModalElement;

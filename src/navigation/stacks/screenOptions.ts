@@ -1,4 +1,5 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
@@ -7,17 +8,20 @@ const base: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: Colors.backgroundColor },
 };
 
+/** Browsers show none; the styles between its two ends would only have every screen drawn twice. */
+const transition = (preset: StackNavigationOptions) => (Platform.OS === 'web' ? {} : preset);
+
 /** A screen that slides in from the side and goes back by a swipe. */
 export const stackOptions: StackNavigationOptions = {
   ...base,
-  ...TransitionPresets.SlideFromRightIOS,
+  ...transition(TransitionPresets.SlideFromRightIOS),
   gestureEnabled: true,
 };
 
 /** A screen that rises over the others. */
 export const modalOptions: StackNavigationOptions = {
   ...base,
-  ...TransitionPresets.ModalSlideFromBottomIOS,
+  ...transition(TransitionPresets.ModalSlideFromBottomIOS),
   presentation: 'modal',
 };
 

@@ -1,11 +1,15 @@
 import { Column, Gap } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
 import { Colors, useViewport } from '@/core/theme';
 import { TermsAndConditions } from '@/features/shared/onboardingKit';
 
 import { LoginLink } from './LoginLink';
 import { SignupButtons } from './SignupButtons';
-import { SignupSlideCarousel } from './SignupSlideCarousel';
 import type { WelcomeProps } from './welcomeProps';
+
+const SignupSlideCarousel = lazyPart(() =>
+  import('./SignupSlideCarousel').then(module => module.SignupSlideCarousel),
+);
 
 export function ValuePropositionWelcomeScreen({ running, onLogin, ...actions }: WelcomeProps) {
   const { height } = useViewport();

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
 
 import { Column, Swiper, type SwiperHandle } from '@/components';
-import { useOnce } from '@/core/hooks';
 import { useSettings } from '@/core/settings';
-import { Login, Signup, WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
+import { WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
 
-import { LaterPages, preloadLaterPages } from './LaterPages';
+import { Login, OnboardingScreens, Signup } from './lazyPages';
 import { useRecovery } from './useRecovery';
 import { useStartOnboarding } from './useStartOnboarding';
 import { useWayIn } from './useWayIn';
@@ -31,7 +30,6 @@ export function OnboardingSwiper() {
   useEffect(() => {
     if (isManuallyLoggingOut) void saveSettings({ isManuallyLoggingOut: false });
   }, [isManuallyLoggingOut, saveSettings]);
-  useOnce(preloadLaterPages);
 
   return (
     <Column inline="f:1 bg:@primaryColorLight">
@@ -45,7 +43,7 @@ export function OnboardingSwiper() {
         />
         {wayIn === 'login' ? <Login key="login" onLoginComplete={startOnboarding} /> : null}
         {wayIn === 'signup' ? <Signup key="signup" onAccountCreated={startOnboarding} /> : null}
-        {start ? <LaterPages key="later" {...start} /> : null}
+        {start ? <OnboardingScreens key="later" {...start} /> : null}
       </Swiper>
     </Column>
   );

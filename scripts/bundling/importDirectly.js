@@ -1,0 +1,105 @@
+const { createHash } = require('node:crypto');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const { dirname, join, relative, resolve, sep } = require('node:path');
+
+const ROOT = dirname(require.resolve('../../package.json'));
+const ALIASES = [
+  ['@/', join(ROOT, 'src') + sep],
+  ['@contract/', join(ROOT, 'contract') + sep],
+];
+const NAMED = /^export (?:type )?\{([^}]*)\} from '([^']+)';$/gm;
+const EVERYTHING = /^export \* from '([^']+)';$/gm;
+
+/** Where an import of ours leads, without its ending; nothing for packages. */
+function toPath(source, folder) {
+  if (source.startsWith('.')) return resolve(folder, source);
+  const [prefix, target] = ALIASES.find(([alias]) => source.startsWith(alias)) ?? [];
+  return prefix && target + source.slice(prefix.length);
+}
+
+/** What an index passes on: from each name to the file and the name there. */
+function readIndex(folder) {
+  const text = readFileSync(join(folder, 'index.ts'), 'utf8');
+  const names = new Map();
+  for (const [, source] of text.matchAll(EVERYTHING))
+    for (const [name, target] of indexOf(toPath(source, folder))) names.set(name, target);
+  for (const [, list, source] of text.matchAll(NAMED)) {
+    const path = toPath(source, folder);
+    for (const item of path ? list.split(',') : []) {
+      const [name, exported = name] = item
+        .trim()
+        .replace(/^type /, '')
+        .split(' as ');
+      if (name) names.set(exported, { path, name });
+    }
+  }
+  return names;
+}
+
+const indexes = new Map();
+
+function indexOf(folder) {
+  if (!indexes.has(folder))
+    indexes.set(folder, existsSync(join(folder, 'index.ts')) ? readIndex(folder) : new Map());
+  return indexes.get(folder);
+}
+
+/** The file that has what is imported by this name, however many indexes pass it on. */
+function find(path, name) {
+  const found = indexOf(path).get(name);
+  return found ? find(found.path, found.name) : { path, name };
+}
+
+const toSource = (path, folder) => {
+  const source = relative(folder, path).split(sep).join('/');
+  return source.startsWith('.') ? source : `./${source}`;
+};
+
+/**
+ * Imports what an index passes on from the file that has it, so that a bundle which needs one thing of a folder
+ * doesn't get all of it.
+ */
+module.exports = ({ types }) => {
+  function importDirectly(statement, folder) {
+    const { source, specifiers, importKind } = statement.node;
+    const path = toPath(source.value, folder);
+    if (!path || importKind === 'type') return;
+
+    const isPassedOn = specifier =>
+      types.isImportSpecifier(specifier) && indexOf(path).has(specifier.imported.name);
+    const direct = specifiers.filter(isPassedOn).map(specifier => {
+      const target = find(path, specifier.imported.name);
+      const imported = types.importSpecifier(specifier.local, types.identifier(target.name));
+      imported.importKind = specifier.importKind;
+      const from = types.stringLiteral(toSource(target.path, folder));
+      return types.importDeclaration([imported], from);
+    });
+    if (!direct.length) return;
+    const others = specifiers.filter(specifier => !isPassedOn(specifier));
+    if (others.length) direct.unshift(types.importDeclaration(others, source));
+    statement.replaceWithMultiple(direct);
+  }
+
+  return {
+    name: 'import-directly',
+    visitor: {
+      Program(program, { filename }) {
+        if (!filename.startsWith(ROOT) || filename.includes(`${sep}node_modules${sep}`)) return;
+        program
+          .get('body')
+          .filter(statement => statement.isImportDeclaration())
+          .forEach(statement => importDirectly(statement, dirname(filename)));
+        program.scope.crawl();
+      },
+    },
+  };
+};
+
+/** Changes with every index, since what is built of a file depends on those that it imports. */
+module.exports.version = () => {
+  const hash = createHash('sha256');
+  for (const [, folder] of ALIASES)
+    for (const path of readdirSync(folder, { recursive: true }).sort())
+      if (path.endsWith('index.ts')) hash.update(path).update(readFileSync(join(folder, path)));
+  return hash.digest('hex');
+};

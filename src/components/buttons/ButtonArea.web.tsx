@@ -1,0 +1,6 @@
+import { Pressable } from '../pressing/Pressable';
+import type { ButtonAreaProps } from './buttonProps';
+
+export const ButtonArea = ({ rect: _rect, ...area }: ButtonAreaProps) => (
+  <Pressable {...area} button />
+);

@@ -1,0 +1,11 @@
+import { preload } from 'swr';
+
+import type { PrefetchDescriptor } from './cacheKeys';
+import { getRequestCache } from './requestCache';
+
+/** For answers that the first drawing can have: the first component that shows one takes over the same request. */
+export async function askAhead<T>({ key, fetcher }: PrefetchDescriptor<T>) {
+  const cache = getRequestCache();
+  const data = await preload(key, fetcher);
+  if (!cache.has(key)) cache.set(key, { data });
+}

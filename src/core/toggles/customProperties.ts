@@ -1,0 +1,44 @@
+import { daysToNow } from '@/core/dates';
+import { toCoupleIdFromUserIds } from '@/core/profile';
+import type { ProfileRecord } from '@contract/profile';
+
+/** What the experiment service is told of the user, so that it can choose who takes part. */
+export interface CustomProperties {
+  /** Whole days since the profile was created. */
+  activeForDays: number;
+  firstSeen: string;
+  firstTimeZone?: string;
+  firstTimeZoneInMinutes?: number;
+  twained: 'twained' | 'untwained';
+  coupleId: string;
+  geoIpCountry?: string;
+  geoIpRegion?: string;
+}
+
+type Source = Pick<
+  ProfileRecord,
+  | 'created'
+  | 'firstTimeZone'
+  | 'firstTimeZoneInMinutes'
+  | 'geoLocation'
+  | 'pairingCompleted'
+  | 'userId'
+  | 'partnerUserId'
+>;
+
+export function toCustomProperties(profile: Source): CustomProperties {
+  const { created, firstTimeZone, firstTimeZoneInMinutes, geoLocation } = profile;
+  const createdAt = created ? new Date(created) : new Date();
+  return {
+    activeForDays: daysToNow(createdAt),
+    firstSeen: createdAt.toISOString(),
+    firstTimeZone,
+    firstTimeZoneInMinutes,
+    twained: profile.pairingCompleted ? 'twained' : 'untwained',
+    coupleId: toCoupleIdFromUserIds(profile.userId, profile.partnerUserId),
+    ...(geoLocation && {
+      geoIpCountry: geoLocation.firstCountry,
+      geoIpRegion: geoLocation.firstRegion,
+    }),
+  };
+}

@@ -1,0 +1,2 @@
+export { Login, ResetPassword, Signup } from '@/features/accounts';
+export { OnboardingScreens } from '../sequence/OnboardingScreens';
