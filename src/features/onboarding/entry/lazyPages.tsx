@@ -1,15 +1,20 @@
 import type { ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { lazyPart } from '@/core/lazyParts';
+import { Colors } from '@/core/theme';
 
 type Pages = typeof import('./pagesBehindWelcome');
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });
+const waiting = <ActivityIndicator color={Colors.primaryColor} style={styles.whole} />;
 
 const lazyPage = <Props extends object>(
   displayName: string,
   choose: (pages: Pages) => ComponentType<Props>,
 ) =>
   Object.assign(
-    lazyPart(() => import('./pagesBehindWelcome').then(choose)),
+    lazyPart(() => import('./pagesBehindWelcome').then(choose), waiting),
     { displayName },
   );
 
