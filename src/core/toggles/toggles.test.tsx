@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/CrmApi';
+import { clearRequestCache } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
@@ -14,11 +15,13 @@ import { DataProviders } from '../../../jest/DataProviders';
 import { wipeDevice } from '../../../jest/device';
 import { reportNetwork } from '../../../jest/network';
 import {
+  askForExperiments,
   DebugProviders,
   FeaturesProvider,
   generateFeatures,
   useDebugFeatureToggleOverrides,
   useFeatures,
+  type Features,
 } from '.';
 
 jest.mock('@/core/identity', () => ({ isAuthenticated: jest.fn() }));
@@ -76,6 +79,19 @@ test.each([
 ])('with %j the features are %j', (experiments, expected) =>
   expect(generateFeatures({ ...DefaultExperimentsValues, ...experiments })).toMatchObject(expected),
 );
+
+test('asked while the app starts, experiments are known from the first drawing on, by one request', async () => {
+  clearRequestCache();
+  assign({ hasBookmarks: true });
+  await askForExperiments();
+  stop();
+  const drawn: Features[] = [];
+  const { unmount } = renderHook(() => void drawn.push(useFeatures()), { wrapper: App });
+  stop = unmount;
+  await act(async () => undefined);
+  expect(drawn[0]).toMatchObject({ hasBookmarks: true, experimentsLoading: false });
+  expect(getActiveExperiments).toHaveBeenCalledTimes(1);
+});
 
 test('the service learns of a change once, and of nothing before somebody is signed in', async () => {
   assign({ hasBookmarks: true, isConnectionMeterTreatment: true });

@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { reportNetwork } from '../../../jest/network';
+import { lazyPart, loadParts } from '.';
+
+const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
+
+test('a part whose code could not be loaded comes when the network is back', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Greeting);
+  const Part = lazyPart<{ name: string }>(load, <Text>…</Text>);
+  render(<Part name="Ann" />);
+  await act(async () => undefined);
+  expect(screen.getByText('…')).toBeTruthy();
+
+  await act(async () => reportNetwork(false));
+  await act(async () => reportNetwork(true));
+  expect(screen.getByText('Hello Ann')).toBeTruthy();
+});
+
+test('a part that was loaded ahead is there at once, and is never loaded again', async () => {
+  const load = jest.fn().mockResolvedValue(Greeting);
+  const Part = lazyPart<{ name: string }>(load);
+  await loadParts();
+  await loadParts();
+  render(<Part name="Ben" />);
+  expect(screen.getByText('Hello Ben')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(1);
+});
