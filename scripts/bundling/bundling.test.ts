@@ -49,57 +49,65 @@ const scriptOf = (name: string, modules: string[], requires: string[] = []): Scr
 const moduleOf = (id: number, needed: string) => `__d(function(){/* ${id} */},${id},${needed});`;
 
 const shared = 'js/__common-1.js';
-const bundled = [
+const bundle = (screen = '[4]') => [
   scriptOf(
     'index',
     [
       moduleOf(0, '[1,2]'),
       moduleOf(1, '{"0":3,"paths":{"3":"/js/screen.js"}}'),
-      moduleOf(2, '[4,6]'),
-      moduleOf(7, '{"0":5,"paths":{"5":"/js/player.js"}}'),
+      moduleOf(2, '[4,6,null]'),
+      // Much like the end of a module, but inside of one.
+      `__d(function(){return/* 7 */[{},4,[4]]},7,{"0":6,"1":5,"paths":{"5":"/js/player.js"}});`,
     ],
     [shared],
   ),
   scriptOf('__common-1', [moduleOf(4, '[]')]),
-  scriptOf('screen', [moduleOf(3, '[4]')]),
+  scriptOf('screen', [moduleOf(3, screen)]),
   scriptOf('player', [moduleOf(5, '[]')]),
 ];
 
-async function arrange(platform: string, includeSourceMaps = false): Promise<Script[]> {
-  const customSerializer = async () => ({ artifacts: bundled, assets: [] });
+async function arrange({ platform = 'web', dev = false, maps = false, scripts = bundle() } = {}) {
+  const customSerializer = async () => ({ artifacts: scripts, assets: [] });
   const { serializer } = arrangeScripts({ serializer: { customSerializer } });
   const graph = { transformOptions: { platform } };
   const output = await serializer.customSerializer('index.ts', [], graph, {
-    serializerOptions: { includeSourceMaps },
+    dev,
+    serializerOptions: { includeSourceMaps: maps },
   });
-  return output.artifacts;
+  return output.artifacts as Script[];
 }
 
 const idsIn = ({ source }: Script) =>
   [...source.matchAll(/\/\* (\d+) \*\//g)].map(([, id]) => Number(id));
 
 test('a page loads at once what it begins with, in two files, and the rest with its first use', async () => {
-  const scripts = await arrange('web');
-  const eager = scripts.filter(({ metadata }) => !metadata.isAsync);
-  expect(eager.map(idsIn)).toEqual([
+  const [later, first, second] = (await arrange()) as [Script, Script, Script];
+  expect([first, second, later].map(idsIn)).toEqual([
     [0, 1],
     [2, 7],
+    [4, 3, 5],
   ]);
-  expect(eager[1]?.metadata.requires).toEqual([eager[0]?.filename]);
-
-  const later = scripts.filter(({ metadata }) => metadata.isAsync);
-  expect(later.map(({ filename }) => filename)).toEqual(['js/player.js', shared]);
-  expect(idsIn(later[1]!)).toEqual([4, 3]);
-  const sources = eager.map(({ source }) => source).join('\n');
+  expect([first, second, later].map(({ metadata }) => metadata)).toMatchObject([
+    { isAsync: false, requires: [] },
+    { isAsync: false, requires: [first.filename] },
+    { isAsync: true, requires: [] },
+  ]);
   // Each way into it leads to the one file.
-  expect(sources).toContain(`},1,{"0":3,"paths":{"3":"/${shared}"}});`);
-  expect(sources).toContain(`},2,{"0":4,"1":6,"paths":{"4":"/${shared}"}});`);
-  expect(sources).toContain('},7,{"0":5,"paths":{"5":"/js/player.js"}});');
+  const path = `/${later.filename}`;
+  expect(first.source).toContain('},0,[1,2]);');
+  expect(first.source).toContain(`},1,{"0":3,"paths":{"3":"${path}"}});`);
+  expect(second.source).toContain(`},2,{"0":4,"1":6,"2":null,"paths":{"4":"${path}"}});`);
+  expect(second.source).toContain(`[{},4,[4]]},7,{"0":6,"1":5,"paths":{"5":"${path}"}});`);
 });
 
-test.each([
-  ['android', false],
-  ['web', true],
-])('for %s with source maps %s the files stay as they are', async (platform, hasMaps) =>
-  expect(await arrange(platform, hasMaps)).toEqual(bundled),
+test('a file whose content changes gets another name, and so does the one that loads it', async () => {
+  const before = (await arrange()).map(({ filename }) => filename);
+  const after = await arrange({ scripts: bundle('[4,1]') });
+  const kept = after.map(({ filename }) => before.includes(filename));
+  expect(kept).toEqual([false, false, false]);
+});
+
+test.each([{ platform: 'android' }, { dev: true }, { maps: true }])(
+  'the files stay as they are with %j',
+  async options => expect(await arrange(options)).toEqual(bundle()),
 );

@@ -21,8 +21,10 @@ function toPath(source, folder) {
 function readIndex(folder) {
   const text = readFileSync(join(folder, 'index.ts'), 'utf8');
   const names = new Map();
-  for (const [, source] of text.matchAll(EVERYTHING))
-    for (const [name, target] of indexOf(toPath(source, folder))) names.set(name, target);
+  for (const [, source] of text.matchAll(EVERYTHING)) {
+    const path = toPath(source, folder);
+    if (path) for (const [name, target] of indexOf(path)) names.set(name, target);
+  }
   for (const [, list, source] of text.matchAll(NAMED)) {
     const path = toPath(source, folder);
     for (const item of path ? list.split(',') : []) {
@@ -95,9 +97,9 @@ module.exports = ({ types }) => {
   };
 };
 
-/** Changes with every index, since what is built of a file depends on those that it imports. */
+/** Changes with every index and with this file, since what is built of any other depends on them. */
 module.exports.version = () => {
-  const hash = createHash('sha256');
+  const hash = createHash('sha256').update(readFileSync(require.resolve('./importDirectly')));
   for (const [, folder] of ALIASES)
     for (const path of readdirSync(folder, { recursive: true }).sort())
       if (path.endsWith('index.ts')) hash.update(path).update(readFileSync(join(folder, path)));
