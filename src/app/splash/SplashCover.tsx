@@ -9,11 +9,11 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryColor },
 });
 
-const cover = <View style={styles.cover} />;
+const Cover = () => <View style={styles.cover} />;
 
 export const SplashOverlay = lazyPart(
   () => import('./SplashOverlay').then(module => module.SplashOverlay),
-  cover,
+  Cover,
 );
 
 interface Props {
@@ -25,5 +25,5 @@ interface Props {
 /** Covers the app in the colour of the launch screen until the animation plays. */
 export function SplashCover({ isGreeting, onCompleted }: Props) {
   const isLate = useIsLate();
-  return isGreeting || isLate ? <SplashOverlay onCompleted={onCompleted} /> : cover;
+  return isGreeting || isLate ? <SplashOverlay onCompleted={onCompleted} /> : <Cover />;
 }

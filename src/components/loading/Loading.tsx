@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { ViewProps } from 'react-native';
 
 import { lazyPart } from '@/core/lazyParts';
@@ -9,9 +9,11 @@ import type { InlineStyle } from '@/core/theme';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { touches } from '../layout/touches';
+import type { PulseIndicatorProps } from './PulseIndicator';
 
-const PulseIndicator = lazyPart(() =>
-  import('./PulseIndicator').then(module => module.PulseIndicator),
+const PulseIndicator = lazyPart(
+  () => import('./PulseIndicator').then(module => module.PulseIndicator),
+  ({ color }: PulseIndicatorProps) => <ActivityIndicator color={color} />,
 );
 
 export interface LoadingProps extends ViewProps {

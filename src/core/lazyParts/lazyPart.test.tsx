@@ -1,20 +1,19 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { reportNetwork } from '../../../jest/network';
 import { lazyPart, loadParts } from '.';
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
 
-test('a part whose code could not be loaded comes when the network is back', async () => {
+test('a part whose code could not be loaded comes as soon as it can be', async () => {
+  jest.useFakeTimers();
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Greeting);
-  const Part = lazyPart<{ name: string }>(load, <Text>…</Text>);
+  const Part = lazyPart<{ name: string }>(load, () => <Text>…</Text>);
   render(<Part name="Ann" />);
   await act(async () => undefined);
   expect(screen.getByText('…')).toBeTruthy();
 
-  await act(async () => reportNetwork(false));
-  await act(async () => reportNetwork(true));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.getByText('Hello Ann')).toBeTruthy();
 });
 

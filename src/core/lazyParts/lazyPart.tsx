@@ -1,16 +1,16 @@
-import { useEffect, useReducer, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
-import { onReconnect } from '@/services/network';
+const RETRY_MS = 2000;
 
 const parts = new Set<() => Promise<unknown>>();
 
-/** Loads the code of every part that a screen may show, so that none is waited for. What fails is tried again later. */
+/** Loads the code of every part that a screen may show, so that none is waited for. */
 export const loadParts = () => Promise.allSettled([...parts].map(load => load()));
 
-/** A component that the first screen can do without: its code loads later, and until then its place holds `meanwhile`. */
+/** A component that the first screen can do without: its code loads later, and until then `Meanwhile` has its place. */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  meanwhile: ReactNode = null,
+  Meanwhile: ComponentType<Props> = () => null,
 ) {
   let Part: ComponentType<Props> | undefined;
   const makeSure = async () => {
@@ -19,15 +19,21 @@ export function lazyPart<Props extends object>(
   parts.add(makeSure);
 
   function LazyPart(props: Props) {
-    const [, redraw] = useReducer((times: number) => times + 1, 0);
+    const [isLoaded, setLoaded] = useState(Part !== undefined);
     useEffect(() => {
-      if (Part) return;
-      const start = () => void makeSure().then(redraw, () => undefined);
-      start();
+      if (isLoaded) return;
+      const start = () =>
+        makeSure().then(
+          () => setLoaded(true),
+          () => undefined,
+        );
+      void start();
       // In a browser the code comes over the network, so it can fail to come.
-      return onReconnect(start);
-    }, []);
-    return Part ? <Part {...props} /> : meanwhile;
+      const timer = setInterval(start, RETRY_MS);
+      return () => clearInterval(timer);
+    }, [isLoaded]);
+    const Shown = Part ?? Meanwhile;
+    return <Shown {...props} />;
   }
   return Object.assign(LazyPart, { load: makeSure });
 }

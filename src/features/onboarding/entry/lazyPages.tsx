@@ -7,14 +7,14 @@ import { Colors } from '@/core/theme';
 type Pages = typeof import('./pagesBehindWelcome');
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });
-const waiting = <ActivityIndicator color={Colors.primaryColor} style={styles.whole} />;
+const Waiting = () => <ActivityIndicator color={Colors.primaryColor} style={styles.whole} />;
 
 const lazyPage = <Props extends object>(
   displayName: string,
   choose: (pages: Pages) => ComponentType<Props>,
 ) =>
   Object.assign(
-    lazyPart(() => import('./pagesBehindWelcome').then(choose), waiting),
+    lazyPart(() => import('./pagesBehindWelcome').then(choose), Waiting),
     { displayName },
   );
 
