@@ -2,19 +2,29 @@ import { store } from '@/core/store';
 
 import { startCore } from './startCore';
 
-let start: Promise<void> | undefined;
-let isReady = false;
+interface Start {
+  isReady: boolean;
+  whenReady: Promise<void>;
+}
+
+let current: Start | undefined;
+
+function begin(): Start {
+  const start: Start = {
+    isReady: false,
+    whenReady: startCore(store.getState().profile.locale?.languageTag).then(() => {
+      start.isReady = true;
+    }),
+  };
+  return start;
+}
 
 /** The first call starts the foundations, later ones wait for the same start. */
-export const beginCore = () =>
-  (start ??= startCore(store.getState().profile.locale?.languageTag).then(() => {
-    isReady = true;
-  }));
+export const beginCore = () => (current ??= begin()).whenReady;
 
-export const isCoreReady = () => isReady;
+export const isCoreReady = () => current?.isReady ?? false;
 
 /** Whoever draws the app anew starts it anew. */
-export function endCore() {
-  start = undefined;
-  isReady = false;
-}
+export const endCore = () => {
+  current = undefined;
+};
