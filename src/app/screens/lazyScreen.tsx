@@ -5,6 +5,7 @@ import { Error } from '@/components';
 import { logError } from '@/core/logging';
 import { onReconnect } from '@/services/network';
 
+import { LateLoading } from '../start/LateLoading';
 import { loadedScreen, loadScreen } from './loadScreen';
 import type { LoadScreen } from './screens';
 
@@ -14,8 +15,8 @@ interface Outcome {
 }
 
 /**
- * A screen whose code loads when it is first shown; until then its place stays empty. In a browser the code
- * comes over the network, so it can fail to come.
+ * A screen whose code loads when it is first shown. In a browser the code comes over the network, so it can
+ * take its time or fail to come.
  */
 export function lazyScreen(load: LoadScreen): ComponentType {
   const attempt = async (): Promise<Outcome> => {
@@ -41,7 +42,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     }, [Screen]);
 
     if (Screen) return <Screen />;
-    if (!hasFailed) return null;
+    if (!hasFailed) return <LateLoading />;
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
     return <Error source="screen" retry={start} goBack={goBack} />;
   };

@@ -3,13 +3,14 @@ import { memo, useCallback, useState, type ReactNode } from 'react';
 import { useHideSplash } from '@/core/hooks';
 import { useFeatures } from '@/core/toggles';
 
-import { SplashCover } from './SplashCover';
+import { SplashCover, SplashOverlay } from './SplashCover';
 import { useThematicSplash } from './useThematicSplash';
 
 /** Takes over from the platform's launch screen: once, however often experiments load later. */
 export const Splash = memo(function Splash({ children }: { children: ReactNode }) {
   const { show } = useThematicSplash();
-  const [isThematic] = useState(show);
+  // The start has waited for its code; what still has to come then is no reason to hide the app.
+  const [isThematic] = useState(() => show && SplashOverlay.isLoaded());
   const { experimentsLoading } = useFeatures();
   const [isPlaying, setPlaying] = useState(isThematic);
   const [isOver, setOver] = useState(false);

@@ -1,16 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loading } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { useIsLate } from './useIsLate';
+import { LateLoading } from './LateLoading';
 
 /** Covers the screen while the app isn't ready. */
 export const AppLoading = memo(function AppLoading() {
   return (
     <View style={styles.cover}>
-      {useIsLate() ? <Loading contain transparent color={Colors.light} /> : null}
+      <LateLoading transparent color={Colors.light} />
     </View>
   );
 });

@@ -35,5 +35,5 @@ export function lazyPart<Props extends object>(
     const Shown = Part ?? Meanwhile;
     return <Shown {...props} />;
   }
-  return Object.assign(LazyPart, { load: makeSure });
+  return Object.assign(LazyPart, { load: makeSure, isLoaded: () => Part !== undefined });
 }
