@@ -13,7 +13,7 @@ import type { PulseIndicatorProps } from './PulseIndicator';
 
 const PulseIndicator = lazyPart(
   () => import('./PulseIndicator').then(module => module.PulseIndicator),
-  ({ color }: PulseIndicatorProps) => <ActivityIndicator color={color} />,
+  ({ color }: PulseIndicatorProps) => <ActivityIndicator aria-hidden color={color} />,
 );
 
 export interface LoadingProps extends ViewProps {
