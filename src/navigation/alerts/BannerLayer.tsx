@@ -1,9 +1,12 @@
 import { lazyPart } from '@/core/lazyParts';
 
-import { useTurn, type Turns } from '../turns';
+import { Awaited, useTurn, type Turns } from '../turns';
 import type { Banner } from './banner';
 
-const BannerView = lazyPart(() => import('./BannerView').then(module => module.BannerView));
+const BannerView = lazyPart(
+  () => import('./BannerView').then(module => module.BannerView),
+  Awaited,
+);
 
 export function BannerLayer({ banners }: { banners: Turns<Banner> }) {
   const { head, visible } = useTurn(banners);

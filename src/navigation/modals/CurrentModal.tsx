@@ -3,10 +3,13 @@ import { useEffect } from 'react';
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { useTurn, type Turns } from '../turns';
+import { Awaited, useTurn, type Turns } from '../turns';
 import type { ModalElement } from './modalOptionProps';
 
-const Modal = lazyPart(() => import('@/components/sheets/Modal').then(module => module.Modal));
+const Modal = lazyPart(
+  () => import('@/components/sheets/Modal').then(module => module.Modal),
+  Awaited,
+);
 
 interface Props {
   element: ModalElement;
