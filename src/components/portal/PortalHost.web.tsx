@@ -1,4 +1,4 @@
-import { type PropsWithChildren, startTransition, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PortalTarget } from './portalTarget.web';
@@ -6,8 +6,8 @@ import { PortalTarget } from './portalTarget.web';
 export function PortalHost({ children }: PropsWithChildren) {
   const view = useRef<View>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
-  // No hurry: what the host holds is seen first, and a dialog only opens from that.
-  useEffect(() => startTransition(() => setLayer(view.current as HTMLElement | null)), []);
+  // After the first frame: what the host holds is seen first, and a dialog only opens from that.
+  useEffect(() => setLayer(view.current as HTMLElement | null), []);
   return (
     <PortalTarget.Provider value={layer}>
       <View style={styles.content}>{children}</View>

@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react';
+import { useState } from 'react';
 
 import { ProfileApi, UserApi } from '@/core/api';
 import { useOnce } from '@/core/hooks';
@@ -49,7 +49,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
   };
 
   useOnce(() => {
-    if (settings.isFirstOpen) startTransition(() => void saveSettings({ isFirstOpen: false }));
+    if (settings.isFirstOpen) void saveSettings({ isFirstOpen: false });
     if (!isRecovering) return;
     recover()
       .catch(failure => {
