@@ -1,9 +1,7 @@
 import { prepare } from '../prepare';
-import { preloadFirstScreen } from '../screens/preloadFirstScreen';
 
 /** Phones expect the app to be registered as soon as its scripts have run. */
 export function begin(register: () => void) {
   prepare();
   register();
-  preloadFirstScreen();
 }

@@ -1,7 +1,6 @@
 import { sleep } from '@/lib/utils';
 
 import { prepare } from '../prepare';
-import { preloadFirstScreen } from '../screens/preloadFirstScreen';
 import { beginCore } from './core';
 
 /** Longer than that, and users are shown that they have to wait. */
@@ -12,7 +11,6 @@ async function start(register: () => void) {
   // Without it, nothing can be loaded later.
   await import('expo');
   prepare();
-  preloadFirstScreen();
   await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
   register();
 }

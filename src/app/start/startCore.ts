@@ -6,14 +6,14 @@ import { askForExperiments } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 import type { SupportedLanguages } from '@contract/profile';
 
-import { whenFirstScreenIsLoaded } from '../screens/preloadFirstScreen';
+import { loadFirstScreen } from '../screens/loadFirstScreen';
 import { checkForAppUpdates } from './checkForAppUpdates';
 import { followServices } from './followServices';
 
 const LONGEST_WAIT_MS = 4000;
 
 /** The app starts without a service that fails or doesn't answer. */
-async function attempt(name: string, start: () => Promise<void>) {
+async function attempt(name: string, start: () => Promise<unknown>) {
   const late = new Error('No answer in time');
   try {
     const outcome = await promiseTimeout(start(), late, name, LONGEST_WAIT_MS);
@@ -31,12 +31,14 @@ async function startAnalytics() {
 
 /** What has to be there before anything asks the service or shows a text. */
 export async function startCore(languageTag?: SupportedLanguages) {
+  // Its code comes while everything else starts.
+  const firstScreen = loadFirstScreen();
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
   await Promise.all([
     attempt('analytics', startAnalytics),
     attempt('localisation', () => initI18n(languageTag)),
-    attempt('the first screen', whenFirstScreenIsLoaded),
+    attempt('the first screen', () => firstScreen),
   ]);
 }

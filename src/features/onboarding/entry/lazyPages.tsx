@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { Loading } from '@/components';
 import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 
 type Pages = typeof import('./pagesBehindWelcome');
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
-const Waiting = () => <ActivityIndicator color={Colors.primaryColor} style={styles.whole} />;
+const Waiting = () => <Loading contain transparent color={Colors.primaryColor} />;
 
 const lazyPage = <Props extends object>(
   displayName: string,
