@@ -10,6 +10,29 @@ const FLOORS = [
   'app',
 ];
 
+/** What couples do, lowest first, by the same rule. */
+const CONTENT = [
+  'rules',
+  'copies',
+  'bookmarks',
+  'summary',
+  'specialDates',
+  'streaks',
+  'meter',
+  'nudges',
+  'questions',
+  'quizzes',
+  'games',
+  'packs',
+  'exercises',
+  'today',
+  'explore',
+  'challenges',
+  'recommendations',
+  'conversations',
+  'preload',
+];
+
 /** The features, lowest first, by the same rule. */
 const FEATURES = [
   'shared',
@@ -17,7 +40,24 @@ const FEATURES = [
   'accounts',
   'pairing',
   'chat',
+  'nudges',
+  'conversations',
+  'question',
+  'quizzes',
+  'games',
+  'exercises',
+  'explore',
+  'packs',
+  'favourites',
+  'challenges',
+  'recommendations',
+  'specialDates',
   'onboarding',
+  'meter',
+  'streaks',
+  'today',
+  'discuss',
+  'us',
   'settings',
   'debug',
 ];
@@ -30,17 +70,21 @@ const upwards = (base, names) =>
     to: { path: `^${base}/(${names.slice(index + 1).join('|')})/` },
   }));
 
+const allListed = (base, names) => ({
+  name: `every folder of ${base} has its place in the order`,
+  severity: 'error',
+  from: { path: `^${base}/[^/]+/`, pathNot: `^${base}/(${names.join('|')})/` },
+  to: {},
+});
+
 module.exports = {
   forbidden: [
     ...upwards('src', FLOORS),
+    ...upwards('src/content', CONTENT),
     ...upwards('src/features', FEATURES),
+    allListed('src/content', CONTENT),
+    allListed('src/features', FEATURES),
     { name: 'no cycles', severity: 'error', from: {}, to: { circular: true } },
-    {
-      name: 'every feature has its place in the order',
-      severity: 'error',
-      from: { path: '^src/features/', pathNot: `^src/features/(${FEATURES.join('|')})/` },
-      to: {},
-    },
     {
       name: 'the contract imports nothing',
       severity: 'error',

@@ -27,7 +27,7 @@ module.exports = [
         {
           groups: [['builtin', 'external'], 'internal', ['sibling', 'index']],
           pathGroups: [
-            { pattern: '{@,@contract,@assets}/**', group: 'internal' },
+            { pattern: '{@,@contract,@assets,@tests}/**', group: 'internal' },
             {
               pattern: '{../,../../,../../../,../../../../}**',
               group: 'sibling',

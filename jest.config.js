@@ -8,7 +8,10 @@ const modulePathIgnorePatterns = ['<rootDir>/.local/'];
 const forNode = {
   modulePathIgnorePatterns,
   testEnvironment: 'node',
-  moduleNameMapper: { '^@contract/(.*)$': '<rootDir>/contract/$1' },
+  moduleNameMapper: {
+    '^@contract/(.*)$': '<rootDir>/contract/$1',
+    '^@tests/(.*)$': '<rootDir>/jest/$1',
+  },
   transform: {
     '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }],
   },

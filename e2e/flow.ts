@@ -1,7 +1,8 @@
 import { join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
-import { newAddress } from '../jest/builders/identity';
+import { newAddress } from '@tests/builders/identity';
+
 import { signUp, type NewAccount } from '../server/sampleAccounts';
 import { member } from '../server/testing/visitor';
 import { readAddresses } from './addresses';

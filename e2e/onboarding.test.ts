@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { newAddress } from '../jest/builders/identity';
+import { newAddress } from '@tests/builders/identity';
+
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { button } from './button';

@@ -1,3 +1,5 @@
+import { aQuestion } from '@tests/builders/conversations';
+
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
 import type { CollectionRecord } from '../contract/contentCollections';
@@ -5,7 +7,6 @@ import type { CoupleGameRecord } from '../contract/contentGames';
 import type { QuizRecord } from '../contract/contentQuizzes';
 import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '../contract/explore';
 import type { ProfileRecord } from '../contract/profile';
-import { aQuestion } from '../jest/builders/conversations';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
 import { testService } from './testing/testService';
 import { couple, visitor } from './testing/visitor';

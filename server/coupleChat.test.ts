@@ -1,5 +1,6 @@
+import { aQuestion } from '@tests/builders/conversations';
+
 import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
-import { aQuestion } from '../jest/builders/conversations';
 import { startChat, type RunningChat } from './chat/startChat';
 import { startService, type RunningService } from './startService';
 import { couple, type visitor } from './testing/visitor';

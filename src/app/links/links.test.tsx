@@ -9,14 +9,14 @@ import { attributionControls } from '@/services/attribution/localAttribution';
 import { linkControls } from '@/services/openedLinks/localLinks';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
 import { recordedCalls } from '@/services/recording';
+import { DataProviders } from '@tests/DataProviders';
+import { opened } from '@tests/screenNavigation';
 
-import { DataProviders } from '../../../jest/DataProviders';
-import { opened } from '../../../jest/screenNavigation';
 import { useAppDeeplinks } from './useAppDeeplinks';
 import { useDeeplinkRefresh } from './useDeeplinkRefresh';
 import { usePairingDeeplinks } from './usePairingDeeplinks';
 
-jest.mock('@/navigation/routes', () => jest.requireActual('../../../jest/screenNavigation'));
+jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigation'));
 
 const start = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: DataProviders });
 const openApp = (link: string) => act(() => linkControls.open(link));

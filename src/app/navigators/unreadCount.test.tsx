@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 
 import { RealtimeNotificationsStreamProvider, type ChatEvent } from '@/core/realtime';
 import { defaultSettings, SettingsProvider } from '@/core/settings';
+import { chatConnection } from '@tests/chatConnection';
 
-import { chatConnection } from '../../../jest/chatConnection';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 const connection = chatConnection(3);

@@ -1,4 +1,4 @@
-import { isCoupleChat } from '@/core/domain';
+import { isCoupleChat } from '@/content/rules';
 import { logError } from '@/core/logging';
 import { android } from '@/lib/config';
 import type { ChatData } from '@/navigation/links';

@@ -14,17 +14,17 @@ import { customerControls } from '@/services/customerMessaging/localCustomerMess
 import { notificationControls } from '@/services/localNotifications/standIn';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
 import { TodayItemType, type TodayItem } from '@contract/content';
+import '@tests/appState';
+import { aGame, aQuestion, aQuiz } from '@tests/builders/conversations';
+import { someFeatures } from '@tests/builders/features';
+import { DataProviders } from '@tests/DataProviders';
+import { wipeDevice } from '@tests/device';
+import { opened } from '@tests/screenNavigation';
 
-import '../../../jest/appState';
-import { aGame, aQuestion, aQuiz } from '../../../jest/builders/conversations';
-import { someFeatures } from '../../../jest/builders/features';
-import { DataProviders } from '../../../jest/DataProviders';
-import { wipeDevice } from '../../../jest/device';
-import { opened } from '../../../jest/screenNavigation';
 import { usePushNotifications } from './usePushNotifications';
 
 jest.mock('@/core/logging');
-jest.mock('@/navigation/routes', () => jest.requireActual('../../../jest/screenNavigation'));
+jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigation'));
 
 const registerDevice = jest.spyOn(ChatApi, 'registerDevice').mockResolvedValue({});
 const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});

@@ -7,8 +7,8 @@ import { SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { stackNavigator } from '@/navigation/stacks';
 import { restart } from '@/services/restart';
+import { storedTexts } from '@tests/device';
 
-import { storedTexts } from '../../../jest/device';
 import { NavigationRoot } from './NavigationRoot';
 
 jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));

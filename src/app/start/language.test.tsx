@@ -10,9 +10,9 @@ import { store } from '@/core/store';
 import { changeLanguage, getCurrentLocale } from '@/core/texts';
 import { FeaturesContext } from '@/core/toggles';
 import { SupportedLanguages } from '@contract/profile';
+import { someFeatures } from '@tests/builders/features';
+import { aLocale } from '@tests/builders/locale';
 
-import { someFeatures } from '../../../jest/builders/features';
-import { aLocale } from '../../../jest/builders/locale';
 import { LanguageBootstrap } from './LanguageBootstrap';
 
 const { English, German, French } = SupportedLanguages;

@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analytics } from '@/core/analytics';
 import { appUpdates } from '@/services/appUpdates';
 import { experiments } from '@/services/experiments';
+import { storedTexts, wipeDevice } from '@tests/device';
+import { reportNetwork } from '@tests/network';
+import { storeSettings } from '@tests/storeSettings';
 
-import { storedTexts, wipeDevice } from '../../../jest/device';
-import { reportNetwork } from '../../../jest/network';
-import { storeSettings } from '../../../jest/storeSettings';
 import { App } from '../App';
 
 const never = () => new Promise<never>(() => undefined);

@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react';
 
 import { analytics } from '@/core/analytics';
 import { initI18n } from '@/core/texts';
+import { reportNetwork } from '@tests/network';
 
-import { reportNetwork } from '../../../jest/network';
 import { ErrorView } from './ErrorView';
 
 const BY_DEFAULT = 'There was an issue processing your request. Please try again.';

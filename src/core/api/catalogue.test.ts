@@ -1,15 +1,9 @@
 import type { ApiResult } from '@/core/requests';
 import { DefaultCapabilities } from '@/core/toggles';
+import { aGame, aPack, aPackQuestion, aQuestion, aQuiz } from '@tests/builders/conversations';
+import { anOption } from '@tests/builders/onboarding';
+import { restService } from '@tests/restService';
 
-import {
-  aGame,
-  aPack,
-  aPackQuestion,
-  aQuestion,
-  aQuiz,
-} from '../../../jest/builders/conversations';
-import { anOption } from '../../../jest/builders/onboarding';
-import { restService } from '../../../jest/restService';
 import { aSession } from '../../../server/testing/session';
 import { member } from '../../../server/testing/visitor';
 import * as entry from '.';

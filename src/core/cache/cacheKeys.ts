@@ -7,7 +7,10 @@ export interface PrefetchDescriptor<T = unknown> {
   fetcher: () => Promise<T>;
 }
 
-const PAGE_KEY = /^@\d[^,]*,([^,]*)/;
+/** A paged list keeps all its pages once more, under such a key. */
+export const holdsPages = (key: ApiCacheKey) => key.startsWith('$inf$');
+
+const PAGE_KEY = /^(?:\$inf\$)?@\d[^,]*,([^,]*)/;
 
 /** The key of the list that a page belongs to; any other key is its own. */
 export const unpaginateKey = (key: ApiCacheKey): ApiCacheKey =>

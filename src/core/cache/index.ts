@@ -12,6 +12,7 @@ export { useApiCache, useGetFromApiCache } from './useApiCache';
 export { useApiImmutable } from './useApiImmutable';
 export { useApiMutate, useApiPreload } from './useApiMutate';
 export { useCachedApi } from './useCachedApi';
+export { useEditCache } from './useEditCache';
 export { useMutatePaginatedApi } from './useMutatePaginatedApi';
 export { usePaginatedApi } from './usePaginatedApi';
 export { DefaultOptions, useRevalidateOnEvents } from './useRevalidateOnEvents';

@@ -3,8 +3,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useMemo, type ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { moveTo } from '../../../jest/appState';
-import { reportNetwork } from '../../../jest/network';
+import { moveTo } from '@tests/appState';
+import { reportNetwork } from '@tests/network';
+
 import { ApiConfig, useApi, usePaginatedApi } from '.';
 import { getRequestCache } from './requestCache';
 

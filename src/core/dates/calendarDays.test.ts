@@ -1,4 +1,5 @@
-import { setTimeZone } from '../../../jest/timeZone';
+import { setTimeZone } from '@tests/timeZone';
+
 import {
   compensateOffset,
   countDownToTomorrow,

@@ -6,11 +6,11 @@ import { Provider } from 'react-redux';
 import { logError } from '@/core/logging';
 import { store } from '@/core/store';
 import type { ProfileLocale } from '@contract/profile';
+import { aLocale } from '@tests/builders/locale';
+import { changeProfile } from '@tests/changeProfile';
+import { storeSettings } from '@tests/storeSettings';
+import { setTimeZone } from '@tests/timeZone';
 
-import { aLocale } from '../../../jest/builders/locale';
-import { changeProfile } from '../../../jest/changeProfile';
-import { storeSettings } from '../../../jest/storeSettings';
-import { setTimeZone } from '../../../jest/timeZone';
 import {
   DateFormat,
   distanceFromNow,

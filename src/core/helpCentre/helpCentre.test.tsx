@@ -7,8 +7,8 @@ import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { FeaturesContext } from '@/core/toggles';
 import { recordedCalls } from '@/services/recording';
+import { someFeatures } from '@tests/builders/features';
 
-import { someFeatures } from '../../../jest/builders/features';
 import { useZendesk } from '.';
 
 jest.mock('@/core/identity', () => ({

@@ -2,9 +2,9 @@ import { getAuth, signInAnonymously } from 'firebase/auth';
 
 import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+import { accounts } from '@tests/accounts';
+import { newAddress } from '@tests/builders/identity';
 
-import { accounts } from '../../../jest/accounts';
-import { newAddress } from '../../../jest/builders/identity';
 import {
   create,
   createOrSignIn,

@@ -1,8 +1,8 @@
 import { logFirebaseError, logNonFatal } from '@/core/logging';
 import { identityService } from '@/services/identity';
+import { anError } from '@tests/builders/failures';
+import { anIdentity } from '@tests/builders/identity';
 
-import { anError } from '../../../jest/builders/failures';
-import { anIdentity } from '../../../jest/builders/identity';
 import { getCurrentUser, userToken } from '.';
 
 jest.mock('@/core/logging');

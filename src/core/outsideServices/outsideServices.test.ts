@@ -6,8 +6,8 @@ import { permissions } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
 import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 import { usageAnalytics } from '@/services/usageAnalytics';
+import { aProfile } from '@tests/builders/profile';
 
-import { aProfile } from '../../../jest/builders/profile';
 import { aSession } from '../../../server/testing/session';
 import {
   getThirdPartyInfo,

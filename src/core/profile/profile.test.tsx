@@ -5,11 +5,11 @@ import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
 import { QuestionsDraftsActionType, store } from '@/core/store';
 import type { ProfileRecord } from '@contract/profile';
+import { aPhoto, aProfile } from '@tests/builders/profile';
+import { changeProfile } from '@tests/changeProfile';
+import { DataProviders } from '@tests/DataProviders';
+import { restService } from '@tests/restService';
 
-import { aPhoto, aProfile } from '../../../jest/builders/profile';
-import { changeProfile } from '../../../jest/changeProfile';
-import { DataProviders } from '../../../jest/DataProviders';
-import { restService } from '../../../jest/restService';
 import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
 import { toProfileCheckList } from './profileCheckList';
 

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 
-import { chatConnection } from '../../../jest/chatConnection';
+import { chatConnection } from '@tests/chatConnection';
+
 import { RealtimeNotificationsStreamProvider, useSubscribeToRealtimeNotification } from './index';
 
 const scores: number[] = [];

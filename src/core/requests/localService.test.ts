@@ -1,6 +1,6 @@
 import type { ProfileRecord } from '@contract/profile';
+import { restService } from '@tests/restService';
 
-import { restService } from '../../../jest/restService';
 import { identityToken } from '../../../server/testing/identityToken';
 import { get, setHeaderGenerator } from '.';
 

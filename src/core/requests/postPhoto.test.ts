@@ -1,4 +1,5 @@
-import { restService } from '../../../jest/restService';
+import { restService } from '@tests/restService';
+
 import { postPhoto } from '.';
 
 jest.mock('./photoPart', () => jest.requireActual<object>('./photoPart.web'));

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { UserApi } from '@/core/api';
+import { storedTexts, wipeDevice } from '@tests/device';
 
-import { storedTexts, wipeDevice } from '../../../jest/device';
 import {
   clearSettings,
   getItem,

@@ -1,5 +1,5 @@
-import { aPhoto } from '../../../jest/builders/profile';
-import { storedTexts, wipeDevice } from '../../../jest/device';
+import { aPhoto } from '@tests/builders/profile';
+import { storedTexts, wipeDevice } from '@tests/device';
 
 jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
 

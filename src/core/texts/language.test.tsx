@@ -2,7 +2,8 @@ import { act, render } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { Text } from 'react-native';
 
-import { aLocale } from '../../../jest/builders/locale';
+import { aLocale } from '@tests/builders/locale';
+
 import {
   changeLanguage,
   findBestAvailableLanguage,

@@ -8,12 +8,12 @@ import { clearRequestCache } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
+import { aFailure } from '@tests/builders/failures';
+import { changeProfile } from '@tests/changeProfile';
+import { DataProviders } from '@tests/DataProviders';
+import { wipeDevice } from '@tests/device';
+import { reportNetwork } from '@tests/network';
 
-import { aFailure } from '../../../jest/builders/failures';
-import { changeProfile } from '../../../jest/changeProfile';
-import { DataProviders } from '../../../jest/DataProviders';
-import { wipeDevice } from '../../../jest/device';
-import { reportNetwork } from '../../../jest/network';
 import {
   askForExperiments,
   DebugProviders,

@@ -6,9 +6,9 @@ import { sleep } from '@/lib/utils';
 import { biometricControls } from '@/services/biometrics/localBiometrics';
 import { permissionControls } from '@/services/permissions/localPermissions';
 import { recordedCalls } from '@/services/recording';
+import { moveTo } from '@tests/appState';
+import { wipeDevice } from '@tests/device';
 
-import { moveTo } from '../../../jest/appState';
-import { wipeDevice } from '../../../jest/device';
 import { ScreenLock, ScreenLockLayer } from '.';
 
 jest.mock('@/navigation/routes', () => ({ useScreenNavigation: () => ({ dismiss: jest.fn() }) }));

@@ -1,4 +1,5 @@
 export { appVersion } from './appVersion';
+export * from './changes';
 export { disablePointerEvents } from './disablePointerEvents';
 export { formatNumber } from './formatNumber';
 export { extractContainerStyle, STD_AR, STD_HEIGHT, STD_WIDTH } from './layout';

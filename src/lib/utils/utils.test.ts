@@ -1,6 +1,7 @@
 import { getLocales } from 'expo-localization';
 
-import { aLocale } from '../../../jest/builders/locale';
+import { aLocale } from '@tests/builders/locale';
+
 import {
   extractContainerStyle,
   hashCode,

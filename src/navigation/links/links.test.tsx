@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { DeferredActionType, store } from '@/core/store';
+import { changeProfile } from '@tests/changeProfile';
+import { DataProviders } from '@tests/DataProviders';
+import { opened } from '@tests/screenNavigation';
 
-import { changeProfile } from '../../../jest/changeProfile';
-import { DataProviders } from '../../../jest/DataProviders';
-import { opened } from '../../../jest/screenNavigation';
 import { transformChatDataIntoDeeplink, useDeeplinkHandler, useDeeplinkNavigation } from '.';
 
 jest.mock('@/lib/config', () => ({
@@ -14,7 +14,7 @@ jest.mock('@/lib/config', () => ({
 }));
 
 jest.mock('@/core/logging');
-jest.mock('../routes', () => jest.requireActual('../../../jest/screenNavigation'));
+jest.mock('../routes', () => jest.requireActual('@tests/screenNavigation'));
 
 async function open(link: string) {
   const { result, unmount } = renderHook(useDeeplinkHandler, { wrapper: DataProviders });

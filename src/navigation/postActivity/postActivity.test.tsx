@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 
 import { ActionType, store, type QueuedModal } from '@/core/store';
 import { FeaturesContext } from '@/core/toggles';
+import { aChallenge } from '@tests/builders/conversations';
+import { someFeatures } from '@tests/builders/features';
 
-import { aChallenge } from '../../../jest/builders/conversations';
-import { someFeatures } from '../../../jest/builders/features';
 import {
   enqueueAction,
   ModalManager,

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { countAppStateListeners, moveTo } from '../../../../jest/appState';
+import { countAppStateListeners, moveTo } from '@tests/appState';
 
 import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '..';
 

@@ -1,7 +1,7 @@
 import type { UserInfo } from '@contract/profile';
+import { aChallenge } from '@tests/builders/conversations';
+import { aPhoto, aProfile } from '@tests/builders/profile';
 
-import { aChallenge } from '../../../../jest/builders/conversations';
-import { aPhoto, aProfile } from '../../../../jest/builders/profile';
 import { rootReducer } from '../rootReducer';
 
 import {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { store } from '@/core/store';
+import { changeProfile } from '@tests/changeProfile';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
 
-import { changeProfile } from '../../../../jest/changeProfile';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
 import { AboutYou } from './AboutYou';
 import { AboutYourRelationshipForm } from './AboutYourRelationshipForm';
 

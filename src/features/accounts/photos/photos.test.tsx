@@ -6,11 +6,11 @@ import { store } from '@/core/store';
 import { permissions } from '@/services/permissions';
 import { photos } from '@/services/photos';
 import type { ProfileImage } from '@contract/profile';
+import { aFailure } from '@tests/builders/failures';
+import { aPhoto } from '@tests/builders/profile';
+import { changeProfile } from '@tests/changeProfile';
+import { renderScreen } from '@tests/renderScreen';
 
-import { aFailure } from '../../../../jest/builders/failures';
-import { aPhoto } from '../../../../jest/builders/profile';
-import { changeProfile } from '../../../../jest/changeProfile';
-import { renderScreen } from '../../../../jest/renderScreen';
 import { photoKinds } from './photoKinds';
 import { PhotoUpload } from './PhotoUpload';
 import { usePhotoUpload } from './PhotoUploadContext';

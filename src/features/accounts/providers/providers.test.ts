@@ -1,9 +1,9 @@
 import { logError } from '@/core/logging';
 import { apple as appleDialog, google as googleDialog } from '@/services/federatedSignIn';
 import { identityService } from '@/services/identity';
+import { accounts } from '@tests/accounts';
+import { anError } from '@tests/builders/failures';
 
-import { accounts } from '../../../../jest/accounts';
-import { anError } from '../../../../jest/builders/failures';
 import * as apple from './apple';
 import * as google from './google';
 

@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { SettingsProvider, useSettings } from '@/core/settings';
 import { identityService, type Identity } from '@/services/identity';
+import { anIdentity } from '@tests/builders/identity';
+import { opened } from '@tests/screenNavigation';
 
-import { anIdentity } from '../../../../jest/builders/identity';
-import { opened } from '../../../../jest/screenNavigation';
 import { useAuthStateMonitor } from '.';
 
-jest.mock('@/navigation/routes', () => jest.requireActual('../../../../jest/screenNavigation'));
+jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigation'));
 const mockShowError = jest.fn();
 jest.mock('@/navigation/alerts', () => ({ useAlert: () => ({ error: mockShowError }) }));
 jest.useFakeTimers();

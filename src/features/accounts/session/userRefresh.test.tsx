@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { ProfileActions, store } from '@/core/store';
+import { moveTo } from '@tests/appState';
+import { DataProviders } from '@tests/DataProviders';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { restService } from '@tests/restService';
 
-import { moveTo } from '../../../../jest/appState';
-import { DataProviders } from '../../../../jest/DataProviders';
-import { rememberSignIn } from '../../../../jest/rememberSignIn';
-import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { useUserRefresh } from '.';
 

@@ -5,13 +5,13 @@ import { analytics } from '@/core/analytics';
 import { loadSettings } from '@/core/settings';
 import { QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
+import { accounts } from '@tests/accounts';
+import { anError } from '@tests/builders/failures';
+import { changeProfile } from '@tests/changeProfile';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+import { storeSettings } from '@tests/storeSettings';
 
-import { accounts } from '../../../../jest/accounts';
-import { anError } from '../../../../jest/builders/failures';
-import { changeProfile } from '../../../../jest/changeProfile';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
-import { storeSettings } from '../../../../jest/storeSettings';
 import { member } from '../../../../server/testing/visitor';
 import { SessionExpiredLogin } from './SessionExpiredLogin';
 

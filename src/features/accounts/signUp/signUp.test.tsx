@@ -3,12 +3,12 @@ import { Alert } from 'react-native';
 
 import { FORGET_USER, store } from '@/core/store';
 import { identityService } from '@/services/identity';
+import { accounts } from '@tests/accounts';
+import { anError } from '@tests/builders/failures';
+import { newAddress } from '@tests/builders/identity';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
 
-import { accounts } from '../../../../jest/accounts';
-import { anError } from '../../../../jest/builders/failures';
-import { newAddress } from '../../../../jest/builders/identity';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { Signup } from './Signup';
 

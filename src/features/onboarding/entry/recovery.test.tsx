@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ItemKeys, setItem } from '@/core/settings';
+import { onboardingData } from '@tests/builders/onboarding';
+import { wipeDevice } from '@tests/device';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+import { storeSettings } from '@tests/storeSettings';
 
-import { onboardingData } from '../../../../jest/builders/onboarding';
-import { wipeDevice } from '../../../../jest/device';
-import { rememberSignIn } from '../../../../jest/rememberSignIn';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
-import { storeSettings } from '../../../../jest/storeSettings';
 import { member } from '../../../../server/testing/visitor';
 import { saveProgress } from '../progress/progress';
 import { OnboardingSwiper } from './OnboardingSwiper';

@@ -2,9 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Label } from '@/components';
 import { SupportedLanguages } from '@contract/profile';
+import { wipeDevice } from '@tests/device';
+import { renderScreen } from '@tests/renderScreen';
 
-import { wipeDevice } from '../../../../jest/device';
-import { renderScreen } from '../../../../jest/renderScreen';
 import { useShowInclusivityDisclaimerModal } from './useShowInclusivityDisclaimerModal';
 
 jest.mock('@/core/logging');

@@ -3,10 +3,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DebugProviders } from '@/core/toggles';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
+import { wipeDevice } from '@tests/device';
+import { renderScreen } from '@tests/renderScreen';
+import { storeSettings } from '@tests/storeSettings';
 
-import { wipeDevice } from '../../../../jest/device';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { storeSettings } from '../../../../jest/storeSettings';
 import { EnableNotifications } from './EnableNotifications';
 
 jest.mock('@/core/logging');

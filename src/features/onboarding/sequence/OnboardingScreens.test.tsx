@@ -4,12 +4,12 @@ import * as pictures from '@/components/pictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
 import { sleep } from '@/lib/utils';
+import { anOption, onboardingData } from '@tests/builders/onboarding';
+import { wipeDevice } from '@tests/device';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
 
-import { anOption, onboardingData } from '../../../../jest/builders/onboarding';
-import { wipeDevice } from '../../../../jest/device';
-import { rememberSignIn } from '../../../../jest/rememberSignIn';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { OnboardingScreens } from './OnboardingScreens';
 

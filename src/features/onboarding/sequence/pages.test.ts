@@ -1,5 +1,6 @@
-import { someFeatures } from '../../../../jest/builders/features';
-import { onboardingData } from '../../../../jest/builders/onboarding';
+import { someFeatures } from '@tests/builders/features';
+import { onboardingData } from '@tests/builders/onboarding';
+
 import { pages, type Conditions } from './pages';
 
 const somebodyNew: Conditions = {

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ProfileActions, store } from '@/core/store';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
 
-import { rememberSignIn } from '../../../../jest/rememberSignIn';
-import { renderScreen } from '../../../../jest/renderScreen';
-import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { PairingIntroCommon } from './PairingIntroCommon';
 

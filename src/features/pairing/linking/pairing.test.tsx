@@ -8,10 +8,10 @@ import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
+import { aFailure } from '@tests/builders/failures';
+import { DataProviders } from '@tests/DataProviders';
+import { restService } from '@tests/restService';
 
-import { aFailure } from '../../../../jest/builders/failures';
-import { DataProviders } from '../../../../jest/DataProviders';
-import { restService } from '../../../../jest/restService';
 import { member } from '../../../../server/testing/visitor';
 import { keepPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';

@@ -5,9 +5,9 @@ import { getSetting, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { permissionControls } from '@/services/permissions/localPermissions';
 import { recordedCalls } from '@/services/recording';
+import { moveTo } from '@tests/appState';
+import { wipeDevice } from '@tests/device';
 
-import { moveTo } from '../../../../jest/appState';
-import { wipeDevice } from '../../../../jest/device';
 import { NotificationsButton } from './NotificationsButton';
 
 const track = jest.spyOn(analytics, 'track').mockResolvedValue();

@@ -7,12 +7,12 @@ import { identityService } from '@/services/identity';
 import { localNotifications } from '@/services/localNotifications';
 import { pushMessaging } from '@/services/pushMessaging';
 import { restart } from '@/services/restart';
+import { changeProfile } from '@tests/changeProfile';
+import { DataProviders } from '@tests/DataProviders';
+import { storedTexts, wipeDevice } from '@tests/device';
+import { rememberSignIn } from '@tests/rememberSignIn';
 
 import { beforeSignOut, useSignOut } from '..';
-import { changeProfile } from '../../../../../jest/changeProfile';
-import { DataProviders } from '../../../../../jest/DataProviders';
-import { storedTexts, wipeDevice } from '../../../../../jest/device';
-import { rememberSignIn } from '../../../../../jest/rememberSignIn';
 
 jest.mock('@/core/logging');
 jest.mock('@/services/restart', () => ({ restart: jest.fn() }));

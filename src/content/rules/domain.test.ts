@@ -1,13 +1,7 @@
 import { TodayItemType } from '@contract/content';
 import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
+import { aGuide, aPack, aPackQuestion, aQuestion, aQuiz } from '@tests/builders/conversations';
 
-import {
-  aGuide,
-  aPack,
-  aPackQuestion,
-  aQuestion,
-  aQuiz,
-} from '../../../jest/builders/conversations';
 import {
   isDailyQuestion,
   isTodayItemType,

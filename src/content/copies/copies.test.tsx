@@ -1,0 +1,87 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { ApiConfig, useApi, usePaginatedApi } from '@/core/cache';
+import type { BookmarkEntry } from '@contract/bookmarks';
+import { ItemType, TodayItemType, type CollectionItem, type TodayItem } from '@contract/content';
+import { aPack, aQuestion } from '@tests/builders/conversations';
+
+import { cacheKeys } from '../cacheKeys';
+import { useEditItem } from './useEditItem';
+import { useFindItem } from './useFindItem';
+
+const question = aQuestion();
+const entry: CollectionItem = { type: ItemType.dailyQuestion, item: question };
+const lists = { allItems: [entry], answeredItems: [], unansweredItems: [entry] };
+const collection = { id: 'c', title: '', total: 1, items: [entry] };
+const feed: TodayItem[] = [
+  { type: TodayItemType.Question, item: question },
+  { type: TodayItemType.Collection, item: collection },
+];
+const asked = { identity: { id: question.id, type: 'question' }, item: question, messageCount: 4 };
+const pack = aPack();
+const packQuestion = pack.questions[0]!;
+const favourites: BookmarkEntry[] = [
+  { identity: { itemId: packQuestion.id, itemType: 'pack_question' }, item: packQuestion },
+  { identity: { itemId: pack.id, itemType: 'question_pack' }, item: pack },
+];
+
+const usePages = <Page,>(key: string, page: Page) =>
+  usePaginatedApi(key, async () => page, { hasMore: () => true, merge: pages => pages });
+
+const render = <Held,>(useHeld: () => Held) =>
+  renderHook(() => ({ held: useHeld(), edit: useEditItem(), find: useFindItem() }), {
+    wrapper: ApiConfig,
+  }).result;
+
+const countOf = (text: string) => (value: { data?: unknown }) =>
+  JSON.stringify(value.data).split(text).length - 1;
+
+test('each answer is added once to every copy, however many pages hold one', async () => {
+  const result = render(() => [
+    useApi(cacheKeys.question(question.id), async () => question),
+    useApi(cacheKeys.today, async () => feed),
+    useApi('key_collection_items__c', async () => collection),
+    useApi(`conversation_${question.id}_us_key`, async () => asked),
+    usePages('explore_category_catauthor_1_allItems', lists),
+  ]);
+  const explore = () => result.current.held[4] as ReturnType<typeof usePages>;
+  await waitFor(() => expect(explore().data).toHaveLength(1));
+  await act(() => explore().onNextPage());
+  await act(() => explore().onNextPage());
+  const answer = (text: string) =>
+    result.current.edit('question', question.id, old => ({
+      ...old,
+      messages: [...old.messages, { text, fromUser: true, date: '' }],
+    }));
+  await act(() => answer('Yes'));
+  await act(() => answer('No'));
+  expect(result.current.held.map(countOf('"Yes"'))).toEqual([1, 2, 1, 1, 6]);
+  expect(result.current.held.map(countOf('"No"'))).toEqual([1, 2, 1, 1, 6]);
+  expect(result.current.held[3]!.data).toMatchObject({ messageCount: 4 });
+  // The first page is fetched afresh with every new one, the others come from their own copies.
+  await act(() => explore().onNextPage());
+  expect(countOf('"Yes"')(explore())).toBe(4);
+});
+
+test('a question of a pack is found and changed alone and in its pack', async () => {
+  const result = render(() => [
+    useApi('key_packs_all', async () => [pack]),
+    usePages('bookmarks_list', favourites),
+  ]);
+  await waitFor(() => expect(result.current.held[1]!.data).toBeDefined());
+  expect(result.current.find('pack_question', packQuestion.id)).toBe(packQuestion);
+  await act(() =>
+    result.current.edit('pack_question', packQuestion.id, old => ({ ...old, bookmarked: true })),
+  );
+  expect(result.current.held.map(countOf('"bookmarked":true'))).toEqual([1, 2]);
+});
+
+test('an answer on its way arrives although something else is changed meanwhile', async () => {
+  let arrive: (value: typeof collection) => void = () => undefined;
+  const result = render(() =>
+    useApi('key_collection_items__late', () => new Promise(resolve => (arrive = resolve))),
+  );
+  await act(() => result.current.edit('quiz', 'q', old => ({ ...old, bookmarked: true })));
+  await act(async () => arrive(collection));
+  expect(result.current.held.data).toEqual(collection);
+});

@@ -1,0 +1,30 @@
+import { useCallback } from 'react';
+
+import { unpaginateKey, useCacheKeys, useGetFromApiCache } from '@/core/cache';
+
+import type { ItemKind, Items } from './items';
+import { places, type Change } from './places';
+
+/** Looks for a cached copy of an item, first under its own key. It never fetches. */
+export function useFindItem() {
+  const list = useCacheKeys();
+  const getFromCache = useGetFromApiCache();
+  return useCallback(
+    <Kind extends ItemKind>(kind: Kind, id: string) => {
+      const found: Items[Kind][] = [];
+      const look = ((other: ItemKind, item: Items[Kind]) => {
+        if (other === kind && item.id === id) found.push(item);
+        return item;
+      }) as Change;
+      const keys = list();
+      for (const { mayHold, change } of places)
+        for (const key of keys.filter(name => mayHold(unpaginateKey(name), id))) {
+          const value = getFromCache<object>(key);
+          if (value) change(value, look);
+          if (found.length) return found[0];
+        }
+      return undefined;
+    },
+    [list, getFromCache],
+  );
+}
