@@ -10,6 +10,7 @@ export { UserBubbleTip } from './answers/UserBubbleTip';
 export { UserAvatar } from './avatars/UserAvatar';
 export { UserAvatars } from './avatars/UserAvatars';
 export { UserBubble } from './avatars/UserBubble';
+export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
 export { HighlightLabel } from './marks/HighlightLabel';

@@ -3,6 +3,7 @@ import { Colors } from '@/core/theme';
 import {
   AnsweredCounter,
   CompletedIcon,
+  CoupleGameBackground,
   HighlightLabel,
   PairBubble,
   PairingCard,
@@ -59,6 +60,14 @@ export const CouplePreview = () => (
         inline="mt:20"
       />
       <PrivacyDisclaimer shouldShow />
+    </Specimen>
+    <Specimen name="CoupleGameBackground">
+      <Column inline="h:180 mh:20 mb:20">
+        <CoupleGameBackground />
+      </Column>
+      <Column inline="w:48 h:48 mh:20">
+        <CoupleGameBackground tiny />
+      </Column>
     </Specimen>
     <Specimen name="PairBubble, PairingCard">
       <PairBubble />
