@@ -27,7 +27,8 @@ test('a quiz shows the partner’s scores and the couple’s areas once both hav
   };
   await answer(ben, 5);
   const locked = await quizOf(ann);
-  expect(locked).toMatchObject({ partnerHappiness: 5, viewed: false });
+  expect(locked).toMatchObject({ partnerHappiness: 0, viewed: false });
+  expect(locked).not.toHaveProperty('partnerSatisfaction');
   expect(locked).not.toHaveProperty('userHappiness');
   expect(locked.quizQuestions[0]).not.toHaveProperty('partnerAnswer');
 

@@ -1,9 +1,10 @@
-import type { SupportedLanguages } from '../../contract/profileEnums';
-import { D0_COUPLE_GAME_ID } from '../../src/lib/config/contentIds';
+import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
+import { areaIn } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './games/de-DE.json';
 import en from './games/en-US.json';
 import fr from './games/fr-FR.json';
+import items from './games/items.json';
 
 interface GameTexts {
   title: string;
@@ -13,16 +14,22 @@ interface GameTexts {
   questions: Record<string, { own: string; guess: string; options: string[] }>;
 }
 
-const TEXTS: ByLanguage<GameTexts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
+const TEXTS: ByLanguage<Record<string, GameTexts>> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
-export const gameIds = [D0_COUPLE_GAME_ID];
+const AREAS = new Map(items.map(({ id, area }) => [id, area as RelationshipArea]));
+
+/** The welcome game comes first. */
+export const gameIds = [...AREAS.keys()];
 
 export function gameIn(language: SupportedLanguages, id: string) {
-  if (!gameIds.includes(id)) return undefined;
-  const { questions, ...texts } = TEXTS[language];
+  const area = AREAS.get(id);
+  const game = area && TEXTS[language][id];
+  if (!game) return undefined;
+  const { questions, ...texts } = game;
   return {
     ...texts,
-    invariantTitle: en.title,
+    invariantTitle: TEXTS['en-US'][id]?.title ?? texts.title,
+    area: areaIn(language, area),
     questions: Object.entries(questions).map(([name, { own, guess, options }]) => ({
       id: name,
       userPrompt: own,

@@ -3,7 +3,7 @@ import de from './library/de-DE.json';
 import en from './library/en-US.json';
 import fr from './library/fr-FR.json';
 
-/** What leads to the content: kinds, collections, ideas for a search, the month's challenge. */
+/** What leads to the content: kinds, collections and ideas for a search. */
 export const library: ByLanguage<typeof en> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
 export type ContentKind = keyof typeof en.contentTypes;

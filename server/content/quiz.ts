@@ -1,45 +1,57 @@
 import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
-import { D0_QUIZ_ID } from '../../src/lib/config/contentIds';
-import { areasIn, type Area } from './areas';
+import { areaIn, type Area } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './quizzes/de-DE.json';
 import en from './quizzes/en-US.json';
 import fr from './quizzes/fr-FR.json';
+import items from './quizzes/items.json';
 
 interface QuizTexts {
   title: string;
   heading: string;
   topic: string;
   goal: string;
-  research: string;
   howItWorks: string[];
-  statements: Record<RelationshipArea, { statement: string; tip: string; starters: string[] }>;
+  statements: Record<string, { statement: string; tip: string; starters: string[] }>;
 }
 
-const TEXTS: ByLanguage<QuizTexts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
+/** A quiz is about one area, or each of its statements about one of its own. */
+interface QuizItem {
+  id: string;
+  area?: RelationshipArea;
+  statementAreas?: Record<string, RelationshipArea>;
+}
+
+const TEXTS: ByLanguage<Record<string, QuizTexts>> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
+
+const QUIZZES = new Map((items as QuizItem[]).map(item => [item.id, item]));
+
+/** The welcome quiz comes first. */
+export const quizIds = [...QUIZZES.keys()];
 
 export interface Statement {
   id: string;
-  area: Area;
+  area?: Area;
   statement: string;
   tip: string;
   starters: string[];
 }
 
-/** The welcome quiz: one statement on each area. */
 export function quizIn(language: SupportedLanguages, id: string) {
-  if (id !== D0_QUIZ_ID) return undefined;
-  const { statements, ...texts } = TEXTS[language];
+  const item = QUIZZES.get(id);
+  const quiz = item && TEXTS[language][id];
+  if (!quiz) return undefined;
+  const { statements, ...texts } = quiz;
+  const english = TEXTS['en-US'][id] ?? texts;
   return {
     ...texts,
-    invariantHeading: en.heading,
-    invariantTopic: en.topic,
-    statements: areasIn(language).map((area): Statement => ({
-      id: `${id}-${area.id}`,
-      area,
-      ...statements[area.id],
-    })),
+    research: '',
+    invariantHeading: english.heading,
+    invariantTopic: english.topic,
+    area: item.area && areaIn(language, item.area),
+    statements: Object.entries(statements).map(([name, statement]): Statement => {
+      const area = item.statementAreas?.[name];
+      return { id: `${id}-${name}`, area: area && areaIn(language, area), ...statement };
+    }),
   };
 }
-
-export const quizIds = [D0_QUIZ_ID];

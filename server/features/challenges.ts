@@ -1,34 +1,34 @@
 import { ChallengeStatus, type BadgeRecord, type ChallengeRecord } from '../../contract/challenges';
+import { challengeIdOf, challengeItem, challengeTexts } from '../content/challenge';
 import { library } from '../content/library';
 import type { Call } from '../http/Call';
 import { Refusal } from '../http/Refusal';
 import { route } from '../http/route';
 import { contentImage } from '../pictures/contentImage';
 
-const TARGET = 5;
-
-/** One challenge a month, known by the month. */
-const currentId = (day: string) => `challenge-${day.slice(0, 7)}`;
-
 const monthOf = (day: string, later = 0) =>
   new Date(Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 + later)).toISOString();
 
-function statusOf({ me }: Call, id: string): ChallengeStatus {
-  const mine = me.challenges[id];
-  if (!mine) return ChallengeStatus.notJoined;
-  if (mine.finished >= TARGET) return ChallengeStatus.completed;
-  return mine.left ? ChallengeStatus.left : ChallengeStatus.joined;
+function findChallenge({ language }: Call, challengeId: string) {
+  const item = challengeItem(challengeId);
+  const texts = item && challengeTexts(language, item);
+  if (!texts) throw new Refusal(404, 'There is no such challenge');
+  return { ...item, ...texts };
 }
 
-const badgeOf = (call: Call) => ({
-  image: contentImage(call, 'areas/fun-and-excitement'),
-  title: library[call.language].challenge.badge,
-});
+function statusOf({ me }: Call, id: string, target: number): ChallengeStatus {
+  const mine = me.challenges[id];
+  if (!mine) return ChallengeStatus.notJoined;
+  if (mine.left) return ChallengeStatus.left;
+  return mine.finished >= target ? ChallengeStatus.completed : ChallengeStatus.joined;
+}
+
+const badgeImage = (call: Call) => contentImage(call, 'areas/fun-and-excitement');
 
 export function challengeRecord(call: Call): ChallengeRecord {
   const { people } = call.service.state;
-  const challengeId = currentId(call.day);
-  const { title, teaser, description } = library[call.language].challenge;
+  const challengeId = challengeIdOf(call.day);
+  const { title, teaser, description, badge, ...item } = findChallenge(call, challengeId);
   const taking = Object.values(people)
     .map(({ challenges }) => challenges[challengeId])
     .filter(one => one && !one.left);
@@ -37,46 +37,52 @@ export function challengeRecord(call: Call): ChallengeRecord {
     title,
     teaser,
     description,
-    status: statusOf(call, challengeId),
+    status: statusOf(call, challengeId, item.target),
     startsAt: monthOf(call.day),
     endsAt: monthOf(call.day, 1),
     numberOfParticipants: taking.length,
-    numberOfCompletions: taking.filter(one => (one?.finished ?? 0) >= TARGET).length,
-    targetNumberOfConversations: TARGET,
+    numberOfCompletions: taking.filter(one => (one?.finished ?? 0) >= item.target).length,
+    targetNumberOfConversations: item.target,
     currentNumberOfConversations: call.me.challenges[challengeId]?.finished ?? 0,
-    color: { hex: '#857FF0' },
-    badge: badgeOf(call),
+    color: { hex: item.color },
+    badge: { image: badgeImage(call), title: badge },
     relationshipAreas: [],
-    conversationTypes: [],
+    conversationTypes: item.contentTypes.map(type => ({
+      contentTypeName: library[call.language].contentTypes[type].title,
+    })),
   };
 }
 
-const has = (finished = 0) => finished >= TARGET;
+function findMine(call: Call<'id'>) {
+  const { id } = call.parameters;
+  const mine = Object.hasOwn(call.me.challenges, id) ? call.me.challenges[id] : undefined;
+  if (!mine) throw new Refusal(409, 'The challenge was not joined');
+  return mine;
+}
 
 export const challengeRoutes = [
   route('GET', '/challenges/current', challengeRecord),
 
   route('POST', '/challenges/{id}/join', ({ me, parameters: { id }, day }) => {
-    if (id !== currentId(day)) throw new Refusal(404, 'The challenge is over');
+    if (id !== challengeIdOf(day)) throw new Refusal(404, 'The challenge is over');
     me.challenges[id] = { finished: me.challenges[id]?.finished ?? 0 };
   }),
 
-  route('DELETE', '/challenges/{id}', ({ me, parameters: { id } }) => {
-    const mine = me.challenges[id];
-    if (mine) mine.left = true;
+  /** Whoever leaves loses the progress made so far. */
+  route('DELETE', '/challenges/{id}', call => {
+    Object.assign(findMine(call), { finished: 0, left: true });
   }),
 
   route('GET', '/badges/couple', (call): BadgeRecord[] => {
-    const ids = new Set(
-      [call.me, call.partner].flatMap(person => Object.keys(person?.challenges ?? {})),
-    );
-    return [...ids]
-      .map(id => ({
-        badgeId: { contentBadgeId: id },
-        ...badgeOf(call),
-        userHasBadge: has(call.me.challenges[id]?.finished),
-        partnerHasBadge: has(call.partner?.challenges[id]?.finished),
-      }))
-      .filter(({ userHasBadge, partnerHasBadge }) => userHasBadge || partnerHasBadge);
+    const ids = [call.me, call.partner].flatMap(person => Object.keys(person?.challenges ?? {}));
+    return [...new Set(ids)].flatMap(id => {
+      const { badge, target } = findChallenge(call, id);
+      const has = (finished = 0) => finished >= target;
+      const userHasBadge = has(call.me.challenges[id]?.finished);
+      const partnerHasBadge = has(call.partner?.challenges[id]?.finished);
+      if (!userHasBadge && !partnerHasBadge) return [];
+      const record = { badgeId: { contentBadgeId: id }, image: badgeImage(call), title: badge };
+      return [{ ...record, userHasBadge, partnerHasBadge }];
+    });
   }),
 ];

@@ -1,12 +1,12 @@
 import { TodayItemType } from '../../contract/contentEnums';
 import type { TodayItem } from '../../contract/contentToday';
 import type { TodayAnswer } from '../../contract/progress';
-import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../../src/lib/config/contentIds';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
 import { challengeRecord } from './challenges';
 import { gameRecord } from './conversations/gameRecord';
+import { gameIdOf, quizIdOf } from './conversations/ofTheWeek';
 import { questionRecord } from './conversations/questionRecord';
 import { quizRecord } from './conversations/quizRecord';
 import { collectionOf } from './library/collections';
@@ -15,8 +15,8 @@ import { recommendation } from './library/recommendations';
 /** What the feed may hold, in display order; whatever is missing is left out. */
 function entries(call: Call): (TodayItem | undefined)[] {
   const question = questionRecord(call, questionIdOf(call.day));
-  const quiz = quizRecord(call, D0_QUIZ_ID);
-  const game = gameRecord(call, D0_COUPLE_GAME_ID);
+  const quiz = quizRecord(call, quizIdOf(call));
+  const game = gameRecord(call, gameIdOf(call));
   const { hasChallenges = true, hasRecommendedForYou = false } = call.me.capabilities ?? {};
   return [
     question && { type: TodayItemType.Question, item: question },

@@ -7,7 +7,6 @@ import type {
   FetchConversationsRequest,
   TodaysConversationsAnswer,
 } from '../../../contract/conversations';
-import { D0_QUIZ_ID } from '../../../src/lib/config/contentIds';
 import { questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
@@ -15,6 +14,7 @@ import { pageOf } from '../../http/pageOf';
 import { route, routeWithBody } from '../../http/route';
 import { conversationOfKey } from '../../state/answers';
 import { conversationEntries } from './conversationItems';
+import { quizIdOf } from './ofTheWeek';
 import { questionRecord } from './questionRecord';
 import { quizRecord } from './quizRecord';
 
@@ -34,7 +34,7 @@ function answered({ couple }: Call): ConversationIdentity[] {
 export const conversationRoutes = [
   route('GET', '/conversations/today', (call): TodaysConversationsAnswer => ({
     question: questionRecord(call, questionIdOf(call.day)),
-    quiz: quizRecord(call, D0_QUIZ_ID),
+    quiz: quizRecord(call, quizIdOf(call)),
   })),
 
   routeWithBody('POST', '/conversations', Identities, (call, { identities }) => ({

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { ConversationType } from '../../../contract/contentEnums';
 import type { AnswerExerciseRequest, ExerciseRequest } from '../../../contract/exercises';
 import type { AuthorAnswer } from '../../../contract/explore';
 import type { Call } from '../../http/Call';
@@ -27,7 +28,7 @@ const answer = (call: Call<'id'>, { optionId }: AnswerExerciseRequest) => {
   const edited = mine && (mine.edited || mine.choices?.[ANSWER] !== optionId);
   const choices = { [ANSWER]: optionId };
   setAnswer(call.couple, call.me, key, { at: call.now, ...mine, choices, edited });
-  if (!mine) finishActivity(call);
+  if (!mine) finishActivity(call, ConversationType.tip);
 };
 
 export const exerciseRoutes = [

@@ -5,6 +5,7 @@ import type {
   GameGuess,
   GameQuestionRecord,
 } from '../../../contract/contentGames';
+import { topicOf } from '../../content/areas';
 import { gameIn } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
@@ -35,7 +36,7 @@ function resultsOf(
 ): CoupleGameResults {
   const questionResults = questions.map(question => ({
     questionId: question.id,
-    prompt: question.userPrompt,
+    prompt: question.userPrompt.replace(/[{}]/g, ''),
     user: guessOf(question, mine, theirs),
     partner: guessOf(question, theirs, mine),
   }));
@@ -48,14 +49,15 @@ function resultsOf(
 }
 
 export function gameRecord(call: Call, id: string): CoupleGameRecord | undefined {
-  const game = gameIn(call.language, id);
-  if (!game) return undefined;
+  const found = gameIn(call.language, id);
+  if (!found) return undefined;
+  const { area, ...game } = found;
   const { mine, theirs } = answersOf(call, gameKey(id));
   return {
     id,
     ...game,
-    image: contentImage(call, 'areas/fun-and-excitement'),
-    topic: { invariantName: 'Fun & excitement' },
+    image: contentImage(call, area.picture),
+    topic: topicOf(area),
     numberOfQuestions: game.questions.length,
     hasUserAnswer: mine !== undefined,
     hasPartnerAnswer: theirs !== undefined,

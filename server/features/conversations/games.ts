@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { ConversationType } from '../../../contract/contentEnums';
 import type { ViewAnswer } from '../../../contract/conversations';
 import type { AnswerGameAnswer, AnswerGameRequest, GameAnswer } from '../../../contract/games';
 import { gameIds } from '../../content/game';
@@ -47,7 +48,7 @@ export const gameRoutes = [
       throw new Refusal(400, 'The game has more questions');
     const { mine } = answersOf(call, gameKey(id));
     setAnswer(call.couple, call.me, gameKey(id), { at: call.now, ...mine, choices, guesses });
-    if (!mine) finishActivity(call);
+    if (!mine) finishActivity(call, ConversationType.game);
     return { results: { success: true, coupleGame: findGame(call) } };
   }),
 

@@ -1,13 +1,14 @@
 import { ConversationType, ResponseArea } from '../../../contract/contentEnums';
 import type { QuizOutcome, QuizRecord } from '../../../contract/contentQuizzes';
 import type { QuizAnswerResult } from '../../../contract/quizzes';
-import { GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
+import { D0_QUIZ_ID, GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { answersOf, conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
 import type { Answer } from '../../state/Couple';
+import { quizIdOf } from './ofTheWeek';
 
 export const quizKey = (id: string) => conversationKey(ConversationType.quiz, id);
 
@@ -35,6 +36,8 @@ const outcomeOf = (answer: Answer | undefined) =>
 
 export function quizOutcome(call: Call, id: string): QuizOutcome {
   const { mine, theirs } = answersOf(call, quizKey(id));
+  // That the partner has answered may be known at once, how they rated only once both have.
+  if (!mine) return theirs ? { partnerHappiness: 0 } : {};
   const [user, partner] = [outcomeOf(mine), outcomeOf(theirs)];
   return {
     userHappiness: user?.happiness,
@@ -56,7 +59,7 @@ export function quizAnswer(call: Call, id: string, questionId: string): QuizAnsw
     userResponse,
     partnerResponse,
     userResponseEdited: mine?.changed?.includes(questionId) ?? false,
-    partnerResponseEdited: theirs?.changed?.includes(questionId) ?? false,
+    partnerResponseEdited: (mine && theirs?.changed?.includes(questionId)) ?? false,
     area: areaOf(userResponse, partnerResponse),
   };
 }
@@ -64,21 +67,25 @@ export function quizAnswer(call: Call, id: string, questionId: string): QuizAnsw
 export function quizRecord(call: Call, id: string): QuizRecord | undefined {
   const quiz = quizIn(call.language, id);
   if (!quiz) return undefined;
-  const { topic, invariantTopic, statements, ...texts } = quiz;
+  const { area: topicArea, topic, invariantTopic, statements, ...texts } = quiz;
   return {
     id,
     ...texts,
-    image: contentImage(call, 'areas/communication'),
-    contentTopic: { id: GENERAL_TOPIC_ID, name: topic, invariantName: invariantTopic },
+    image: contentImage(call, topicArea?.picture ?? 'areas/emotional-connection'),
+    contentTopic: {
+      id: topicArea?.id ?? GENERAL_TOPIC_ID,
+      name: topic,
+      invariantName: invariantTopic,
+    },
     numberOfQuestions: statements.length,
-    isD0: true,
-    current: true,
+    isD0: id === D0_QUIZ_ID,
+    current: id === quizIdOf(call),
     quizQuestions: statements.map(({ id: questionId, area, statement, tip, starters }) => {
       const answer = quizAnswer(call, id, questionId);
       return {
         id: questionId,
         question: statement,
-        contentTopic: { name: area.name },
+        contentTopic: area && { name: area.name },
         area: answer.area,
         userAnswer: answer.userResponse,
         partnerAnswer: answer.partnerResponse,

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { ConversationType } from '../../../contract/contentEnums';
 import type { ViewAnswer } from '../../../contract/conversations';
 import type { QuizAnswersReply, SendQuizRequest } from '../../../contract/quizzes';
 import { quizIn } from '../../content/quiz';
@@ -43,7 +44,7 @@ export const quizRoutes = [
       throw new Refusal(400, 'The quiz has more statements');
     const { mine } = answersOf(call, quizKey(quizId));
     setAnswer(call.couple, call.me, quizKey(quizId), { at: call.now, ...mine, choices });
-    if (!mine) finishActivity(call);
+    if (!mine) finishActivity(call, ConversationType.quiz);
     return reply(call, quizId);
   }),
 

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { QuestionMessage } from '../../../contract/contentQuestions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
-import { answersOf, setAnswer, type Answers } from '../../state/answers';
+import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';
 import type { Answer } from '../../state/Couple';
 import { finishActivity } from '../../state/finishActivity';
 
@@ -16,7 +16,7 @@ export const Reaction = z.string().min(1).max(16);
 export function giveAnswer(call: Call, key: string, text: string) {
   const { mine } = answersOf(call, key);
   setAnswer(call.couple, call.me, key, { at: call.now, ...mine, text });
-  if (!mine) finishActivity(call);
+  if (!mine) finishActivity(call, conversationOfKey(key).type);
 }
 
 export function editAnswer(call: Call, key: string, text: string) {

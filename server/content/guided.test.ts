@@ -1,0 +1,36 @@
+import { ConversationType } from '../../contract/contentEnums';
+import { SupportedLanguages } from '../../contract/profileEnums';
+import type { Call } from '../http/Call';
+import { finishActivity } from '../state/finishActivity';
+import { newPerson } from '../state/Person';
+import { gameIds, gameIn } from './game';
+import { quizIds, quizIn } from './quiz';
+
+/** Everything but the texts: the same in each language. */
+const shapeOf = (value: unknown): unknown =>
+  JSON.parse(
+    JSON.stringify(value, (key, one: unknown) =>
+      typeof one === 'string' && key !== 'id' ? Boolean(one) || key === 'research' : one,
+    ),
+  );
+
+test.each([
+  ['quiz', quizIds, quizIn],
+  ['game', gameIds, gameIn],
+] as const)('every %s is complete in each language', (_, ids, contentIn) => {
+  for (const id of ids) {
+    const [english, ...others] = Object.values(SupportedLanguages).map(language =>
+      shapeOf(contentIn(language, id)),
+    );
+    expect(JSON.stringify(english)).not.toContain('false');
+    for (const other of others) expect(other).toEqual(english);
+  }
+});
+
+test('a challenge of three games counts games alone', () => {
+  const me = newPerson('ann', 0);
+  me.challenges['challenge-2027-03'] = { finished: 0 };
+  const call = { me, day: '2027-03-05', now: 1 } as Call;
+  for (const type of Object.values(ConversationType)) finishActivity(call, type);
+  expect(me.challenges['challenge-2027-03']).toEqual({ finished: 1 });
+});
