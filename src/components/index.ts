@@ -27,6 +27,7 @@ export { Toggle } from './choices/Toggle';
 export { ErrorView as Error } from './errors/ErrorView';
 export { Illustrations } from './errors/Illustrations';
 export { NotConnected } from './errors/NotConnected';
+export { QueryView, type QueryViewProps } from './errors/QueryView';
 export { useTrackErrorOpen } from './errors/useTrackErrorOpen';
 export { AnimatedHeader } from './headers/AnimatedHeader';
 export { StickyHeader } from './headers/StickyHeader';

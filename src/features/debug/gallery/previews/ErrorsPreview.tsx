@@ -1,4 +1,11 @@
-import { Column, Error as ErrorView, NotConnected, ScrollView } from '@/components';
+import {
+  Column,
+  Error as ErrorView,
+  Label,
+  NotConnected,
+  QueryView,
+  ScrollView,
+} from '@/components';
 
 import { showClicked } from './showClicked';
 import { Specimen } from './Specimen';
@@ -17,6 +24,16 @@ export const ErrorsPreview = () => (
     </Specimen>
     <Specimen name="Error without a network">
       <NotConnected source="gallery" />
+    </Specimen>
+    <Specimen name="QueryView that loads">
+      <QueryView data={undefined} isLoading refresh={showClicked}>
+        {() => null}
+      </QueryView>
+    </Specimen>
+    <Specimen name="QueryView with nothing to show">
+      <QueryView data={[]} refresh={showClicked} empty={<Label center>Nothing here yet</Label>}>
+        {() => null}
+      </QueryView>
     </Specimen>
   </ScrollView>
 );

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { initI18n } from '@/core/texts';
+import { reportNetwork } from '@tests/network';
+
+import { Label } from '../text/Label';
+import { QueryView, type QueryViewProps } from './QueryView';
+
+type Query = Omit<QueryViewProps<string[]>, 'children' | 'refresh'>;
+
+const viewOf = (query: Query, refresh: () => unknown = jest.fn()) => (
+  <QueryView {...query} refresh={refresh} empty={<Label>Nothing yet</Label>}>
+    {tips => <Label>{tips.join()}</Label>}
+  </QueryView>
+);
+
+beforeAll(() => initI18n());
+beforeEach(() => {
+  reportNetwork(true);
+  // Where the log goes to in development.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+describe('QueryView', () => {
+  const error = new Error('Gone');
+
+  test.each<[string, Query, string]>([
+    ['data', { data: ['Smile'] }, 'Smile'],
+    ['data beside a failed refresh', { data: ['Smile'], error }, 'Smile'],
+    ['an empty list', { data: [] }, 'Nothing yet'],
+    ['no data at the end', { data: undefined }, 'Nothing yet'],
+    ['a failure', { data: undefined, error }, 'Gone'],
+    [
+      'a failure that is tried again by itself',
+      { data: undefined, error, isLoading: true },
+      'Gone',
+    ],
+  ])('with %s', (_, query, text) => {
+    render(viewOf(query));
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+  });
+
+  test('shows a copy at hand without a connection, and says so without one', () => {
+    reportNetwork(false);
+    render(viewOf({ data: ['Smile'], error }));
+    expect(screen.getByText('Smile')).toBeTruthy();
+
+    screen.rerender(viewOf({ data: undefined, error }));
+    expect(screen.getByText('You’re Offline')).toBeTruthy();
+  });
+
+  test('shows a spinner while it loads, and during a retry that the user asked for', async () => {
+    render(viewOf({ data: undefined, isLoading: true }));
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
+
+    let end = () => {};
+    const refresh = () => new Promise<void>(resolve => (end = resolve));
+    screen.rerender(viewOf({ data: undefined, error }, refresh));
+    fireEvent.press(screen.getByText('Try again'));
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
+
+    await act(async () => end());
+    expect(screen.getByText('Gone')).toBeTruthy();
+  });
+});
