@@ -8,6 +8,7 @@ export { CoupleGamesApi } from './CoupleGamesApi';
 export { CouplesApi } from './CouplesApi';
 export { ExploreApi } from './ExploreApi';
 export { FeedbackApi } from './FeedbackApi';
+export { NudgeApi } from './NudgeApi';
 export { PairingApi } from './PairingApi';
 export { ProfileApi } from './ProfileApi';
 export { QuestionPacksApi } from './QuestionPacksApi';

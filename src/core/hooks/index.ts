@@ -13,6 +13,7 @@ export { useOnDayChange } from './lifecycle/useOnDayChange';
 export { useOnLifecycleEvents } from './lifecycle/useOnLifecycleEvents';
 export { useOnRestart } from './lifecycle/useOnRestart';
 export { usePrevious } from './usePrevious';
+export { useSecondsUntil } from './useSecondsUntil';
 export { useShowActionSheet, type ActionSheet, type ActionSheetOption } from './useShowActionSheet';
 export { useSkipFirstRenderEffect } from './useSkipFirstRenderEffect';
 export { useTask } from './useTask';

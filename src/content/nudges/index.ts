@@ -1,0 +1,1 @@
+export { useNudge } from './useNudge';

@@ -1,0 +1,59 @@
+import { memo } from 'react';
+
+import { Button, Column } from '@/components';
+import { useNudge } from '@/content/nudges';
+import { useCurrentPairing } from '@/core/profile';
+import { useFeatures } from '@/core/toggles';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useModalManager } from '@/navigation/modals';
+import type { ConversationType } from '@contract/content';
+
+import { AvailableInTimer } from './AvailableInTimer';
+import { NudgeCelebration } from './NudgeCelebration';
+
+interface Props {
+  conversationType: ConversationType;
+  conversationId: string;
+}
+
+function NudgeButton({ conversationType, conversationId }: Props) {
+  const { partnerName } = useCurrentPairing();
+  const { show } = useModalManager();
+  const showErrorAlert = useShowErrorAlert();
+  const { nudgeRequestStatus, loading, nudge, onTimesUp } = useNudge(
+    conversationType,
+    conversationId,
+  );
+  const { status, disabledInSeconds = 0, availableAt = 0 } = nudgeRequestStatus ?? {};
+
+  const press = async () => {
+    show(<NudgeCelebration backdropOpacity={0} modalInline="m:0" />);
+    const { error } = await nudge();
+    if (error) showErrorAlert({ error, source: 'send_nudge' });
+  };
+  return (
+    <Column inline="as:stretch ai:center mb:10">
+      <Button
+        highlight
+        inline="as:stretch"
+        icon="nudgeIcon"
+        iconSize={24}
+        tr="conversations.nudge_cta"
+        trOptions={{ name: partnerName }}
+        loading={loading}
+        disabled={status !== 'enabled'}
+        onPress={press}
+      />
+      <AvailableInTimer
+        visible={!loading && disabledInSeconds > 0}
+        availableAt={availableAt}
+        onTimeIsUp={onTimesUp}
+      />
+    </Column>
+  );
+}
+
+/** Reminds the partner of a conversation that only the user has finished. */
+export const NudgeMyPartner = memo(function NudgeMyPartner(props: Props) {
+  return useFeatures().hasNudges ? <NudgeButton {...props} /> : null;
+});

@@ -1,0 +1,1 @@
+export { NudgeMyPartner } from './NudgeMyPartner';
