@@ -2,12 +2,16 @@ import { aQuestion } from '@tests/builders/conversations';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
-import type { CollectionRecord } from '../contract/contentCollections';
 import type { CoupleGameRecord } from '../contract/contentGames';
 import type { QuizRecord } from '../contract/contentQuizzes';
-import type { ExploreCategoriesAnswer, ExploreItemsAnswer } from '../contract/explore';
+import type {
+  CollectionAnswer,
+  ExploreCategoriesAnswer,
+  ExploreItemsAnswer,
+} from '../contract/explore';
 import type { ProfileRecord } from '../contract/profile';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
+import collections from './content/collections/items.json';
 import { testService } from './testing/testService';
 import { couple, visitor } from './testing/visitor';
 
@@ -67,10 +71,7 @@ test('a game is scored by who guessed whom', async () => {
 
 test('a removed bookmark comes back in its old place', async () => {
   const { ann } = await couple(service());
-  const { collection } = await read<{ collection: CollectionRecord }>(
-    ann,
-    '/collections/firststeps',
-  );
+  const { collection } = await read<CollectionAnswer>(ann, '/collections/firststeps');
   const ids = collection.items.filter(({ type }) => type === 'Tip').map(({ item }) => item.id);
   const change = (method: string, id?: string, end = '') =>
     ann.call(method, `/bookmarks/tip/${id}${end}`, { source: 'details' });
@@ -109,6 +110,14 @@ test('every category leads to its items, page by page', async () => {
   }
   const second = '/explore/items/content-type/questions?pageIndex=1&allItems=true&pageSize=12';
   expect((await read<ExploreItemsAnswer>(ann, second)).exploreItemsResult.allItems).toHaveLength(8);
+});
+
+test('a collection holds everything that it names', async () => {
+  const { ann } = await couple(service());
+  for (const { id, items } of collections) {
+    const { collection } = await read<CollectionAnswer>(ann, `/collections/${id}`);
+    expect(collection.items.map(({ item }) => item.id)).toEqual(items.map(item => item.id));
+  }
 });
 
 test('both partners keep the same dates', async () => {

@@ -1,5 +1,5 @@
 import type { Guide } from '../../contract/contentShared';
-import { packIds } from '../../server/content/pack';
+import { packIds } from '../../server/content/packs';
 import { challengeRecord } from '../../server/features/challenges';
 import { gameRecord } from '../../server/features/conversations/gameRecord';
 import { packQuestionRecord, packRecord } from '../../server/features/conversations/packRecord';

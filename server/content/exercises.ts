@@ -1,45 +1,42 @@
-import { RelationshipArea, type SupportedLanguages } from '../../contract/profileEnums';
+import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn } from './areas';
 import type { ByLanguage } from './byLanguage';
 import de from './exercises/de-DE.json';
 import en from './exercises/en-US.json';
 import fr from './exercises/fr-FR.json';
+import items from './exercises/items.json';
 
 interface ExerciseTexts {
   title: string;
   description: string;
   html: string;
-  /** What both answer once they have tried it. */
-  prompt: string;
-  options: string[];
-}
-interface Texts {
-  author: { name: string; headline: string; bio: string };
-  exercises: Record<string, ExerciseTexts>;
+  /** What both answer once they have tried it; not every exercise asks. */
+  prompt?: string;
+  options?: string[];
 }
 
-const TEXTS: ByLanguage<Texts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
+const TEXTS: ByLanguage<Record<string, ExerciseTexts>> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
-export const AUTHOR_ID = 'cauthortwained00000000001';
-
-export const authorIn = (language: SupportedLanguages, id: string) =>
-  id === AUTHOR_ID ? TEXTS[language].author : undefined;
-
-const NAMES = new Map<string, string>(
-  Object.keys(en.exercises).map(name => [`cexercise${name.padEnd(15, '0')}1`, name]),
-);
-
-export const exerciseIds = [...NAMES.keys()];
+export const exerciseIds = items.map(({ id }) => id);
 
 export function exerciseIn(language: SupportedLanguages, id: string) {
-  const name = NAMES.get(id) ?? '';
-  const texts = TEXTS[language].exercises[name];
-  return (
-    texts && {
-      ...texts,
-      invariantTitle: TEXTS['en-US'].exercises[name]?.title ?? texts.title,
-      area: areaIn(language, RelationshipArea.EmotionalConnection),
-      options: texts.options.map((text, index) => ({ id: `${name}-${index + 1}`, text })),
-    }
-  );
+  const exercise = items.find(one => one.id === id);
+  const texts = exercise && TEXTS[language][exercise.name];
+  if (!texts) return undefined;
+  const { title, description, html, prompt, options = [] } = texts;
+  const { name, area, expert } = exercise;
+  return {
+    title,
+    invariantTitle: TEXTS['en-US'][name]?.title ?? title,
+    description,
+    html,
+    expert,
+    area: areaIn(language, area as RelationshipArea),
+    partnerExercise: prompt
+      ? {
+          prompt,
+          options: options.map((text, index) => ({ id: `${name}-${index + 1}`, text })),
+        }
+      : undefined,
+  };
 }

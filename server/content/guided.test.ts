@@ -3,7 +3,10 @@ import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Call } from '../http/Call';
 import { finishActivity } from '../state/finishActivity';
 import { newPerson } from '../state/Person';
+import { exerciseIds, exerciseIn } from './exercises';
+import { expertIds, expertIn } from './experts';
 import { gameIds, gameIn } from './game';
+import { packIds, packIn } from './packs';
 import { quizIds, quizIn } from './quiz';
 
 /** Everything but the texts: the same in each language. */
@@ -17,6 +20,9 @@ const shapeOf = (value: unknown): unknown =>
 test.each([
   ['quiz', quizIds, quizIn],
   ['game', gameIds, gameIn],
+  ['pack', packIds, packIn],
+  ['exercise', exerciseIds, exerciseIn],
+  ['expert', expertIds, expertIn],
 ] as const)('every %s is complete in each language', (_, ids, contentIn) => {
   for (const id of ids) {
     const [english, ...others] = Object.values(SupportedLanguages).map(language =>

@@ -1,6 +1,8 @@
 import { TodayItemType } from '../../contract/contentEnums';
 import type { TodayItem } from '../../contract/contentToday';
 import type { TodayAnswer } from '../../contract/progress';
+import { QUESTION_PACK_COLLECTION_ID } from '../../src/lib/config/contentIds';
+import { collectionIdOf } from '../content/collections';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
@@ -9,8 +11,13 @@ import { gameRecord } from './conversations/gameRecord';
 import { gameIdOf, quizIdOf } from './conversations/ofTheWeek';
 import { questionRecord } from './conversations/questionRecord';
 import { quizRecord } from './conversations/quizRecord';
-import { collectionOf } from './library/collections';
+import { collectionOf, PREVIEW_SIZE } from './library/collections';
 import { recommendation } from './library/recommendations';
+
+const collectionEntry = (call: Call, id: string): TodayItem => ({
+  type: TodayItemType.Collection,
+  item: collectionOf(call, id, PREVIEW_SIZE),
+});
 
 /** What the feed may hold, in display order; whatever is missing is left out. */
 function entries(call: Call): (TodayItem | undefined)[] {
@@ -28,7 +35,9 @@ function entries(call: Call): (TodayItem | undefined)[] {
     quiz && { type: TodayItemType.Quiz, item: quiz },
     game && { type: TodayItemType.CoupleGame, item: game },
     hasChallenges ? { type: TodayItemType.Challenge, item: challengeRecord(call) } : undefined,
-    { type: TodayItemType.Collection, item: collectionOf(call, 'firststeps') },
+    ...['firststeps', QUESTION_PACK_COLLECTION_ID, collectionIdOf(call.day)].map(id =>
+      collectionEntry(call, id),
+    ),
   ];
 }
 

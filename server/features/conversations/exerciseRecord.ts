@@ -1,7 +1,8 @@
 import { ConversationType, SuggestionStatus } from '../../../contract/contentEnums';
 import type { AuthorRecord, ExerciseRecord } from '../../../contract/contentExercises';
 import { topicOf } from '../../content/areas';
-import { AUTHOR_ID, authorIn, exerciseIn } from '../../content/exercises';
+import { exerciseIn } from '../../content/exercises';
+import { expertIn } from '../../content/experts';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { answersOf, conversationKey } from '../../state/answers';
@@ -15,9 +16,11 @@ export const exerciseKey = (id: string) => conversationKey(ConversationType.tip,
 export const ANSWER = 'answer';
 
 export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
-  const author = authorIn(call.language, id);
-  const image = contentImage(call, 'areas/emotional-connection');
-  return author && { id, ...author, image, portraitImage: image, links: [] };
+  const expert = expertIn(call.language, id);
+  if (!expert) return undefined;
+  const { color, picture, ...texts } = expert;
+  const image = contentImage(call, picture);
+  return { ...texts, color: { hex: color }, image, portraitImage: image, links: [] };
 }
 
 const progressOf = (person: Person, id: string, answer: Answer | undefined) => ({
@@ -37,15 +40,17 @@ function suggestionOf({ couple, me }: Call, id: string): SuggestionStatus {
 
 export function exerciseRecord(call: Call, id: string): ExerciseRecord | undefined {
   const exercise = exerciseIn(call.language, id);
-  const author = authorRecord(call, AUTHOR_ID);
+  const author = exercise && authorRecord(call, exercise.expert);
   if (!exercise || !author) return undefined;
-  const { area, html, prompt, options, ...texts } = exercise;
+  const { area, html, title, invariantTitle, description, partnerExercise } = exercise;
   const { me, partner } = call;
   const { mine, theirs } = answersOf(call, exerciseKey(id));
   const { seen = false, completed = false } = me.exercises[id] ?? {};
   return {
     id,
-    ...texts,
+    title,
+    invariantTitle,
+    description,
     text: { html },
     topics: [topicOf(area)],
     author,
@@ -55,7 +60,7 @@ export function exerciseRecord(call: Call, id: string): ExerciseRecord | undefin
     seen,
     completed,
     suggestion: suggestionOf(call, id),
-    partnerExercise: { prompt, options },
+    partnerExercise,
     status: {
       user: {
         ...progressOf(me, id, mine),

@@ -1,7 +1,7 @@
 import { ConversationType } from '../../../contract/contentEnums';
 import type { PackQuestionRecord, QuestionPackRecord } from '../../../contract/contentQuestions';
 import { topicOf } from '../../content/areas';
-import { packIdOf, packIn } from '../../content/pack';
+import { packIdOf, packIn } from '../../content/packs';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { conversationKey } from '../../state/answers';
@@ -11,7 +11,7 @@ import { answerFields } from './textAnswers';
 export function packRecord(call: Call, id: string): QuestionPackRecord | undefined {
   const pack = packIn(call.language, id);
   if (!pack) return undefined;
-  const { area, questions, ...texts } = pack;
+  const { area, questions, title, invariantTitle, description } = pack;
   const image = contentImage(call, area.picture);
   const records = questions.map((question): PackQuestionRecord => ({
     ...question,
@@ -24,7 +24,9 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
   const notViewed = count(question => question.hasNonViewedAnswer);
   return {
     id,
-    ...texts,
+    title,
+    invariantTitle,
+    description,
     image,
     totalQuestions: records.length,
     answeredQuestions: count(question => question.hasUserAnswer),

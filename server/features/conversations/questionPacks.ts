@@ -6,7 +6,7 @@ import type {
   QuestionPackAnswer,
   QuestionPacksAnswer,
 } from '../../../contract/questionPacks';
-import { packIdOf, packIds } from '../../content/pack';
+import { packIdOf, packIds } from '../../content/packs';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { conversationKey } from '../../state/answers';

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { ConversationType } from '../../../contract/contentEnums';
 import type { AnswerQuestionAnswer, ViewAnswer } from '../../../contract/conversations';
-import { packIdOf } from '../../content/pack';
+import { packIdOf } from '../../content/packs';
 import { questionIn } from '../../content/questions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { NotificationType } from '../../../contract/contentEnums';
 import type { ChatClient } from '../../chatClient';
-import { packIdOf } from '../../content/pack';
+import { packIdOf } from '../../content/packs';
 import type { Service } from '../../Service';
 import { conversationKey, hasBothAnswers } from '../../state/answers';
 import { coupleIdOf, type Couple } from '../../state/Couple';

@@ -3,7 +3,7 @@ import { ItemType } from '../../../contract/contentEnums';
 import { exerciseIds } from '../../content/exercises';
 import { gameIds } from '../../content/game';
 import type { ContentKind } from '../../content/library';
-import { packIds } from '../../content/pack';
+import { packIds } from '../../content/packs';
 import { dailyQuestions } from '../../content/questions';
 import { quizIds } from '../../content/quiz';
 import type { Call } from '../../http/Call';
@@ -13,26 +13,41 @@ import { packRecord } from '../conversations/packRecord';
 import { questionRecord } from '../conversations/questionRecord';
 import { quizRecord } from '../conversations/quizRecord';
 
-const allOf =
+type MakeItem = (call: Call, id: string) => CollectionItem | undefined;
+
+const itemOf =
   <Type extends ItemType, Item extends object>(
     type: Type,
-    ids: string[],
     recordOf: (call: Call, id: string) => Item | undefined,
   ) =>
-  (call: Call) =>
-    ids.flatMap(id => {
-      const item = recordOf(call, id);
-      return item ? [{ type, item }] : [];
-    });
+  (call: Call, id: string) => {
+    const item = recordOf(call, id);
+    return item && { type, item };
+  };
+
+const MAKE: Record<ItemType, MakeItem> = {
+  [ItemType.dailyQuestion]: itemOf(ItemType.dailyQuestion, questionRecord),
+  [ItemType.partnerQuiz]: itemOf(ItemType.partnerQuiz, quizRecord),
+  [ItemType.coupleGame]: itemOf(ItemType.coupleGame, gameRecord),
+  [ItemType.questionPack]: itemOf(ItemType.questionPack, packRecord),
+  [ItemType.tip]: itemOf(ItemType.tip, exerciseRecord),
+};
+
+/** Nothing for an item that the service doesn't have. */
+export const collectionItem = (call: Call, { type, id }: { type: ItemType; id: string }) =>
+  MAKE[type](call, id);
+
+const allOf = (type: ItemType, ids: string[]) => (call: Call) =>
+  ids.flatMap(id => collectionItem(call, { type, id }) ?? []);
 
 const questionIds = dailyQuestions.map(({ id }) => id);
 
 const KINDS: Record<ContentKind, (call: Call) => CollectionItem[]> = {
-  questions: allOf(ItemType.dailyQuestion, questionIds, questionRecord),
-  quizzes: allOf(ItemType.partnerQuiz, quizIds, quizRecord),
-  games: allOf(ItemType.coupleGame, gameIds, gameRecord),
-  packs: allOf(ItemType.questionPack, packIds, packRecord),
-  exercises: allOf(ItemType.tip, exerciseIds, exerciseRecord),
+  questions: allOf(ItemType.dailyQuestion, questionIds),
+  quizzes: allOf(ItemType.partnerQuiz, quizIds),
+  games: allOf(ItemType.coupleGame, gameIds),
+  packs: allOf(ItemType.questionPack, packIds),
+  exercises: allOf(ItemType.tip, exerciseIds),
 };
 
 export const isContentKind = (id: string): id is ContentKind => Object.hasOwn(KINDS, id);
@@ -40,6 +55,20 @@ export const isContentKind = (id: string): id is ContentKind => Object.hasOwn(KI
 export const itemsOfKind = (call: Call, kind: ContentKind) => KINDS[kind](call);
 
 export const allItems = (call: Call) => Object.values(KINDS).flatMap(items => items(call));
+
+/** What an item is about; a pack says it in its questions. */
+export function topicsOf({ type, item }: CollectionItem) {
+  switch (type) {
+    case ItemType.partnerQuiz:
+      return [item.contentTopic];
+    case ItemType.coupleGame:
+      return item.topic ? [item.topic] : [];
+    case ItemType.questionPack:
+      return item.questions[0]?.topics ?? [];
+    default:
+      return item.topics;
+  }
+}
 
 function isAnswered({ type, item }: CollectionItem): boolean {
   switch (type) {

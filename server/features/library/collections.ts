@@ -2,22 +2,24 @@ import type { CollectionRecord } from '../../../contract/contentCollections';
 import type { CollectionAnswer } from '../../../contract/explore';
 import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { areasIn, topicOf } from '../../content/areas';
-import { library } from '../../content/library';
+import { collectionIn } from '../../content/collections';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
-import { itemsOfKind } from './collectionItems';
+import { collectionItem, itemsOfKind } from './collectionItems';
 
-const PREVIEW_SIZE = 5;
+/** So many items of a collection stand in its preview and on Today. */
+export const PREVIEW_SIZE = 5;
 
 export function collectionOf(call: Call, id: string, size?: number): CollectionRecord {
-  const texts = Object.entries(library[call.language].collections).find(([one]) => one === id);
-  if (!texts) throw new Refusal(404, 'There is no such collection');
+  const collection = collectionIn(call.language, id);
+  if (!collection) throw new Refusal(404, 'There is no such collection');
+  const { entries, ...texts } = collection;
   const items =
     id === QUESTION_PACK_COLLECTION_ID
       ? itemsOfKind(call, 'packs')
-      : [...itemsOfKind(call, 'exercises'), ...itemsOfKind(call, 'games')];
-  return { id, ...texts[1], total: items.length, items: items.slice(0, size) };
+      : entries.flatMap(entry => collectionItem(call, entry) ?? []);
+  return { id, ...texts, total: items.length, items: items.slice(0, size) };
 }
 
 export const collectionRoutes = [

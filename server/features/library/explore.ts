@@ -1,12 +1,12 @@
 import type { CollectionItem } from '../../../contract/contentCollections';
-import { ExploreCategory } from '../../../contract/contentEnums';
+import { ExploreCategory, ItemType } from '../../../contract/contentEnums';
 import type {
   ExploreCategoriesAnswer,
   ExploreItemsAnswer,
   SearchAnswer,
 } from '../../../contract/explore';
-import { areasIn, topicOf } from '../../content/areas';
-import { AUTHOR_ID } from '../../content/exercises';
+import { areasIn } from '../../content/areas';
+import { expertIds } from '../../content/experts';
 import { library } from '../../content/library';
 import type { Call } from '../../http/Call';
 import { pageOf } from '../../http/pageOf';
@@ -14,7 +14,7 @@ import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
 import { contentImage } from '../../pictures/contentImage';
 import { authorRecord } from '../conversations/exerciseRecord';
-import { allItems, isContentKind, itemsOfKind, toLists } from './collectionItems';
+import { allItems, isContentKind, itemsOfKind, toLists, topicsOf } from './collectionItems';
 
 const KIND_COLOR = '#857FF0';
 
@@ -27,17 +27,25 @@ function pageOfLists(call: Call, items: CollectionItem[]) {
   };
 }
 
-const topicNames = ({ item }: CollectionItem) =>
-  'topics' in item ? item.topics.map(({ id }) => id) : [];
+/** What a search looks through: the title, what stands below it, and the topics. */
+function searchText(entry: CollectionItem) {
+  const { item } = entry;
+  const title = 'question' in item ? item.question : item.title;
+  const description = 'description' in item ? item.description : '';
+  const topics = topicsOf(entry).map(({ name }) => name);
+  return [title, description, ...topics].join('\n').toLowerCase();
+}
 
-const titleOf = ({ item }: CollectionItem) => ('question' in item ? item.question : item.title);
+/** The exercises of an expert, and the packs that the expert guides through. */
+const isBy = ({ type, item }: CollectionItem, expert: string) =>
+  (type === ItemType.tip && item.author.id === expert) ||
+  (type === ItemType.questionPack && item.guide?.author.id === expert);
 
 const itemsPath = (category: ExploreCategory) => `/explore/items/${category}/{id}` as const;
 
 export const exploreRoutes = [
   route('GET', '/explore/categories/', (call): ExploreCategoriesAnswer => {
     const { contentTypes, searchSuggestions } = library[call.language];
-    const author = authorRecord(call, AUTHOR_ID);
     return {
       exploreCategories: {
         relationshipAreas: {
@@ -57,7 +65,7 @@ export const exploreRoutes = [
             color: { hex: KIND_COLOR },
           })),
         },
-        authors: { authors: author ? [author] : [] },
+        authors: { authors: expertIds.flatMap(id => authorRecord(call, id) ?? []) },
         searchSuggestions: searchSuggestions.map(term => ({ term })),
       },
     };
@@ -66,7 +74,9 @@ export const exploreRoutes = [
   route('GET', itemsPath(ExploreCategory.RelationshipArea), (call): ExploreItemsAnswer => {
     const area = areasIn(call.language).find(({ id }) => id === call.parameters.id);
     if (!area) throw new Refusal(404, 'There is no such area');
-    const items = allItems(call).filter(item => topicNames(item).includes(topicOf(area).id));
+    const items = allItems(call).filter(item =>
+      topicsOf(item).some(({ invariantName }) => invariantName === area.invariantName),
+    );
     return {
       exploreItemsResult: {
         ...pageOfLists(call, items),
@@ -89,16 +99,26 @@ export const exploreRoutes = [
   route('GET', itemsPath(ExploreCategory.Author), (call): ExploreItemsAnswer => {
     const author = authorRecord(call, call.parameters.id);
     if (!author) throw new Refusal(404, 'There is no such author');
-    const { name, headline, image, portraitImage } = author;
-    const items = pageOfLists(call, itemsOfKind(call, 'exercises'));
+    const { name, headline, image, portraitImage, color } = author;
+    const items = pageOfLists(
+      call,
+      allItems(call).filter(item => isBy(item, author.id)),
+    );
     return {
-      exploreItemsResult: { ...items, title: name, subtitle: headline, image, portraitImage },
+      exploreItemsResult: {
+        ...items,
+        title: name,
+        subtitle: headline,
+        image,
+        portraitImage,
+        color,
+      },
     };
   }),
 
   route('GET', '/explore/search/{term}', (call): SearchAnswer => {
-    const term = call.parameters.term.toLowerCase();
-    const found = allItems(call).filter(item => titleOf(item).toLowerCase().includes(term));
+    const term = call.parameters.term.trim().toLowerCase();
+    const found = allItems(call).filter(item => searchText(item).includes(term));
     return { searchItemsResult: toLists(found) };
   }),
 ];
