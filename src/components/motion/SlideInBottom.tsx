@@ -35,8 +35,8 @@ export const SlideInBottom = memo(function SlideInBottom({
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   useEffect(() => {
-    if (visible) offset.set(withDelay(delay, withTiming(to, { duration })));
-  }, [visible, delay, duration, to, offset]);
+    offset.set(visible ? withDelay(delay, withTiming(to, { duration })) : from);
+  }, [visible, delay, duration, from, to, offset]);
 
   if (!visible) return null;
   return <Animated.View style={[moved, parseInline(inline)]}>{children}</Animated.View>;

@@ -10,6 +10,14 @@ export { UserBubbleTip } from './answers/UserBubbleTip';
 export { UserAvatar } from './avatars/UserAvatar';
 export { UserAvatars } from './avatars/UserAvatars';
 export { UserBubble } from './avatars/UserBubble';
+export {
+  BookmarkCardIcon,
+  BookmarkHeaderIcon,
+  BookmarkSmallIcon,
+  BookmarkToolbarIcon,
+} from './bookmarks/BookmarkIcons';
+export type { ToastHandle } from './bookmarks/BookmarkStatusToast';
+export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToasts';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
@@ -21,5 +29,7 @@ export { PairBubble } from './pairing/PairBubble';
 export { PairingCard } from './pairing/PairingCard';
 export { PairingIcon } from './pairing/PairingIcon';
 export { PartnerIcon } from './pairing/PartnerIcon';
+export { AuthorImage } from './pictures/AuthorImage';
+export { PackImage } from './pictures/PackImage';
 export { PrivacyDisclaimer } from './privacy/PrivacyDisclaimer';
 export { TabHeader } from './TabHeader';

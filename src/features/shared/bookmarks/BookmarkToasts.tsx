@@ -1,0 +1,75 @@
+import { useImperativeHandle, useRef } from 'react';
+import type { Ref, RefObject } from 'react';
+
+import { KeyboardAvoidingView } from '@/components';
+import { sleep } from '@/lib/utils';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { BookmarkStatusToast } from './BookmarkStatusToast';
+import type { ToastHandle, ToastPlace } from './BookmarkStatusToast';
+
+interface Props extends ToastPlace {
+  ref?: Ref<ToastHandle>;
+  /** What the link does. */
+  onPress?: () => void;
+}
+
+export const UnbookmarkToast = (props: Props) => (
+  <BookmarkStatusToast
+    {...props}
+    icon="unbookmarkedIcon"
+    tr="saved-conversations.remove_status"
+    cta="saved-conversations.remove_status_cta"
+  />
+);
+
+export const BookmarkAddedToast = (props: Omit<Props, 'noSafeMargin'>) => (
+  <BookmarkStatusToast
+    {...props}
+    icon="doneIcon"
+    tr="saved-conversations.added_status"
+    cta="saved-conversations.added_status_cta"
+  />
+);
+
+const SLIDE = 300;
+
+async function showInsteadOf(
+  other: RefObject<ToastHandle | null>,
+  toast: RefObject<ToastHandle | null>,
+) {
+  if (other.current?.getIsVisible()) {
+    other.current.hide();
+    await sleep(SLIDE);
+  }
+  toast.current?.show();
+}
+
+interface SuccessProps extends Pick<ToastPlace, 'withBottomMargin'> {
+  ref?: Ref<Pick<ToastHandle, 'show'>>;
+  /** As it is after the change. */
+  isBookmarked?: boolean;
+}
+
+/** Confirms on an item's own screen that its bookmark was added or removed. */
+export function BookmarkSuccessToast({ ref, isBookmarked, withBottomMargin }: SuccessProps) {
+  const { goToBookmarks } = useScreenNavigation();
+  const added = useRef<ToastHandle>(null);
+  const removed = useRef<ToastHandle>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: () =>
+        void (isBookmarked ? showInsteadOf(removed, added) : showInsteadOf(added, removed)),
+    }),
+    [isBookmarked],
+  );
+
+  return (
+    <KeyboardAvoidingView inline="@bottom" pointerEvents="box-none">
+      <BookmarkAddedToast ref={added} onPress={goToBookmarks} withBottomMargin={withBottomMargin} />
+      <UnbookmarkToast ref={removed} withBottomMargin={withBottomMargin} />
+    </KeyboardAvoidingView>
+  );
+}
