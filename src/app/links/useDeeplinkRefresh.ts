@@ -1,35 +1,34 @@
 import { useCallback } from 'react';
 
-import { cacheKeys } from '@/content/cacheKeys';
-import { useApiMutate } from '@/core/cache';
+import { useRefreshItem, type FetchedKind } from '@/content/copies';
 import { logError } from '@/core/logging';
 import { useProfile } from '@/core/profile';
-import { deeplinkParser, type DeeplinkTarget } from '@/navigation/links';
+import { deeplinkParser, type Destination } from '@/navigation/links';
 
-/** Where the cache holds what a link leads to. */
-function keyOf({ destination, id }: DeeplinkTarget) {
-  if (destination === 'daily_question') return cacheKeys.question(id);
-  if (destination === 'quiz') return cacheKeys.quiz(id);
-  if (id && destination === 'tip') return cacheKeys.exercise(id);
-  if (id && destination === 'pack') return cacheKeys.questionPack(id);
-  if (id && destination === 'game') return cacheKeys.coupleGame(id);
-  return undefined;
-}
+const KINDS: { [Where in Destination]?: FetchedKind } = {
+  daily_question: 'question',
+  quiz: 'quiz',
+  tip: 'tip',
+  pack: 'question_pack',
+  game: 'game',
+};
 
 /** Fetches again what a link leads to; the profile where that is nothing cached. */
 export function useDeeplinkRefresh() {
-  const mutate = useApiMutate();
+  const refreshItem = useRefreshItem();
   const { refreshProfile } = useProfile();
   return useCallback(
     async (link: string) => {
-      const target = deeplinkParser(link);
-      const key = keyOf(target);
+      const { destination, id } = deeplinkParser(link);
+      const kind = KINDS[destination];
+      // Only questions and quizzes have one of the day.
+      const isItem = kind && (id || kind === 'question' || kind === 'quiz');
       try {
-        await (key ? mutate(key) : refreshProfile());
+        await (isItem ? refreshItem(kind, id) : refreshProfile());
       } catch (error) {
-        logError(error, `could not refresh ${target.destination}/${target.id}`);
+        logError(error, `could not refresh ${destination}/${id}`);
       }
     },
-    [mutate, refreshProfile],
+    [refreshItem, refreshProfile],
   );
 }

@@ -30,6 +30,7 @@ function ScrollingList<Item>({
   imageHeader,
   ListHeaderComponent,
   footer,
+  loadingMore = false,
   stickyHeader,
   stickyHeaderOffset,
   children,
@@ -69,7 +70,15 @@ function ScrollingList<Item>({
           {...scrollStyles({ inline, style, contentContainerStyle })}
           renderItem={renderRow}
           removeClippedSubviews={removeClippedSubviews || Platform.OS === 'android'}
-          ListFooterComponent={footer ? <Footer extraMargin={0} /> : list.ListFooterComponent}
+          ListFooterComponent={
+            loadingMore ? (
+              <Loading transparent inline="pv:20" />
+            ) : footer ? (
+              <Footer extraMargin={0} />
+            ) : (
+              list.ListFooterComponent
+            )
+          }
           ListHeaderComponent={
             imageHeader ? (
               <ImageHeader {...imageHeader} y={y} Header={ListHeaderComponent} />

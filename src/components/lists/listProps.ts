@@ -27,6 +27,8 @@ export interface ListProps<Item> extends Omit<
   stickyHeader?: ReactNode;
   stickyHeaderOffset?: number;
   loading?: boolean;
+  /** Another page is on its way. */
+  loadingMore?: boolean;
   /** Drawn before the list. */
   children?: ReactNode;
   /** Lets the children follow the scrolling. */

@@ -6,8 +6,9 @@ import type { ItemKind, Items } from './items';
 import { places, type Change } from './places';
 
 /**
- * Changes an item in every cached answer that holds it, all in the same moment. Questions of packs
- * change by their own id, inside their packs as well.
+ * Changes an item in every cached reply that holds it, all in the same moment. Questions of packs
+ * change by their own id, inside their packs as well. Resolves to the keys whose running fetch it
+ * dropped.
  */
 export function useEditItem() {
   const editCache = useEditCache();
@@ -25,7 +26,7 @@ export function useEditItem() {
           value => place.change(value, change),
         ),
       );
-      await Promise.all(edits);
+      return (await Promise.all(edits)).flat();
     },
     [editCache],
   );

@@ -1,6 +1,7 @@
 export { AuthApi } from './AuthApi';
 export { AuthorsApi } from './AuthorsApi';
 export { BadgeApi } from './BadgeApi';
+export { BookmarksApi } from './BookmarksApi';
 export { ChatApi } from './ChatApi';
 export { CollectionApi } from './CollectionApi';
 export { ConversationsApi } from './ConversationsApi';
@@ -18,6 +19,7 @@ export { RatingsApi } from './RatingsApi';
 export { ShareApi } from './ShareApi';
 export { StreaksApi } from './StreaksApi';
 export { SummaryApi } from './SummaryApi';
+export { TipsApi } from './TipsApi';
 export { TodayApi } from './TodayApi';
 export { TopicsApi } from './TopicsApi';
 export { UserApi } from './UserApi';

@@ -14,6 +14,7 @@ export { useApiMutate, useApiPreload } from './useApiMutate';
 export { useCachedApi } from './useCachedApi';
 export { useEditCache } from './useEditCache';
 export { useMutatePaginatedApi } from './useMutatePaginatedApi';
+export { usePagedList } from './usePagedList';
 export { usePaginatedApi } from './usePaginatedApi';
 export { DefaultOptions, useRevalidateOnEvents } from './useRevalidateOnEvents';
 export {

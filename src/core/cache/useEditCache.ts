@@ -7,23 +7,29 @@ import { useApiCache } from './useApiCache';
 import { useApiMutate } from './useApiMutate';
 
 /**
- * Changes cached answers chosen by key, those of paged lists page by page. What `change` gives back
- * as it was is left alone: a write would cost time and drop the answer that is still on its way.
+ * Changes cached replies chosen by key, those of paged lists page by page. What `change` gives back
+ * as it was is left alone: a write would cost time and drop the reply that is still on its way.
+ * Resolves to the keys whose running fetch was dropped: only their owner knows when to ask again.
  */
 export function useEditCache() {
   const cache = useApiCache();
   const mutate = useApiMutate();
   return useCallback(
     async <Value>(isChosen: (key: ApiCacheKey) => boolean, change: (value: Value) => Value) => {
+      const overtaken: ApiCacheKey[] = [];
       const edits = [...cache.keys()].map(key => {
-        const value: unknown = isChosen(unpaginateKey(key)) && cache.get(key)?.data;
-        if (!value) return undefined;
+        const entry = isChosen(unpaginateKey(key)) ? cache.get(key) : undefined;
+        if (!entry?.data) return undefined;
+        const value: unknown = entry.data;
         const changed = holdsPages(key)
           ? mapChanged(value as Value[], change)
           : change(value as Value);
-        return changed === value ? undefined : mutate(key, changed, false);
+        if (changed === value) return undefined;
+        if (entry.isValidating) overtaken.push(key);
+        return mutate(key, changed, false);
       });
       await Promise.all(edits);
+      return overtaken;
     },
     [cache, mutate],
   );

@@ -1,5 +1,5 @@
 export { deeplinkParser } from './deeplinkParser';
-export type { DeeplinkTarget } from './deeplinkTarget';
+export type { DeeplinkTarget, Destination } from './deeplinkTarget';
 export { openUrl } from './openUrl';
 export { transformChatDataIntoDeeplink, type ChatData } from './transformChatDataIntoDeeplink';
 export { usableId } from './usableId';

@@ -1,0 +1,137 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { ConversationsApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import type { ApiResult } from '@/core/requests';
+import { AlertProvider } from '@/navigation/alerts';
+import { ModalProvider } from '@/navigation/modals';
+import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/content';
+import { aQuestion } from '@tests/builders/conversations';
+import { DataProviders } from '@tests/DataProviders';
+
+import { cacheKeys } from '../cacheKeys';
+import { useChangeItem, type ChangeResult } from './useChangeItem';
+import { useItem } from './useItem';
+
+jest.mock('@/core/logging');
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <DataProviders>
+    <ModalProvider>
+      <AlertProvider>{children}</AlertProvider>
+    </ModalProvider>
+  </DataProviders>
+);
+
+let ids = 0;
+
+/** The question under its own key and in the Today feed, with requests that the test answers. */
+async function shown() {
+  ids += 1;
+  const question = aQuestion({ id: `q${ids}`, bookmarked: false });
+  const feed: TodayItem[] = [{ type: TodayItemType.Question, item: question }];
+  const fetchQuestion = jest
+    .spyOn(ConversationsApi, 'question')
+    .mockImplementation(async () => ({ data: question }));
+  const { result } = renderHook(
+    () => ({
+      today: useApi(cacheKeys.today, async () => feed).data,
+      own: useItem('question', question.id),
+      change: useChangeItem(),
+    }),
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(result.current.own.isValidating).toBe(false));
+
+  const requests: ((reply: ApiResult) => void)[] = [];
+  const send = () => new Promise<ApiResult>(resolve => requests.push(resolve));
+  const press = (wish: Partial<QuestionRecord>) => {
+    let done: Promise<ChangeResult> | undefined;
+    act(() => {
+      done = result.current.change('question', question.id, { to: () => wish, send });
+    });
+    return done;
+  };
+  const marks = () => [
+    result.current.own.item?.bookmarked,
+    (result.current.today?.[0]?.item as QuestionRecord | undefined)?.bookmarked,
+  ];
+  return { question, fetchQuestion, result, requests, press, marks };
+}
+
+const refused = { error: 'refused', notFound: false };
+
+test('a change shows everywhere at once and goes back everywhere when refused', async () => {
+  const { requests, press, marks } = await shown();
+  let done = press({ bookmarked: true });
+  await act(async () => undefined);
+  expect(marks()).toEqual([true, true]);
+  await act(async () => requests[0]?.(refused));
+  expect(await done).toEqual({ success: false, error: 'refused' });
+  expect(marks()).toEqual([false, false]);
+
+  done = press({ bookmarked: true });
+  await act(async () => undefined);
+  await act(async () => requests[1]?.({ data: {} }));
+  expect(await done).toEqual({ success: true, error: undefined });
+  expect(marks()).toEqual([true, true]);
+});
+
+test('of quick presses the last counts, and a refusal leads back to what the service holds', async () => {
+  const { requests, press, marks } = await shown();
+  const presses = [true, false, true].map(bookmarked => press({ bookmarked }));
+  await act(async () => undefined);
+  expect(requests).toHaveLength(1);
+  expect(marks()).toEqual([true, true]);
+  await act(async () => requests[0]?.(refused));
+  expect(marks()).toEqual([false, false]);
+  expect((await Promise.all(presses)).map(done => done?.success)).toEqual([false, false, false]);
+});
+
+test('a press during a running request waits for it, and only the refused part goes back', async () => {
+  const { requests, press, marks, result } = await shown();
+  void press({ bookmarked: true });
+  await act(async () => undefined);
+  void press({ bookmarked: false });
+  void press({ hasUserAnswer: true });
+  await act(async () => requests[0]?.(refused));
+  expect(marks()).toEqual([false, false]);
+  expect(result.current.own.item?.hasUserAnswer).toBe(true);
+  await act(async () => requests.at(-1)?.({ data: {} }));
+  expect(marks()).toEqual([false, false]);
+});
+
+test('what was on its way when the change came is fetched again afterwards', async () => {
+  const { question, fetchQuestion, result, requests, press } = await shown();
+  let arrive: (() => void) | undefined;
+  fetchQuestion.mockImplementationOnce(
+    () => new Promise(resolve => (arrive = () => resolve({ data: question }))),
+  );
+  act(() => void result.current.own.refresh());
+  const calls = fetchQuestion.mock.calls.length;
+  void press({ bookmarked: true });
+  await act(async () => arrive?.());
+  expect(result.current.own.item?.bookmarked).toBe(true);
+  fetchQuestion.mockResolvedValue({ data: { ...question, bookmarked: true, hint: 'new' } });
+  await act(async () => requests[0]?.({ data: {} }));
+  expect(fetchQuestion.mock.calls.length).toBe(calls + 1);
+  expect(result.current.own.item?.hint).toBe('new');
+});
+
+test('an item opened from a copy is there at once, and a failed read leaves it', async () => {
+  const question = aQuestion({ id: 'copied' });
+  jest.spyOn(ConversationsApi, 'question').mockResolvedValue({ ...refused, status: 500 });
+  const { result, rerender } = renderHook(
+    ({ isOpen }: { isOpen: boolean }) => {
+      useApi(cacheKeys.today, async () => [{ type: TodayItemType.Question, item: question }]);
+      return useItem('question', isOpen ? question.id : 'other');
+    },
+    { wrapper: Providers, initialProps: { isOpen: false } },
+  );
+  await waitFor(() => expect(result.current.error).toMatchObject({ status: 500, notFound: false }));
+  rerender({ isOpen: true });
+  expect(result.current.item?.id).toBe(question.id);
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.item?.id).toBe(question.id);
+});

@@ -1,0 +1,7 @@
+export type { ItemKind, Items } from './items';
+export { sources, type FetchedKind } from './sources';
+export { useChangeItem, type ChangeResult } from './useChangeItem';
+export { useEditItem } from './useEditItem';
+export { useFindItem } from './useFindItem';
+export { useItem } from './useItem';
+export { useRefreshItem } from './useRefreshItem';

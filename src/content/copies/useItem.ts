@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+
+import { useApi, useApiCache, type ApiOptions } from '@/core/cache';
+import type { RequestError } from '@/core/requests';
+
+import type { Items } from './items';
+import { sources, type FetchedKind } from './sources';
+import { useFindItem } from './useFindItem';
+
+/**
+ * One item: at once where any cached reply holds it, and fetched again. A failure stands beside the
+ * last good copy and never takes its place.
+ */
+export function useItem<Kind extends FetchedKind>(
+  kind: Kind,
+  id?: string,
+  options?: ApiOptions<Items[Kind]>,
+) {
+  const cache = useApiCache();
+  const findItem = useFindItem();
+  const { key, fetch } = sources[kind];
+  const ownKey = key(id);
+  // The copy moves under the item's own key before that is read for the first time.
+  useMemo(() => {
+    const copy = id && !cache.has(ownKey) && findItem(kind, id);
+    if (copy) cache.set(ownKey, { data: copy });
+  }, [cache, findItem, kind, id, ownKey]);
+
+  const { data, error, loading, isValidating, refresh } = useApi<Items[Kind]>(
+    ownKey,
+    () => fetch(id),
+    options,
+  );
+  return {
+    item: data,
+    error: error as RequestError | undefined,
+    isLoading: loading,
+    isValidating,
+    refresh,
+  };
+}
