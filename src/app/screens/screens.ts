@@ -25,4 +25,5 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),
   ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
+  Today: () => import('@/features/today').then(feature => feature.TodayTab),
 };

@@ -33,3 +33,4 @@ export { AuthorImage } from './pictures/AuthorImage';
 export { PackImage } from './pictures/PackImage';
 export { PrivacyDisclaimer } from './privacy/PrivacyDisclaimer';
 export { TabHeader } from './TabHeader';
+export { useShareText } from './useShareText';

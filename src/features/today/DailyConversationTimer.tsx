@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { Column, ImageIcon, Label, Row } from '@/components';
+import { useEditToday } from '@/content/today';
+import { countDownToTomorrow } from '@/core/dates';
+import { useSecondsUntil } from '@/core/hooks';
+
+const DAY_SECONDS = 86_400;
+
+const nextMidnight = () => Date.now() + countDownToTomorrow() * 1000;
+
+const toHoursMinutesAndSeconds = (seconds: number) => ({
+  hours: Math.floor(seconds / 3600),
+  minutes: Math.floor((seconds % 3600) / 60),
+  seconds: seconds % 60,
+});
+
+/** Counts down to the next conversation, which comes with the user's new day. */
+export function DailyConversationTimer() {
+  const [midnight, setMidnight] = useState(nextMidnight);
+  const refreshFeed = useEditToday();
+  const left = useSecondsUntil(midnight, () => {
+    setMidnight(nextMidnight());
+    void refreshFeed();
+  });
+
+  return (
+    <Column inline="mh:20 mv:10">
+      <Row inline="mb:10">
+        <ImageIcon icon="watchIcon" />
+        <Label callout tr="home.body_new_conversation" inline="w:60% ml:8 fs:1" />
+        <Label
+          caption1Bold
+          numberOfLines={1}
+          tr="home.new_conversation_countdown"
+          trOptions={toHoursMinutesAndSeconds(left)}
+          inline="ml:auto fv:tabular-nums"
+        />
+      </Row>
+      <Row inline="h:4 br:2 ov:hidden" aria-hidden>
+        <Column inline={`h:4 bg:@tertiaryColor w:${100 - (left * 100) / DAY_SECONDS}%`} />
+        <Column inline="h:4 f:1 bg:@tertiaryColor o:0.3" />
+      </Row>
+    </Column>
+  );
+}

@@ -1,0 +1,1 @@
+export { TodayTab } from './TodayTab';
