@@ -1,3 +1,4 @@
+export * from './answerStates';
 export * from './conversationTypes';
 export * from './coupleChat';
 export * from './equality';
@@ -6,3 +7,4 @@ export * from './guided';
 export * from './recommendations';
 export * from './sanitiseProfile';
 export * from './todayItems';
+export { useTrackData, type TrackData } from './useTrackData';

@@ -1,0 +1,50 @@
+import {
+  ConversationType,
+  type ConversationItem,
+  type CoupleGameRecord,
+  type ExerciseRecord,
+  type ExerciseStatus,
+  type PackQuestionRecord,
+  type QuestionRecord,
+  type QuizRecord,
+} from '@contract/content';
+
+export type ConversationAnswerState =
+  'unanswered' | 'user_answered' | 'partner_answered' | 'couple_answered';
+
+const stateOf = (user: boolean, partner: boolean): ConversationAnswerState => {
+  if (partner) return user ? 'couple_answered' : 'partner_answered';
+  return user ? 'user_answered' : 'unanswered';
+};
+
+export const getQuestionState = (
+  question?: Pick<QuestionRecord, 'hasUserAnswer' | 'hasPartnerAnswer'>,
+) => stateOf(Boolean(question?.hasUserAnswer), Boolean(question?.hasPartnerAnswer));
+
+export const getQuizState = stateOf;
+
+export const getExerciseState = (status?: ExerciseStatus) =>
+  status && stateOf(Boolean(status.user.answer), Boolean(status.partner?.answer));
+
+/** A result of 0 is one. */
+const isPresent = (value: unknown) => value !== undefined && value !== null;
+
+/** Who has answered, whatever the kind. */
+export function getAnswers(item: ConversationItem, type: ConversationType) {
+  if (type === ConversationType.quiz) {
+    const { userHappiness, partnerHappiness } = item as QuizRecord;
+    return { user: isPresent(userHappiness), partner: isPresent(partnerHappiness) };
+  }
+  if (type === ConversationType.tip) {
+    const { status } = item as ExerciseRecord;
+    return { user: Boolean(status?.user.answer), partner: Boolean(status?.partner?.answer) };
+  }
+  const question = item as QuestionRecord | PackQuestionRecord | CoupleGameRecord;
+  return { user: Boolean(question.hasUserAnswer), partner: Boolean(question.hasPartnerAnswer) };
+}
+
+/** Both have answered, which opens the conversation's chat. */
+export function getIsAnswered({ item, type }: { item?: ConversationItem; type: ConversationType }) {
+  const { user, partner } = item ? getAnswers(item, type) : { user: false, partner: false };
+  return user && partner;
+}
