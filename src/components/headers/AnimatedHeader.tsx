@@ -27,7 +27,7 @@ export const AnimatedHeader = memo(function AnimatedHeader({
 }: AnimatedHeaderProps) {
   const appearing = useAnimatedStyle(() => ({
     opacity: headerOpacity(y.get(), startY, endY),
-    ...touchMode(headerTakesTouches(y.get())),
+    ...touchMode(headerTakesTouches(y.get(), startY)),
   }));
   return (
     <Animated.View style={[styles.layer, { height }, appearing]}>

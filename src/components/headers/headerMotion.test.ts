@@ -16,12 +16,13 @@ test.each([
   [500, 1, true],
 ])('at %d the toolbar has opacity %d and takes touches: %s', (y, opacity, touches) => {
   expect(headerOpacity(y, 44, 80)).toBeCloseTo(opacity);
-  expect(headerTakesTouches(y)).toBe(touches);
+  expect(headerTakesTouches(y, 44)).toBe(touches);
 });
 
-test('lets a toolbar that appears later be touched all the same', () => {
+test('leaves touches to what a toolbar that appears later still shows below it', () => {
   expect(headerOpacity(50, 100, 150)).toBe(0);
-  expect(headerTakesTouches(50)).toBe(true);
+  expect(headerTakesTouches(50, 100)).toBe(false);
+  expect(headerTakesTouches(110, 100)).toBe(true);
 });
 
 test.each([

@@ -7,10 +7,10 @@ export function headerOpacity(y: number, startY: number, endY: number) {
   return y === 0 ? 0 : interpolate(y, [startY, endY], [0, 1], Extrapolation.CLAMP);
 }
 
-/** The same place for every header, wherever its fade begins. */
-export function headerTakesTouches(y: number) {
+/** While it can't be seen, touches are meant for what lies below it. */
+export function headerTakesTouches(y: number, startY: number) {
   'worklet';
-  return y >= 44;
+  return y > 0 && y >= startY;
 }
 
 /** Pulled down, the frame around the picture stays at the top of the screen. */

@@ -1,0 +1,1 @@
+export { getIsAnswered, useChatTabLockStatus } from './chatTab';

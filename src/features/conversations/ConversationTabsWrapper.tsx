@@ -1,0 +1,139 @@
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { AnimatedHeader, Column, KeyboardAvoidingView, ScrollProgress } from '@/components';
+import { useChatTabLockStatus } from '@/content/conversations';
+import { useAppDimensions, useSafeDimensions, useViewport } from '@/core/theme';
+import { SegmentedControlTabs } from '@contract/content';
+import type { ConversationItem, ConversationType } from '@contract/content';
+
+import { CollapsingPage } from './CollapsingPage';
+import { ConversationChat } from './ConversationChat';
+import { CONVERSATION_TABS_HEIGHT, ConversationTabs } from './ConversationTabs';
+import { TabPage } from './TabPage';
+import { useAnimatedTabs } from './useAnimatedTabs';
+
+const PROGRESS_HEIGHT = 4;
+
+export interface ConversationFrameHandle {
+  /** `y` is a place inside of `children`. */
+  scrollTo: (place: { y: number }) => void;
+  scrollToEnd: () => void;
+}
+
+export interface ConversationTabsWrapperProps {
+  item: ConversationItem;
+  type: ConversationType;
+  /**
+   * Grows into the room it has, and collapses as the page scrolls, until the toolbar has taken its place. Its
+   * pictures and texts take no touches, or the page couldn't be dragged there.
+   */
+  header: ReactNode;
+  toolbar?: ReactNode;
+  /** Stands below the page, above the keyboard. */
+  footer?: ReactNode;
+  /** The page below the Answer tab. */
+  children: ReactNode;
+  scrollViewProps?: {
+    bounces?: boolean;
+    /** Shows how much is read, measured against this length of the content. */
+    progressEndPosition?: number;
+    /** Told of every move of the page, off the UI thread. */
+    onChangeY?: (y: number) => void;
+  };
+  /** Before what the route asks for. */
+  initialTab?: SegmentedControlTabs;
+  /** False for a page that waits beside the one that is shown. */
+  isVisible?: boolean;
+  onSetIsMainTabVisible?: (isVisible: boolean) => void;
+  ref?: Ref<ConversationFrameHandle>;
+}
+
+/** The frame of every conversation: what belongs to its item below one tab, its chat below the other. */
+export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapperProps) {
+  const { item, type, initialTab, isVisible = true, onSetIsMainTabVisible } = props;
+  const { header, toolbar, footer, children, scrollViewProps = {} } = props;
+  const { progressEndPosition, onChangeY, bounces } = scrollViewProps;
+  const { top, headerHeight: toolbarHeight } = useSafeDimensions();
+  const { conversationHeaderHeight } = useAppDimensions();
+  const [pageHeight, setPageHeight] = useState(useViewport().height);
+  const [headHeight, setHeadHeight] = useState(conversationHeaderHeight);
+  const progressHeight = progressEndPosition === undefined ? 0 : PROGRESS_HEIGHT;
+  const collapsedHeight = top + toolbarHeight + CONVERSATION_TABS_HEIGHT + progressHeight;
+  const collapsedAt = Math.max(headHeight - collapsedHeight, 0);
+
+  const page = useRef<Animated.ScrollView>(null);
+  const y = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    y.set(contentOffset.y);
+    if (onChangeY) scheduleOnRN(onChangeY, contentOffset.y);
+  });
+  useImperativeHandle(ref, () => ({
+    scrollTo: place => page.current?.scrollTo({ y: place.y + headHeight }),
+    scrollToEnd: () => page.current?.scrollToEnd(),
+  }));
+
+  const status = useChatTabLockStatus(item, type);
+  const tabs = { page, y, collapsedAt, initialTab, isVisible };
+  const { selectedTab, onSelectTab } = useAnimatedTabs(tabs);
+  const isChat = selectedTab === SegmentedControlTabs.Chat;
+  useLayoutEffect(() => {
+    onSetIsMainTabVisible?.(!isChat);
+  }, [isChat, onSetIsMainTabVisible]);
+
+  const head = (
+    <Column pointerEvents="box-none" style={{ minHeight: conversationHeaderHeight }}>
+      <Column pointerEvents="box-none" inline="fg:1">
+        {header}
+      </Column>
+      <ConversationTabs selectedTab={selectedTab} onTabSelected={onSelectTab} status={status} />
+      {progressEndPosition === undefined ? null : (
+        <ScrollProgress y={y} contentHeight={progressEndPosition} />
+      )}
+    </Column>
+  );
+
+  return (
+    <Column inline="f:1 ov:hidden bg:@backgroundColor">
+      <KeyboardAvoidingView behavior="padding" enabled={!isChat} inline="f:1">
+        <CollapsingPage
+          ref={page}
+          {...{ head, headHeight, collapsedAt, y, bounces }}
+          onHeadLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+          onScroll={follow}
+          scrollEventThrottle={1}
+          scrollEnabled={!isChat}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          // The header of a short page collapses as well, but no further does it scroll.
+          contentContainerStyle={{ minHeight: pageHeight + collapsedAt }}
+        >
+          <TabPage isShown={!isChat}>{children}</TabPage>
+        </CollapsingPage>
+        <TabPage isShown={!isChat}>{footer}</TabPage>
+      </KeyboardAvoidingView>
+      {isChat ? (
+        <Column
+          pointerEvents="box-none"
+          inline="@abs"
+          style={{ paddingTop: headHeight - collapsedAt }}
+        >
+          <ConversationChat status={status} />
+        </Column>
+      ) : null}
+      {toolbar ? (
+        <AnimatedHeader
+          y={y}
+          header={toolbar}
+          height={top + toolbarHeight}
+          startY={collapsedAt - toolbarHeight}
+          endY={collapsedAt}
+        />
+      ) : null}
+    </Column>
+  );
+}

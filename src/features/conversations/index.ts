@@ -1,0 +1,7 @@
+export { ConversationRatingBanner } from './ConversationRatingBanner';
+export { CONVERSATION_TABS_HEIGHT } from './ConversationTabs';
+export {
+  ConversationTabsWrapper,
+  type ConversationFrameHandle,
+  type ConversationTabsWrapperProps,
+} from './ConversationTabsWrapper';

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { QuestionsFeedbackOptions } from '@/content/rules';
+import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+
+import { member } from '../../../server/testing/visitor';
+import { ConversationRatingBanner } from './ConversationRatingBanner';
+
+jest.mock('@/core/logging');
+
+const { service } = restService();
+const signIn = (userId: string) => {
+  rememberSignIn(userId);
+  return member(service(), userId);
+};
+const path = `/conversations/question/${ONBOARDING_QUESTION_ID}/ratings/bringsUsTogether`;
+const asks = () => screen.queryByText('Did this conversation bring you closer together?');
+
+const renderRating = (onScrollTo?: () => void) =>
+  renderScreen(() => (
+    <ConversationRatingBanner
+      visible
+      conversationType="question"
+      conversationId={ONBOARDING_QUESTION_ID}
+      feedbackOptions={QuestionsFeedbackOptions}
+      onScrollTo={onScrollTo}
+    />
+  ));
+
+test('a rating that the service refuses comes back as it was, and is sent with its reasons', async () => {
+  const ann = await signIn('ann');
+  const scrollTo = jest.fn();
+  renderRating(scrollTo);
+  fireEvent.press(await screen.findByRole('radio', { name: 'Dislike' }));
+  fireEvent.press(screen.getByText("It wasn't relevant for us"));
+  fireEvent.press(screen.getByText('The topic was too sensitive'));
+  await waitFor(() => expect(scrollTo).toHaveBeenCalled());
+
+  service().faults.order({ path, method: 'PUT', status: 409 });
+  fireEvent.press(screen.getByText('Submit'));
+  expect(asks()).toBeNull();
+  await screen.findByText('Oops!');
+  expect(screen.getByRole('checkbox', { name: 'The topic was too sensitive' })).toBeChecked();
+  expect((await ann.call('HEAD', path)).status).toBe(404);
+
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(async () => expect((await ann.call('HEAD', path)).status).toBe(200));
+});
+
+test('nobody is asked twice', async () => {
+  const ben = await signIn('ben');
+  await ben.call('PUT', path, { bringsUsTogether: true, feedback: [] });
+  renderRating();
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(asks()).toBeNull();
+});

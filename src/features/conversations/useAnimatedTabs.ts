@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { RefObject } from 'react';
+import { Keyboard } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { useEffectEvent } from '@/lib/hooks';
+import { useParams } from '@/navigation/routes';
+import { SegmentedControlTabs } from '@contract/content';
+
+const { Answer, Chat } = SegmentedControlTabs;
+const COLLAPSING_MS = 300;
+
+interface Options {
+  page: RefObject<Animated.ScrollView | null>;
+  /** Scroll offset of the page. */
+  y: SharedValue<number>;
+  /** The offset from which on its header is collapsed. */
+  collapsedAt: number;
+  initialTab?: SegmentedControlTabs;
+  /** What the route asks for is meant for the page that is shown. */
+  isVisible: boolean;
+}
+
+/**
+ * The selected tab, which the route can choose. The chat stands below the collapsed header, so the page scrolls
+ * there first, and back afterwards.
+ */
+export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }: Options) {
+  const navigation = useNavigation();
+  const { tab, source } = useParams<'DailyQuestion'>();
+  const [firstTab] = useState(() => {
+    if (initialTab || !isVisible) return initialTab ?? Answer;
+    return tab ?? (source === 'chat_push' ? Chat : Answer);
+  });
+  const [selectedTab, setSelectedTab] = useState(firstTab);
+  const wantedTab = useRef(firstTab);
+  const answerOffset = useRef(0);
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(opening.current), []);
+
+  // The header's height is known after the first layout only, and can change.
+  useLayoutEffect(() => {
+    if (selectedTab === Answer || y.get() >= collapsedAt) return;
+    page.current?.scrollTo({ y: collapsedAt, animated: false });
+  }, [selectedTab, collapsedAt, page, y]);
+
+  const onSelectTab = (next: SegmentedControlTabs) => {
+    if (next === wantedTab.current) return;
+    wantedTab.current = next;
+    clearTimeout(opening.current);
+    Keyboard.dismiss();
+    if (next === Answer) {
+      setSelectedTab(Answer);
+      if (answerOffset.current < collapsedAt) page.current?.scrollTo({ y: answerOffset.current });
+      return;
+    }
+    answerOffset.current = y.get();
+    if (answerOffset.current >= collapsedAt) return setSelectedTab(Chat);
+    page.current?.scrollTo({ y: collapsedAt });
+    opening.current = setTimeout(() => setSelectedTab(Chat), COLLAPSING_MS);
+  };
+
+  const follow = useEffectEvent((asked: SegmentedControlTabs) => {
+    onSelectTab(asked);
+    // Otherwise a second push to the same chat would change nothing.
+    navigation.setParams({ tab: undefined } as object);
+  });
+  useEffect(() => {
+    if (tab && isVisible) follow(tab);
+  }, [tab, isVisible]);
+
+  return { selectedTab, onSelectTab };
+}
