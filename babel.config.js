@@ -3,7 +3,7 @@ module.exports = api => {
   const isForUsers = api.caller(caller => caller?.isDev === false);
   return {
     plugins: [
-      ...(isForUsers ? ['./scripts/bundling/importDirectly'] : []),
+      ...(isForUsers ? [require.resolve('./scripts/bundling/importDirectly')] : []),
       // Browsers run animations where they run everything else, without the copies that phones need.
       ...(isWeb
         ? [

@@ -19,6 +19,10 @@ module.exports = [
             ':matches(JSXElement, JSXFragment) > JSXExpressionContainer > LogicalExpression[operator="&&"]',
           message: 'Choose what is drawn with "? :", and null for nothing.',
         },
+        {
+          selector: 'ImportSpecifier[imported.name="Error"][local.name="Error"]',
+          message: 'This hides the Error of the language: import { Error as ErrorView }.',
+        },
       ],
       'import/no-default-export': 'off',
       // Packages, then our own folders, then what stands nearby.

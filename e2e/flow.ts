@@ -1,13 +1,14 @@
 import { join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
+import type { FeatureOverrides } from '@/core/toggles';
 import { newAddress } from '@tests/builders/identity';
 
 import { signUp, type NewAccount } from '../server/sampleAccounts';
 import { member } from '../server/testing/visitor';
 import { readAddresses } from './addresses';
 import { Person } from './Person';
-import { storedSession } from './storedSession';
+import { storedFeatures, storedSession } from './storedSession';
 
 let browser: Browser;
 beforeAll(async () => {
@@ -25,6 +26,10 @@ async function newAccount(name: string) {
 
 type Member = Awaited<ReturnType<typeof newAccount>>;
 
+/**
+ * The people of a flow. Each can have toggles and experiments of their own, by the names that
+ * `useFeatures` has: `couple({ hasGuidedPacks: false })`.
+ */
 function newStage() {
   const people: Person[] = [];
 
@@ -34,28 +39,35 @@ function newStage() {
     return person;
   };
 
-  const comeBack = async (name: string, { email, account, service }: Member) =>
-    Object.assign(await enter(name, storedSession(account, await service.profile())), {
-      email,
-      service,
-    });
+  const comeBack = async (
+    name: string,
+    { email, account, service }: Member,
+    features?: FeatureOverrides,
+  ) => {
+    const stored = storedSession(account, await service.profile(), features);
+    return Object.assign(await enter(name, stored), { email, service });
+  };
 
-  /** Somebody who is signed in, has finished the onboarding and has no partner. */
-  async function single(name = 'Ann') {
-    return comeBack(name, await newAccount(name));
+  /** A user who is signed in, has finished the onboarding and has no partner. */
+  async function single(name = 'Ann', features?: FeatureOverrides) {
+    return comeBack(name, await newAccount(name), features);
   }
 
   return {
     people,
-    /** Somebody who opens the app for the first time. */
-    newcomer: (name = 'Ann') => enter(name),
+    /** A user who opens the app for the first time. */
+    newcomer: (name = 'Ann', features?: FeatureOverrides) =>
+      enter(name, features && storedFeatures(features)),
     single,
 
     /** Two partners who have found each other, both in the app. */
-    async couple() {
+    async couple(features?: FeatureOverrides, bensFeatures = features) {
       const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
-      const [annInApp, benInApp] = await Promise.all([comeBack('Ann', ann), comeBack('Ben', ben)]);
+      const [annInApp, benInApp] = await Promise.all([
+        comeBack('Ann', ann, features),
+        comeBack('Ben', ben, bensFeatures),
+      ]);
       return { ann: annInApp, ben: benInApp };
     },
   };

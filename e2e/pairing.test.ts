@@ -61,14 +61,6 @@ flow('who was without a network when their partner paired hears of it afterwards
   await twained(page, 'Ben').waitFor();
 });
 
-/** Invitations that can be accepted are an experiment. */
-const offerInvitations = (page: Page) =>
-  page.evaluate(key => {
-    const settings = JSON.parse(localStorage.getItem(key) ?? '{}') as object;
-    const featureToggleOverrides = { hasDeferredDeeplinking: true };
-    localStorage.setItem(key, JSON.stringify({ ...settings, featureToggleOverrides }));
-  }, 'twained-settings-storage/SETTINGS_KEY');
-
 async function sharedLink(page: Page) {
   const message = await page.waitForFunction(() => {
     interface Shared {
@@ -81,7 +73,7 @@ async function sharedLink(page: Page) {
 }
 
 flow('after they have parted, an invitation brings them together again', async ({ couple }) => {
-  const { ann, ben } = await couple();
+  const { ann, ben } = await couple({}, { hasDeferredDeeplinking: true });
   await Promise.all(
     [ann, ben].map(({ page }) => page.getByRole('tab', { name: 'Home' }).waitFor()),
   );
@@ -92,7 +84,6 @@ flow('after they have parted, an invitation brings them together again', async (
   await button(ann.page, 'Share my code').click();
   const link = await sharedLink(ann.page);
 
-  await offerInvitations(ben.page);
   await ben.page.goto(`/?link=${encodeURIComponent(link)}`);
   await ben.page.getByText('Ann sent you a pairing request!').waitFor();
   await button(ben.page, 'Pair with Ann').click();

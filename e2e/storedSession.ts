@@ -1,12 +1,23 @@
+import type { FeatureOverrides } from '@/core/toggles';
+
 import type { ProfileRecord } from '../contract/profile';
 import type { NewAccount } from '../server/sampleAccounts';
 
 const HOUR = 3_600_000;
 
-/** What a browser has stored of somebody who signed in and finished the onboarding. */
+const SETTINGS = 'twained-settings-storage/SETTINGS_KEY';
+const toItems = (stored: Record<string, unknown>) =>
+  Object.entries(stored).map(([name, value]) => ({ name, value: JSON.stringify(value) }));
+
+/** What a browser has stored before the app was first opened in it. */
+export const storedFeatures = (featureToggleOverrides: FeatureOverrides) =>
+  toItems({ [SETTINGS]: { featureToggleOverrides } });
+
+/** What a browser has stored of a user who signed in and finished the onboarding. */
 export function storedSession(
   { localId, email, idToken, refreshToken }: NewAccount,
   profile: ProfileRecord,
+  featureToggleOverrides: FeatureOverrides = {},
 ) {
   const identity = { uid: localId, email, isAnonymous: false, providerIds: ['password'] };
   const user = {
@@ -21,10 +32,10 @@ export function storedSession(
     apiKey: 'local',
     appName: '[DEFAULT]',
   };
-  return Object.entries({
+  return toItems({
     'firebase:authUser:local:[DEFAULT]': user,
     'twained-identity-storage/current': { identity, token: idToken },
-    'twained-settings-storage/SETTINGS_KEY': { onboardingFinished: true, userId: localId },
+    [SETTINGS]: { featureToggleOverrides, onboardingFinished: true, userId: localId },
     'twained-redux-storage/-progress-reducer-': { profile: { ...profile, hasAccount: true } },
-  }).map(([name, value]) => ({ name, value: JSON.stringify(value) }));
+  });
 }

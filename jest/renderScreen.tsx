@@ -4,19 +4,40 @@ import type { ComponentType } from 'react';
 
 import { PostActivity } from '@/app/postActivity/PostActivity';
 import { GlobalProviders } from '@/app/providers/GlobalProviders';
+import type { AppSettings } from '@/core/settings';
+import { DebugProviders, type FeatureOverrides } from '@/core/toggles';
+
+import { storeSettings } from './storeSettings';
 
 jest.mock('expo-splash-screen');
 
 const Stack = createStackNavigator();
 
+interface Device {
+  /** Toggles and experiments by the names that `useFeatures` has; the others are as the app has them. */
+  features?: FeatureOverrides;
+  /** What the device remembers; everything else has its default. */
+  settings?: Partial<AppSettings>;
+}
+
 /** Draws a screen as the app does: with its store, its cache, its alerts and a navigator around it. */
-export const renderScreen = (Screen: ComponentType, params?: object) =>
-  render(
+export function renderScreen(
+  Screen: ComponentType,
+  params?: object,
+  { features, settings }: Device = {},
+) {
+  if (features || settings) {
+    storeSettings({ ...settings, featureToggleOverrides: { ...features } });
+  }
+  return render(
     <GlobalProviders>
-      <PostActivity>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-        </Stack.Navigator>
-      </PostActivity>
+      <DebugProviders>
+        <PostActivity>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+          </Stack.Navigator>
+        </PostActivity>
+      </DebugProviders>
     </GlobalProviders>,
   );
+}

@@ -1,4 +1,6 @@
 import { transformSync } from '@babel/core';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { arrangeScripts } from './arrangeScripts';
 
@@ -31,6 +33,30 @@ test.each([
   ["import { App } from './App';", ["import { App } from './App';"]],
   ["import { View } from 'react-native';", ["import { View } from 'react-native';"]],
 ])('%s imports from where it is', (code, expected) => expect(importsOf(code)).toEqual(expected));
+
+describe('an index that does something', () => {
+  let folder: string;
+  beforeEach(() => {
+    mkdirSync('.local', { recursive: true });
+    folder = mkdtempSync(join('.local', 'index-'));
+  });
+  afterEach(() => rmSync(folder, { recursive: true }));
+
+  const build = (effect: string) => {
+    writeFileSync(join(folder, 'index.ts'), `export { a } from './a';\n${effect}\n`);
+    return importsOf(`import { a } from '../../${folder}';`);
+  };
+
+  test.each(["import './register';", 'register(a);', 'if (a) register(a);'])(
+    'fails the build: %s',
+    effect => expect(() => build(effect)).toThrow(`index.ts:2: an index.ts only passes names on`),
+  );
+
+  test('may declare', () =>
+    expect(build('export const b: string = "b";')).toEqual([
+      `import { a } from "../../${folder}/a";`,
+    ]));
+});
 
 interface Script {
   type: string;

@@ -1,3 +1,4 @@
+const { parseSync } = require('@babel/core');
 const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { dirname, join, relative, resolve, sep } = require('node:path');
@@ -17,9 +18,31 @@ function toPath(source, folder) {
   return prefix && target + source.slice(prefix.length);
 }
 
+const EFFECTS = ['ExpressionStatement', 'IfStatement', 'ForOfStatement', 'BlockStatement'];
+const hasEffect = ({ type, specifiers }) =>
+  EFFECTS.includes(type) || (type === 'ImportDeclaration' && !specifiers.length);
+
+/** Since imports pass it by, what an index does would not happen in builds for users. */
+function refuseEffects(text, path) {
+  const { program } = parseSync(text, {
+    babelrc: false,
+    configFile: false,
+    parserOpts: { plugins: ['typescript'] },
+  });
+  const effect = program.body.find(hasEffect);
+  if (!effect) return;
+  const place = `${relative(ROOT, path)}:${effect.loc.start.line}`;
+  throw new Error(
+    `${place}: an index.ts only passes names on; "${text.slice(effect.start, effect.end)}" would never ` +
+      `run in builds for users. Export a function that src/app calls.`,
+  );
+}
+
 /** What an index passes on: from each name to the file and the name there. */
 function readIndex(folder) {
-  const text = readFileSync(join(folder, 'index.ts'), 'utf8');
+  const path = join(folder, 'index.ts');
+  const text = readFileSync(path, 'utf8');
+  refuseEffects(text, path);
   const names = new Map();
   for (const [, source] of text.matchAll(EVERYTHING)) {
     const path = toPath(source, folder);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { Error } from '@/components';
+import { Error as ErrorView } from '@/components';
 import { logError } from '@/core/logging';
 import { onReconnect } from '@/services/network';
 
@@ -44,6 +44,6 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     if (Screen) return <Screen />;
     if (!hasFailed) return <LateLoading />;
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
-    return <Error source="screen" retry={start} goBack={goBack} />;
+    return <ErrorView source="screen" retry={start} goBack={goBack} />;
   };
 }

@@ -12,6 +12,9 @@ interface ComputedFeatures {
 
 export type FeatureRecord = Switches & ComputedFeatures;
 
+/** What can be switched on this device, by the debug tools and by tests. */
+export type FeatureOverrides = Partial<Record<keyof Switches, boolean>>;
+
 export type Features = FeatureRecord & {
   /** Nothing is known of the user's experiments yet. */
   experimentsLoading: boolean;

@@ -5,6 +5,7 @@ export { askForExperiments } from './experimentsAnswer';
 export {
   generateFeatures,
   getComputedFeatures,
+  type FeatureOverrides,
   type FeatureRecord,
   type Features,
 } from './features';

@@ -1,7 +1,7 @@
 import { useSettings } from '@/core/settings';
-import type { ExperimentFeatures } from '@/services/experiments';
 
-import { DefaultFeatureToggleValues, type FeatureToggles } from './featureToggles';
+import type { FeatureOverrides } from './features';
+import { DefaultFeatureToggleValues } from './featureToggles';
 import { useExperiments } from './useExperiments';
 
 /** The experiments as they are, without overrides. */
@@ -14,7 +14,7 @@ export function useDebugFeatureToggleOverrides() {
   const experiments = useDebugExperiments();
   return {
     features: { ...DefaultFeatureToggleValues, ...experiments, ...featureToggleOverrides },
-    override: (feature: keyof FeatureToggles | keyof ExperimentFeatures, value: unknown) =>
+    override: (feature: keyof FeatureOverrides, value: unknown) =>
       saveSettings({
         featureToggleOverrides: { ...featureToggleOverrides, [feature]: Boolean(value) },
       }),

@@ -6,7 +6,6 @@ import { wipeDevice } from '@tests/device';
 import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
-import { storeSettings } from '@tests/storeSettings';
 
 import { member } from '../../../../server/testing/visitor';
 import { saveProgress } from '../progress/progress';
@@ -23,8 +22,7 @@ const onboarding = onboardingData();
 /** Somebody closed the app in the middle of the onboarding, and opens it again. */
 function reopen(userId: string, { isFirstOpen = false } = {}) {
   rememberSignIn(userId);
-  storeSettings({ isFirstOpen });
-  renderScreen(OnboardingSwiper);
+  renderScreen(OnboardingSwiper, undefined, { settings: { isFirstOpen } });
 }
 
 const shown = (text: string) => screen.findByText(text);

@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { DebugProviders } from '@/core/toggles';
+import type { FeatureOverrides } from '@/core/toggles';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
 import { wipeDevice } from '@tests/device';
 import { renderScreen } from '@tests/renderScreen';
-import { storeSettings } from '@tests/storeSettings';
 
 import { EnableNotifications } from './EnableNotifications';
 
@@ -17,13 +16,8 @@ const subscribe = jest.spyOn(customerMessaging, 'setPushSubscription');
 
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 
-async function open(experiments = {}) {
-  storeSettings({ featureToggleOverrides: experiments });
-  renderScreen(() => (
-    <DebugProviders>
-      <EnableNotifications next={next} />
-    </DebugProviders>
-  ));
+async function open(features: FeatureOverrides = {}) {
+  renderScreen(() => <EnableNotifications next={next} />, undefined, { features });
   await screen.findByText('Never Miss Out');
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Error } from '@/components';
+import { Error as ErrorView } from '@/components';
 import { useDeferredData } from '@/core/attribution';
 import { useOnChange } from '@/core/hooks';
 import { runLater } from '@/lib/utils';
@@ -34,7 +34,7 @@ export function OldPairingFlow(flow: InnerFlowProps) {
     },
     true,
   );
-  if (failure) return <Error source="pairing" error={failure} goBack={onFinished} />;
+  if (failure) return <ErrorView source="pairing" error={failure} goBack={onFinished} />;
 
   return (
     <PageSequence
