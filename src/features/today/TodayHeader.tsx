@@ -4,6 +4,7 @@ import { Filler, Label, Row, Toolbar } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
 import { TabHeader } from '@/features/shared';
+import { TodayStreakIcon } from '@/features/streaks';
 
 import { TodayPairingButton } from './TodayPairingButton';
 
@@ -23,6 +24,7 @@ export const TodayHeader = memo(function TodayHeader() {
           inline="fs:1"
         />
         <Filler min={8} />
+        <TodayStreakIcon.Big />
         {hasPairingPendingTask ? null : <TodayPairingButton pairingSource="today_header" />}
       </Row>
     </>
@@ -32,5 +34,5 @@ export const TodayHeader = memo(function TodayHeader() {
 /** Fades in over the feed once the header has scrolled away. */
 export const TodayToolbar = memo(function TodayToolbar() {
   const t = useTranslation();
-  return <Toolbar title={t('home.title')} />;
+  return <Toolbar title={t('home.title')} rightComponent={<TodayStreakIcon.Small />} />;
 });

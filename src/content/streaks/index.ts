@@ -1,0 +1,6 @@
+export {
+  fetchRemoteStreak,
+  findStreakFollowUp,
+  processUpdatedStreak,
+} from './processUpdatedStreak';
+export { useStreak, useStreakRefresh, useUpdateStreak } from './useStreak';

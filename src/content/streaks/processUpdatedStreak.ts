@@ -1,0 +1,97 @@
+import { analytics } from '@/core/analytics';
+import { StreaksApi } from '@/core/api';
+import { formatDate } from '@/core/dates';
+import { logError } from '@/core/logging';
+import { setUserProperty } from '@/core/messaging';
+import {
+  cancelLocalNotification,
+  hasPushNotificationPermissions,
+  LocalNotificationType,
+  showLocalNotification,
+} from '@/core/notifications';
+import {
+  ActionType,
+  store,
+  StreakLocalActions,
+  type AppDispatch,
+  type RootState,
+  type StreakLocalState,
+} from '@/core/store';
+import { t } from '@/core/texts';
+import { enqueueAction, type FindFollowUp } from '@/navigation/postActivity';
+import type { StreakResult } from '@contract/progress';
+
+import { dayOfStamp, reminderTime, streakAfterActivity } from './streakRules';
+
+const REMINDER_ID = 1200101;
+
+/** Nothing when there is no open streak or the service can't tell. */
+export async function fetchRemoteStreak(): Promise<StreakResult['streak']> {
+  try {
+    return (await StreaksApi.getOpenStreak()).data?.streakResult?.streak;
+  } catch (error) {
+    logError(error, 'error fetching the open streak');
+    return undefined;
+  }
+}
+
+function remindTomorrow() {
+  cancelLocalNotification(REMINDER_ID);
+  showLocalNotification({
+    id: REMINDER_ID,
+    type: LocalNotificationType.StreakReminder,
+    title: t('daily-goal.reminder_title'),
+    body: t('daily-goal.reminder_body'),
+    time: reminderTime(Date.now()),
+  });
+}
+
+async function onStreakCompleted(count: number) {
+  const { notificationsEnabled } = await hasPushNotificationPermissions();
+  if (notificationsEnabled) remindTomorrow();
+  setUserProperty('streak_count', count);
+}
+
+/** The first activity of a day is celebrated: once, also when two follow each other quickly. */
+function isCelebrationDue({ streaks, modalManager }: RootState) {
+  const today = formatDate(Date.now());
+  return (
+    dayOfStamp(streaks.streakCompleted) === today &&
+    dayOfStamp(streaks.streakModalLastShown) !== today &&
+    !modalManager.actionQueue.some(({ type }) => type === ActionType.ShowStreakModal)
+  );
+}
+
+interface Update {
+  /** As it was when the activity was completed: the Today tab may have changed it since. */
+  prevStreak: StreakLocalState;
+  streak: StreakResult['streak'];
+}
+
+/** Keeps the streak, its reminder and its celebration in step with a completed activity. */
+export const processUpdatedStreak =
+  ({ prevStreak, streak }: Update) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const progress = streakAfterActivity(prevStreak, streak, Date.now());
+    if (progress) {
+      dispatch({ type: StreakLocalActions.UPDATE_STREAK, payload: progress });
+      onStreakCompleted(progress.currentStreak).catch(error =>
+        logError(error, 'Could not follow up a streak'),
+      );
+    }
+    if (!isCelebrationDue(getState())) return;
+    analytics.track('daily_goal_completed', { streak: getState().streaks.currentStreak });
+    dispatch(
+      enqueueAction({
+        type: ActionType.ShowStreakModal,
+        onDismiss: () => void dispatch({ type: StreakLocalActions.STREAK_MODAL_SHOWN }),
+      }),
+    );
+  };
+
+/** What follows from an activity for the user's streak. */
+export const findStreakFollowUp: FindFollowUp = async () => {
+  const prevStreak = store.getState().streaks;
+  const streak = await fetchRemoteStreak();
+  return () => store.dispatch(processUpdatedStreak({ prevStreak, streak }));
+};

@@ -1,0 +1,102 @@
+import { analytics } from '@/core/analytics';
+import { StreaksApi } from '@/core/api';
+import { ActionType, store, StreakLocalActions, type StreakLocalState } from '@/core/store';
+import { popAction } from '@/navigation/postActivity';
+import { aFailure } from '@tests/builders/failures';
+import { setTimeZone } from '@tests/timeZone';
+
+import { findStreakFollowUp } from './index';
+import { dayOfStamp, reminderTime } from './streakRules';
+
+const zones = ['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'];
+const at = (local: string) => new Date(local).getTime();
+
+describe.each(zones)('in %s', zone => {
+  beforeEach(() => setTimeZone(zone));
+
+  test.each(['00:01', '06:30', '12:00', '21:59', '23:59'])(
+    'an instant at %s belongs to its local day, and a mark in UTC to the day it names',
+    time => {
+      expect(dayOfStamp(at(`2027-03-14T${time}`))).toBe('2027-03-14');
+      expect(dayOfStamp(Date.UTC(2027, 2, 14))).toBe('2027-03-14');
+    },
+  );
+
+  test('the reminder comes at nine in the evening, also when the clocks change', () => {
+    for (const day of ['2027-03-13', '2027-03-27', '2027-04-03'])
+      expect(new Date(reminderTime(at(`${day}T23:30`))).getHours()).toBe(21);
+  });
+});
+
+const track = jest.spyOn(analytics, 'track').mockImplementation();
+const openStreak = jest.spyOn(StreaksApi, 'getOpenStreak');
+const queue = () => store.getState().modalManager.actionQueue;
+const now = at('2027-01-10T18:00');
+
+const remember = (payload: Partial<StreakLocalState>) =>
+  store.dispatch({ type: StreakLocalActions.UPDATE_STREAK, payload });
+
+async function complete(remote?: { days: number; lastGoalUserTimestamp: number }) {
+  openStreak.mockResolvedValue(
+    remote ? { data: { streakResult: { success: true, streak: remote } } } : aFailure(),
+  );
+  (await findStreakFollowUp({ event: 4 }))?.();
+  // The reminder follows the permission's answer.
+  await new Promise(process.nextTick);
+}
+
+describe('a completed activity', () => {
+  beforeEach(() => {
+    setTimeZone('Europe/Berlin');
+    jest.useFakeTimers({ now, doNotFake: ['nextTick'] });
+    remember({ currentStreak: 4, streakCompleted: 0, streakModalLastShown: 0 });
+    while (queue().length) store.dispatch(popAction());
+    track.mockClear();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['continues yesterday’s streak', at('2027-01-09T18:00'), undefined, 5, now],
+    ['continues one marked by its day', Date.UTC(2027, 0, 9), undefined, 5, now],
+    ['begins anew after a gap', at('2027-01-07T18:00'), undefined, 1, now],
+    ['counts a day once', at('2027-01-10T08:00'), undefined, 4, at('2027-01-10T08:00')],
+    [
+      'takes over what the service counts',
+      0,
+      { days: 9, lastGoalUserTimestamp: now - 5 },
+      9,
+      now - 5,
+    ],
+  ])('%s', async (_, streakCompleted, remote, currentStreak, completed) => {
+    remember({ streakCompleted });
+    await complete(remote);
+    expect(store.getState().streaks).toMatchObject({ currentStreak, streakCompleted: completed });
+    expect(queue()).toMatchObject([{ type: ActionType.ShowStreakModal }]);
+    expect(track).toHaveBeenCalledWith('daily_goal_completed', { streak: currentStreak });
+  });
+
+  test('is celebrated once a day, and again only if the celebration was never closed', async () => {
+    await Promise.all([complete(), complete()]);
+    expect(queue()).toHaveLength(1);
+
+    // The app has ended meanwhile.
+    store.dispatch(popAction());
+    await complete();
+    expect(queue()).toHaveLength(1);
+
+    queue()[0]?.onDismiss?.();
+    store.dispatch(popAction());
+    await complete();
+    expect(queue()).toHaveLength(0);
+    expect(store.getState().streaks.currentStreak).toBe(1);
+  });
+
+  test('doesn’t bring back a celebration that was closed while the service was asked', async () => {
+    await complete();
+    const second = complete();
+    queue()[0]?.onDismiss?.();
+    store.dispatch(popAction());
+    await second;
+    expect(queue()).toHaveLength(0);
+  });
+});

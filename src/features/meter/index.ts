@@ -1,0 +1,1 @@
+export { ModalBase } from './ModalBase';

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { Button, Card, Column, Label, Modal } from '@/components';
+import { useStreak } from '@/content/streaks';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+
+import { StreakFire } from './StreakFire';
+import { StreakLabel } from './StreakLabel';
+
+/** The queue goes on when the modal has left the screen. */
+const LEAVING_MS = 1000;
+
+function StreakText({ streak }: { streak: number }) {
+  const t = useTranslation();
+  // The number stands in the sentence as a text of its own, so that it can be set off.
+  const [before = '', after = ''] = t('daily-goal.streak_body', { days: 0 }).split('0');
+  return (
+    <Label body center colorLight inline="mt:8 mb:24">
+      {[before, <StreakLabel key="days" bodyBold streak={streak} />, after]}
+    </Label>
+  );
+}
+
+/** Celebrates the day's first activity. Only its button closes it. */
+export function StreakModal({ onDismiss }: { onDismiss: () => void }) {
+  const t = useTranslation();
+  const { currentStreak } = useStreak();
+  const { isTwained, name } = useCurrentPairing();
+  const [visible, setVisible] = useState(true);
+  const title = isTwained
+    ? t('daily-goal.streak_title', { name })
+    : t('daily-goal.streak_title_no_name');
+
+  const close = () => {
+    setVisible(false);
+    setTimeout(onDismiss, LEAVING_MS);
+  };
+  return (
+    <Modal
+      visible={visible}
+      animationIn="slideInRight"
+      animationInTiming={400}
+      animationOut="bounceOutDown"
+      accessibilityLabel={title}
+    >
+      <Card inline="mh:16 p:20">
+        <Column inline="ai:center">
+          <StreakFire count={currentStreak} />
+          <Label title1 center inline="mt:16">
+            {title}
+          </Label>
+          <StreakText streak={currentStreak} />
+          <Button
+            dark
+            tr="daily-goal.modal_cta_half_fallback"
+            inline="as:stretch"
+            onPress={close}
+          />
+        </Column>
+      </Card>
+    </Modal>
+  );
+}

@@ -1,0 +1,2 @@
+export { StreakModal } from './StreakModal';
+export { TodayStreakIcon } from './TodayStreakIcon';
