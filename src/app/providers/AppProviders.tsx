@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 
 import { FullScreenTapHandlerProvider } from '@/components';
-import { RealtimeNotificationsStreamProvider } from '@/core/realtime';
 import { UserInitializer } from '@/features/accounts/session';
+import { ChatProviders } from '@/features/chat/ChatProviders';
+import { registerChat } from '@/features/chat/client/registerChat';
 import { ModalPortal } from '@/navigation/modals';
 
 import { LoggedInEventsProvider } from '../events/LoggedInEventsProvider';
+
+registerChat();
 
 interface Props {
   /** The session has ended, and the user is asked to sign in again. */
@@ -17,14 +20,14 @@ interface Props {
 export function AppProviders({ isSigningIn, children }: Props) {
   return (
     <UserInitializer>
-      <RealtimeNotificationsStreamProvider>
+      <ChatProviders>
         <LoggedInEventsProvider isSigningIn={isSigningIn}>
           <FullScreenTapHandlerProvider>
             {children}
             <ModalPortal />
           </FullScreenTapHandlerProvider>
         </LoggedInEventsProvider>
-      </RealtimeNotificationsStreamProvider>
+      </ChatProviders>
     </UserInitializer>
   );
 }

@@ -20,6 +20,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   // The first screen of all: nothing is gained by loading it later.
   AppOnboarding: async () => OnboardingNavigation,
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
+  CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),

@@ -14,6 +14,8 @@ export const ItemKeys = {
   unfinishedSignUp: 'unfinished_sign_up',
   /** How far the user has come in the onboarding, and what they have chosen there. */
   onboardingProgress: 'onboarding_progress',
+  /** Chat messages that are written and not sent yet. */
+  unsentMessages: 'unsent_chat_messages',
 } as const;
 
 /** Lays the settings that are about one user back to their defaults. */

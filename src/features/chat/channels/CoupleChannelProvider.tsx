@@ -1,0 +1,84 @@
+import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
+import type { ReactNode } from 'react';
+
+import { ChatApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import { useCurrentPairing } from '@/core/profile';
+
+import { useChatEventListener } from '../client/ChatClientContext';
+import { useForgetFormerChats } from './offlineCopy';
+import { useChannel } from './useChannel';
+import type { ChannelState } from './useChannel';
+
+const RECOVERY_WAIT_MS = 1000;
+
+interface CoupleChannel extends ChannelState {
+  channelId?: string;
+  onDraftChange: (text: string) => void;
+  onGetDraft: () => string;
+}
+
+const CoupleChannelContext = createContext<CoupleChannel | undefined>(undefined);
+
+export function useCoupleChannel() {
+  const value = useContext(CoupleChannelContext);
+  if (!value) throw new Error('useCoupleChannel must be used within a CoupleChannelProvider');
+  return value;
+}
+
+/** The id of the couple's own chat. What is cached counts only for the couple that it was fetched for. */
+export function useCoupleChannelId() {
+  const { isTwained, coupleId } = useCurrentPairing();
+  const fetchId = async () => {
+    const { data, error } = await ChatApi.getCoupleChannel();
+    if (error) throw new Error(error);
+    return { coupleId, channelId: data?.legacyChannelId };
+  };
+  const { data, refresh } = useApi(isTwained ? 'couple_chat_channel_key' : null, fetchId, {
+    revalidateOnFocus: false,
+    swrOptions: { errorRetryInterval: 1000 },
+  });
+  const isOfOthers = Boolean(data && data.coupleId !== coupleId);
+  useEffect(() => {
+    if (isOfOthers) void refresh();
+  }, [isOfOthers, refresh]);
+  return { channelId: isTwained && !isOfOthers ? data?.channelId : undefined };
+}
+
+/** The client tells of its first connection too; after a later one the channel may have to be found again. */
+function useRecoverConnection(reconnect: () => void) {
+  const isFirst = useRef(true);
+  useChatEventListener(['connection.changed', 'connection.recovered'], ({ online }) => {
+    if (!online) return;
+    if (!isFirst.current) setTimeout(reconnect, RECOVERY_WAIT_MS);
+    isFirst.current = false;
+  });
+}
+
+/** What was typed and not sent yet, for this couple. Typing redraws nothing. */
+function useDraft() {
+  const { coupleId } = useCurrentPairing();
+  const drafts = useRef<Record<string, string>>({});
+  return useMemo(
+    () => ({
+      onDraftChange: (text: string) => void (drafts.current = { [coupleId]: text }),
+      onGetDraft: () => drafts.current[coupleId] ?? '',
+    }),
+    [coupleId],
+  );
+}
+
+export function CoupleChannelProvider({ children }: { children: ReactNode }) {
+  const { channelId } = useCoupleChannelId();
+  const state = useChannel(channelId, 'couple-chat-provider');
+  const draft = useDraft();
+  useRecoverConnection(state.reconnect);
+  useForgetFormerChats();
+
+  const { channel, unreadCount, messageCount, isUnread, error, reconnect } = state;
+  const value = useMemo(
+    () => ({ channelId, channel, unreadCount, messageCount, isUnread, error, reconnect, ...draft }),
+    [channelId, channel, unreadCount, messageCount, isUnread, error, reconnect, draft],
+  );
+  return <CoupleChannelContext.Provider value={value}>{children}</CoupleChannelContext.Provider>;
+}

@@ -1,0 +1,68 @@
+import { useCallback, useSyncExternalStore } from 'react';
+import type { Channel } from 'stream-chat';
+
+import type { ChatMessageRecord } from './hiddenMessages';
+
+interface Feed {
+  listeners: Set<() => void>;
+  /** Absent when it has to be read again. */
+  messages?: ChatMessageRecord[];
+  stop?: () => void;
+}
+
+const feeds = new WeakMap<Channel, Feed>();
+const NONE: ChatMessageRecord[] = [];
+
+function feedOf(channel: Channel): Feed {
+  const feed = feeds.get(channel) ?? { listeners: new Set() };
+  feeds.set(channel, feed);
+  return feed;
+}
+
+/** The client changes its list in place, so everybody gets a new copy after each change. */
+export function refreshFeed(channel: Channel) {
+  const feed = feedOf(channel);
+  feed.messages = undefined;
+  feed.listeners.forEach(tell => tell());
+}
+
+function follow(channel: Channel) {
+  const refresh = () => refreshFeed(channel);
+  const subscriptions = [
+    channel.on(({ message, type }) => {
+      if (message || type === 'channel.truncated') refresh();
+    }),
+  ];
+  // Pages of older messages, and what is loaded after a break.
+  if (!channel.disconnected) {
+    const client = channel.getClient();
+    subscriptions.push(client.on('channels.queried', refresh));
+    subscriptions.push(client.on('connection.recovered', refresh));
+  }
+  return () => subscriptions.forEach(subscription => subscription.unsubscribe());
+}
+
+function subscribe(channel: Channel, listener: () => void) {
+  const feed = feedOf(channel);
+  if (!feed.listeners.size) {
+    feed.stop = follow(channel);
+    feed.messages = undefined;
+  }
+  feed.listeners.add(listener);
+  return () => {
+    feed.listeners.delete(listener);
+    if (!feed.listeners.size) feed.stop?.();
+  };
+}
+
+export const messagesOf = (channel: Channel): ChatMessageRecord[] =>
+  (feedOf(channel).messages ??= [...channel.state.messages]);
+
+/** All messages that the client has of a channel, oldest first; a new list after every change. */
+export function useChannelFeed(channel: Channel | undefined): ChatMessageRecord[] {
+  const onChange = useCallback(
+    (listener: () => void) => (channel ? subscribe(channel, listener) : () => undefined),
+    [channel],
+  );
+  return useSyncExternalStore(onChange, () => (channel ? messagesOf(channel) : NONE));
+}

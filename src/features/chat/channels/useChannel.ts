@@ -1,0 +1,66 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Channel } from 'stream-chat';
+
+import { logError } from '@/core/logging';
+import { useCurrentPairing } from '@/core/profile';
+
+import { useChatClient } from '../client/ChatClientContext';
+import { useChannelMessages, useChannelUnreadCount } from './channelHooks';
+import { fillGaps } from './fillGaps';
+import { loadChannel } from './loadChannel';
+import { useKeepOfflineCopy } from './offlineCopy';
+
+interface Outcome {
+  channelId?: string;
+  channel?: Channel;
+  error?: unknown;
+}
+
+/** A channel of the couple, kept up to date. The label names the caller in the logs. */
+export function useChannel(channelId: string | undefined, label: string) {
+  const { isTwained } = useCurrentPairing();
+  const { chatClient, isConnected } = useChatClient();
+  const [outcome, setOutcome] = useState<Outcome>({});
+  const loading = useRef<AbortController>(undefined);
+  const canLoad = Boolean(channelId && chatClient && isConnected && isTwained);
+
+  const reconnect = useCallback(() => {
+    if (!canLoad || !channelId || !chatClient || loading.current) return;
+    const chain = new AbortController();
+    loading.current = chain;
+    const finish = (changes: Outcome) => {
+      if (chain.signal.aborted) return;
+      loading.current = undefined;
+      setOutcome({ channelId, ...changes });
+    };
+    setOutcome(before => ({ ...before, error: undefined }));
+    loadChannel(chatClient, channelId, chain.signal).then(
+      channel => finish({ channel }),
+      error => {
+        if (!chain.signal.aborted)
+          logError(error, `[Discuss ${label}] error trying to get channel`);
+        finish({ error });
+      },
+    );
+  }, [canLoad, channelId, chatClient, label]);
+
+  useEffect(() => {
+    reconnect();
+    // What is still on its way belongs to another channel or user.
+    return () => {
+      loading.current?.abort();
+      loading.current = undefined;
+    };
+  }, [reconnect]);
+
+  const isOurs = isTwained && outcome.channelId === channelId;
+  const { channel, error } = isOurs ? outcome : {};
+  useEffect(() => (channel ? fillGaps(channel) : undefined), [channel]);
+  useKeepOfflineCopy(channel);
+
+  const unreadCount = useChannelUnreadCount(channel);
+  const { count: messageCount } = useChannelMessages(channel);
+  return { channel, unreadCount, messageCount, isUnread: Boolean(unreadCount), error, reconnect };
+}
+
+export type ChannelState = ReturnType<typeof useChannel>;

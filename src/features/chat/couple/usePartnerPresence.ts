@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Channel } from 'stream-chat';
+
+import { useProfile, useUserId } from '@/core/profile';
+
+import { useChannelEventListener } from '../channels/channelHooks';
+
+/** Whether the partner is typing. A pause between two keys doesn't end it. */
+export function useChatTyping(channel: Channel | undefined): boolean {
+  const userId = useUserId();
+  const [isTyping, setTyping] = useState(false);
+  const stop = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(stop.current), []);
+
+  useChannelEventListener(channel, ['typing.start', 'typing.stop'], ({ type, user }) => {
+    if (user?.id === userId) return;
+    clearTimeout(stop.current);
+    if (type === 'typing.start') setTyping(true);
+    else stop.current = setTimeout(() => setTyping(false));
+  });
+  return isTyping;
+}
+
+const PRESENCE_EVENTS = [
+  'user.watching.start',
+  'user.watching.stop',
+  'user.presence.changed',
+  'user.updated',
+] as const;
+
+export function useChatOnline(channel: Channel | undefined): boolean {
+  const { partnerUserId } = useProfile().profile;
+  const [heard, setHeard] = useState<{ channel?: Channel; isOnline: boolean }>();
+
+  useChannelEventListener(channel, [...PRESENCE_EVENTS], ({ user }) => {
+    if (user && user.id === partnerUserId) setHeard({ channel, isOnline: Boolean(user.online) });
+  });
+  if (heard && heard.channel === channel) return heard.isOnline;
+  return Boolean(partnerUserId && channel?.state.members[partnerUserId]?.user?.online);
+}

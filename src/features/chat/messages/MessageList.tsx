@@ -1,0 +1,57 @@
+import { useCallback, useMemo } from 'react';
+import type { ReactElement, Ref } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { ChatMessage } from './ChatMessage';
+import { toRows } from './messageRows';
+import type { MessageRow } from './messageRows';
+
+interface Props {
+  messages: ChatMessageRecord[];
+  userId: string;
+  loadOlder: () => void;
+  /** Stands above the oldest message, and in the middle while there is none. */
+  opening: ReactElement;
+  ref?: Ref<FlatList<MessageRow>>;
+}
+
+const keyOf = ({ message }: MessageRow) => message.id;
+
+/** New messages don't push away what is read further up. */
+const STAY = { minIndexForVisible: 1, autoscrollToTopThreshold: 50 };
+
+/**
+ * Upside down, it begins at the newest message, and older ones only make it longer at its far end: so nothing
+ * that is read moves when they come, not even in the middle of a swipe.
+ */
+export function MessageList({ messages, userId, loadOlder, opening, ref }: Props) {
+  const rows = useMemo(() => toRows(messages), [messages]);
+  const renderRow = useCallback(
+    ({ item }: { item: MessageRow }) => (
+      <ChatMessage {...item} isMine={item.message.user?.id === userId} />
+    ),
+    [userId],
+  );
+  return (
+    <FlatList
+      ref={ref}
+      inverted
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={keyOf}
+      ListFooterComponent={opening}
+      initialNumToRender={20}
+      windowSize={7}
+      onEndReached={loadOlder}
+      onEndReachedThreshold={2}
+      maintainVisibleContentPosition={STAY}
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={rows.length ? undefined : styles.empty}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ empty: { flexGrow: 1, justifyContent: 'center' } });

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Typography } from '@/core/theme';
+
+const { caption1, caption1Italic, caption2, callout } = Typography(Colors);
+
+/** Ready-made, since a chat draws hundreds of these while one flicks through it. */
+export const styles = StyleSheet.create({
+  mine: { alignItems: 'flex-end', paddingLeft: 50, paddingRight: 10 },
+  theirs: { alignItems: 'flex-start', paddingLeft: 10, paddingRight: 50 },
+  first: { paddingTop: 20 },
+  last: { paddingBottom: 20 },
+  notLast: { paddingBottom: 4 },
+
+  line: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
+  stretched: { alignSelf: 'stretch' },
+  unsent: { opacity: 0.5 },
+  tip: { width: 10 },
+  bubble: {
+    flexShrink: 1,
+    borderRadius: 16,
+    paddingTop: 6,
+    paddingBottom: 7,
+    paddingHorizontal: 6,
+  },
+  growing: { flexGrow: 1 },
+  myBubble: { backgroundColor: Colors.primaryColorLight },
+  theirBubble: { backgroundColor: Colors.highlight },
+  myFirst: { borderTopRightRadius: 0 },
+  theirFirst: { borderTopLeftRadius: 0 },
+  pressed: { opacity: 0.9 },
+
+  text: { ...caption1, marginHorizontal: 6 },
+  lightText: { color: Colors.light },
+  deleted: {
+    ...callout,
+    fontStyle: caption1Italic.fontStyle,
+    color: Colors.textColorLight,
+    marginHorizontal: 6,
+  },
+  time: { ...caption2, color: Colors.textColorLightest, marginTop: 4, marginHorizontal: 12 },
+});

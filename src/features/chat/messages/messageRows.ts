@@ -1,0 +1,44 @@
+import { isSameDay } from 'date-fns/isSameDay';
+
+import { NotificationType } from '@contract/content';
+
+import { isTwainedSystemMessage } from '../channels/hiddenMessages';
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+
+export interface MessageRow {
+  message: ChatMessageRecord;
+  startsDay: boolean;
+  /** The first and the last of what one person wrote in a row. */
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+const DRAWN = ['regular', 'reply', 'deleted'];
+
+const isDrawn = (message: ChatMessageRecord) =>
+  DRAWN.includes(message.type) &&
+  !isTwainedSystemMessage(message) &&
+  message.related_notification?.type !== NotificationType.Twained;
+
+/** A changed photo stands by itself in the middle, between the bubbles. */
+export const isPhotoNews = ({ related_notification }: ChatMessageRecord) =>
+  related_notification?.type === NotificationType.ProfileImageUpdated ||
+  related_notification?.type === NotificationType.CoupleImageUpdated;
+
+/** Takes the oldest message first and gives the newest row first, as the list wants them. */
+export function toRows(all: ChatMessageRecord[]): MessageRow[] {
+  const messages = all.filter(isDrawn);
+  const rows: MessageRow[] = [];
+  for (let index = messages.length - 1, isLast = true; index >= 0; index -= 1) {
+    const message = messages[index]!;
+    const above = messages[index - 1];
+    const startsDay = !above || !isSameDay(above.created_at, message.created_at);
+    const isFirst =
+      startsDay ||
+      above.user?.id !== message.user?.id ||
+      isPhotoNews(above) !== isPhotoNews(message);
+    rows.push({ message, startsDay, isFirst, isLast });
+    isLast = isFirst;
+  }
+  return rows;
+}

@@ -1,0 +1,52 @@
+import { useMemo, useSyncExternalStore } from 'react';
+
+import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+
+export interface UnsentMessage {
+  /** The service knows the message by it too, and so takes it only once. */
+  id: string;
+  channelId: string;
+  coupleId: string;
+  userId: string;
+  text: string;
+  writtenAt: number;
+  quoted?: ChatMessageRecord;
+  /** The service refused it: only the user can have it sent again. */
+  hasFailed?: boolean;
+}
+
+const NONE: UnsentMessage[] = [];
+let unsent: UnsentMessage[] | undefined;
+
+const read = () => (unsent ??= getItem<UnsentMessage[]>(ItemKeys.unsentMessages) ?? NONE);
+
+const subscribe = (listener: () => void) =>
+  onItemUpdate(ItemKeys.unsentMessages, () => {
+    unsent = undefined;
+    listener();
+  });
+
+const write = (messages: UnsentMessage[]) =>
+  setItem(ItemKeys.unsentMessages, messages.length ? messages : undefined);
+
+/** Written and not yet known to the service, oldest first. It outlives the app. */
+export const outbox = {
+  read,
+  subscribe,
+  add: (message: UnsentMessage) => write([...read(), message]),
+  change: (id: string, changes: Partial<UnsentMessage>) =>
+    write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),
+  remove: (id: string) => write(read().filter(message => message.id !== id)),
+  /** Keeps what one couple wrote. */
+  keepOnly(coupleId: string | undefined) {
+    if (read().some(message => message.coupleId !== coupleId))
+      write(read().filter(message => message.coupleId === coupleId));
+  },
+};
+
+export function useUnsentMessages(channelId: string | undefined): UnsentMessage[] {
+  const all = useSyncExternalStore(subscribe, read);
+  return useMemo(() => all.filter(message => message.channelId === channelId), [all, channelId]);
+}
