@@ -68,13 +68,13 @@ test('a change shows everywhere at once and goes back everywhere when refused', 
   await act(async () => undefined);
   expect(marks()).toEqual([true, true]);
   await act(async () => requests[0]?.(refused));
-  expect(await done).toEqual({ success: false, error: 'refused' });
+  expect(await done).toMatchObject({ success: false, error: 'refused' });
   expect(marks()).toEqual([false, false]);
 
   done = press({ bookmarked: true });
   await act(async () => undefined);
   await act(async () => requests[1]?.({ data: {} }));
-  expect(await done).toEqual({ success: true, error: undefined });
+  expect(await done).toMatchObject({ success: true });
   expect(marks()).toEqual([true, true]);
 });
 

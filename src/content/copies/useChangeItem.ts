@@ -23,6 +23,8 @@ export interface ChangeResult {
   /** False as well when a later change of the same fields took the place of this one. */
   success: boolean;
   error?: string;
+  /** The refusal has put earlier values back. */
+  isRestored: boolean;
 }
 
 /** The fields that still hold the one values get the others. */
@@ -71,7 +73,8 @@ export function useChangeItem() {
       for (const key of await edited) void mutate(key);
 
       if (error && source) showErrorAlert({ source, error });
-      return { success: Boolean(result) && !error, error };
+      const isRestored = isLatest && Boolean(error) && !dequal(wished, agreed);
+      return { success: Boolean(result) && !error, error, isRestored };
     },
     [findItem, editItem, mutate, showErrorAlert],
   );

@@ -1,14 +1,13 @@
 import { useCallback } from 'react';
 
-import { unpaginateKey, useCacheKeys, useGetFromApiCache } from '@/core/cache';
+import { holdsPages, unpaginateKey, useApiCache } from '@/core/cache';
 
 import type { ItemKind, Items } from './items';
 import { places, type Change } from './places';
 
 /** Looks for a cached copy of an item, first under its own key. It never fetches. */
 export function useFindItem() {
-  const list = useCacheKeys();
-  const getFromCache = useGetFromApiCache();
+  const cache = useApiCache();
   return useCallback(
     <Kind extends ItemKind>(kind: Kind, id: string) => {
       const found: Items[Kind][] = [];
@@ -16,15 +15,16 @@ export function useFindItem() {
         if (other === kind && item.id === id) found.push(item);
         return item;
       }) as Change;
-      const keys = list();
+      const keys = [...cache.keys()];
       for (const { mayHold, change } of places)
         for (const key of keys.filter(name => mayHold(unpaginateKey(name), id))) {
-          const value = getFromCache<object>(key);
-          if (value) change(value, look);
+          const value: unknown = cache.get(key)?.data;
+          if (value)
+            (holdsPages(key) ? (value as unknown[]) : [value]).map(one => change(one, look));
           if (found.length) return found[0];
         }
       return undefined;
     },
-    [list, getFromCache],
+    [cache],
   );
 }

@@ -1,6 +1,7 @@
 export { askAhead } from './askAhead';
 export { ApiConfig } from './ApiConfig';
 export {
+  holdsPages,
   unpaginateKey,
   unpaginateKeys,
   type ApiCacheKey,

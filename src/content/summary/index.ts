@@ -1,0 +1,7 @@
+export {
+  SUMMARY_PREFETCH,
+  useCachedSummary,
+  useConversationCount,
+  useIncrementSummary,
+  useSummary,
+} from './summary';
