@@ -1,10 +1,10 @@
 import { isValidElement, memo } from 'react';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { Colors, withAlpha } from '@/core/theme';
+import { Colors, useViewport, withAlpha } from '@/core/theme';
 
 import { Gradient } from '../images/Gradient';
 import { ImageBackground } from '../images/ImageBackground';
@@ -44,7 +44,7 @@ export const ImageHeader = memo(function ImageHeader({
   disableParallax,
   Header,
 }: ImageHeaderProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useViewport();
   const height = imageHeight || Math.round(width / aspectRatio);
 
   // The frame ends where the content begins, which would otherwise be drawn over the slower picture.

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { Colors } from '@/core/theme';
+import { Colors, useViewport } from '@/core/theme';
 
 import { Column } from '../layout/Column';
 import { readWidth } from './readWidth';
@@ -18,7 +18,7 @@ export const ScrollProgress = memo(function ScrollProgress({
   y,
   contentHeight,
 }: ScrollProgressProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useViewport();
   const read = useAnimatedStyle(() => ({
     width: readWidth(y.get(), contentHeight, height, width),
   }));

@@ -1,7 +1,9 @@
 import { useCallback, useState } from 'react';
 import type { View } from 'react-native';
 
-/** Size and place in the window. */
+import { useViewport } from '@/core/theme';
+
+/** Size and place in the app's part of the window. */
 export interface Measurement {
   w: number;
   h: number;
@@ -10,9 +12,12 @@ export interface Measurement {
 }
 
 export function useMeasure() {
+  const { x: left, y: top } = useViewport();
   const [measurement, setMeasurement] = useState<Measurement>();
-  const getMeasure = useCallback((view: View | null) => {
-    view?.measureInWindow((x, y, w, h) => setMeasurement({ w, h, x, y }));
-  }, []);
+  const getMeasure = useCallback(
+    (view: View | null) =>
+      view?.measureInWindow((x, y, w, h) => setMeasurement({ w, h, x: x - left, y: y - top })),
+    [left, top],
+  );
   return { measurement, getMeasure };
 }

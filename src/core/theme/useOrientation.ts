@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
+
+import { useViewport } from './useViewport';
 
 /** A square window is neither. */
 export const useOrientation = () => {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useViewport();
   return useMemo(() => ({ landscape: width > height, portrait: height > width }), [width, height]);
 };

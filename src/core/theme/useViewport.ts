@@ -1,18 +1,20 @@
 import { useMemo } from 'react';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import { STD_WIDTH } from '@/lib/utils';
 
-/** The window in whole points, and sizes drawn for the reference screen shrunk to a narrower one. */
+import { useFrame } from './useFrame';
+
+/** The app's part of the window in whole points, where it begins, and sizes drawn for the reference screen shrunk to a narrower one. */
 export const useViewport = () => {
-  const frame = useSafeAreaFrame();
+  const frame = useFrame();
+  const { x, y } = frame;
   const width = Math.ceil(frame.width);
   const height = Math.ceil(frame.height);
   return useMemo(() => {
     const normalizeWidth = (x: number) =>
       width < STD_WIDTH ? Math.floor((width * x) / STD_WIDTH) : x;
-    return { width, height, normalizeWidth };
-  }, [width, height]);
+    return { x, y, width, height, normalizeWidth };
+  }, [x, y, width, height]);
 };
 
 export type Viewport = ReturnType<typeof useViewport>;

@@ -1,0 +1,1 @@
+export { useSafeAreaFrame as useFrame } from 'react-native-safe-area-context';
