@@ -22,6 +22,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
+  DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),

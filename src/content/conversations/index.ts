@@ -1,1 +1,1 @@
-export { getIsAnswered, useChatTabLockStatus } from './chatTab';
+export { useChatTabLockStatus } from './useChatTabLockStatus';

@@ -5,6 +5,7 @@ import {
   type ExerciseRecord,
   type ExerciseStatus,
   type PackQuestionRecord,
+  type QuestionMessage,
   type QuestionRecord,
   type QuizRecord,
 } from '@contract/content';
@@ -43,8 +44,23 @@ export function getAnswers(item: ConversationItem, type: ConversationType) {
   return { user: Boolean(question.hasUserAnswer), partner: Boolean(question.hasPartnerAnswer) };
 }
 
+interface TextAnswers {
+  hasUserAnswer: boolean;
+  messages: QuestionMessage[];
+}
+
+/**
+ * The partner's words come only once the service has the user's own: an answer that is still on its way
+ * opens nothing.
+ */
+export const isPartnerAnswerOpen = ({ hasUserAnswer, messages }: TextAnswers) =>
+  hasUserAnswer && messages.some(({ fromUser, text }) => !fromUser && text);
+
 /** Both have answered, which opens the conversation's chat. */
 export function getIsAnswered({ item, type }: { item?: ConversationItem; type: ConversationType }) {
-  const { user, partner } = item ? getAnswers(item, type) : { user: false, partner: false };
+  if (!item) return false;
+  if (type === ConversationType.question || type === ConversationType.pack_question)
+    return isPartnerAnswerOpen(item as TextAnswers & ConversationItem);
+  const { user, partner } = getAnswers(item, type);
   return user && partner;
 }

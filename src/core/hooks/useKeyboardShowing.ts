@@ -1,13 +1,19 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
-/** Stays false where the platform doesn't announce its keyboard. */
+// Android tells of its keyboard only once it has moved.
+const [SHOW, HIDE] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** Stays false in browsers, which don't announce the keyboard. */
 export const useKeyboardShowing = (): boolean => {
   const [isShowing, setIsShowing] = useState(false);
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', () => setIsShowing(true)),
-      Keyboard.addListener('keyboardWillHide', () => setIsShowing(false)),
+      Keyboard.addListener(SHOW, () => setIsShowing(true)),
+      Keyboard.addListener(HIDE, () => setIsShowing(false)),
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
   }, []);

@@ -5,3 +5,4 @@ export {
   type ConversationFrameHandle,
   type ConversationTabsWrapperProps,
 } from './ConversationTabsWrapper';
+export { InputBox } from './InputBox';

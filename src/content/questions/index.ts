@@ -1,0 +1,3 @@
+export { answerChanges } from './answerChanges';
+export { useDailyQuestion } from './useDailyQuestion';
+export { useDraft } from './useDraft';

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { TextStyle } from 'react-native';
+
+import {
+  Column,
+  HeaderButton,
+  ImageIcon,
+  KeyboardAvoidingView,
+  Label,
+  Pressable,
+  Row,
+  TextArea,
+} from '@/components';
+import { useKeyboardShowing } from '@/core/hooks';
+import { useTranslation } from '@/core/texts';
+import { Colors, useAppTheme, useSafeDimensions, useViewport } from '@/core/theme';
+
+const MAX_LENGTH = 1500;
+
+/** Phones let a field grow with its text, browsers only when told. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+interface Props {
+  send: (text: string) => void;
+  disabled?: boolean;
+  /** What the field starts with. */
+  initialText?: string;
+  /** The answer that was given before, when it is edited: it can't be sent again as it is. */
+  editedText?: string;
+  /** With it, the bar lies over a dimmed screen, and a press there calls it. */
+  onDismiss?: () => void;
+  onChange?: (text: string) => void;
+}
+
+/** Where an answer is written. Every change is told, so that the caller can keep what was typed. */
+export function InputBox({ onDismiss, ...bar }: Props) {
+  const t = useTranslation();
+  if (!onDismiss) return <InputBar {...bar} />;
+  return (
+    <KeyboardAvoidingView behavior="padding" inline="@abs z:2 jc:flex-end">
+      <Pressable
+        noFeedback
+        accessibilityLabel={t('accessibility.close')}
+        onPress={onDismiss}
+        inline="@abs bg:@black/60"
+      />
+      <InputBar {...bar} onDismiss={onDismiss} />
+    </KeyboardAvoidingView>
+  );
+}
+
+function InputBar(props: Props) {
+  const { send, disabled, editedText, initialText = '', onDismiss, onChange } = props;
+  const editing = editedText !== undefined;
+  const t = useTranslation();
+  const { typography } = useAppTheme();
+  const { width } = useViewport();
+  const { bottom } = useSafeDimensions();
+  const isKeyboardShowing = useKeyboardShowing();
+  const [text, setText] = useState(initialText);
+  const canSend = !disabled && Boolean(text) && text !== editedText;
+
+  const change = (next: string) => {
+    setText(next);
+    onChange?.(next);
+  };
+  const press = () => {
+    send(text);
+    // Not told as a change: the text is kept until the answer has arrived.
+    setText('');
+  };
+
+  return (
+    <Column
+      inline="bg:@backgroundColor pt:10 ph:20 btw:1 btc:@borderColor"
+      style={{ paddingBottom: isKeyboardShowing ? 10 : bottom }}
+    >
+      {editing ? (
+        <Row inline="mb:10 mnh:30">
+          <Label caption1 center tr="daily-question.editing_message_label" inline="f:1 ml:30" />
+          <HeaderButton icon="closeIcon" size={30} onPress={onDismiss} style={{ marginTop: 0 }} />
+        </Row>
+      ) : null}
+      <Row inline="ai:flex-end">
+        <TextArea
+          value={text}
+          onChangeText={change}
+          editable={!disabled}
+          autoFocus={editing || Boolean(initialText)}
+          maxLength={MAX_LENGTH}
+          placeholder={t('daily-question.placeholder')}
+          numberOfLines={1}
+          inline="f:1 mnh:40 pv:9 ph:14 br:20 bw:1 bc:@lightGrey"
+          style={[typography.body, growing, { maxHeight: width - 60 }]}
+        />
+        <ImageIcon
+          icon="sendMessageIcon"
+          color={Colors.primaryColor}
+          disabled={!canSend}
+          hitSlop={12}
+          onPress={press}
+          inline="ml:12 mb:8"
+        />
+      </Row>
+    </Column>
+  );
+}

@@ -1,0 +1,54 @@
+import { useDraft } from '@/content/questions';
+import { InputBox } from '@/features/conversations';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
+
+import { EditAnswerOverlay } from './EditAnswerOverlay';
+
+export type AnswerEditMode = 'none' | 'preview' | 'editing';
+
+interface Props {
+  item: QuestionRecord | PackQuestionRecord;
+  mode: AnswerEditMode;
+  onChangeMode: (mode: AnswerEditMode) => void;
+  edit: (text: string) => Promise<boolean>;
+}
+
+/** First shows the user's answer on its own, then lets it be edited. */
+export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
+  const { draft, addDraft, removeDraftById } = useDraft(item.id);
+  const showErrorAlert = useShowErrorAlert();
+  const answer = item.messages.find(({ fromUser }) => fromUser)?.text;
+  if (!answer) return null;
+
+  const dismiss = () => {
+    removeDraftById(item.id);
+    onChangeMode('none');
+  };
+  const send = async (text: string) => {
+    onChangeMode('none');
+    if (await edit(text)) return removeDraftById(item.id);
+    showErrorAlert({ source: 'edit_answer' });
+    // With the text as it was typed.
+    onChangeMode('editing');
+  };
+  return (
+    <>
+      <EditAnswerOverlay
+        visible={mode === 'preview'}
+        message={answer}
+        onEdit={() => onChangeMode('editing')}
+        onDismiss={() => onChangeMode('none')}
+      />
+      {mode === 'editing' ? (
+        <InputBox
+          editedText={answer}
+          initialText={draft || answer}
+          onChange={addDraft}
+          onDismiss={dismiss}
+          send={send}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { Column, QueryView } from '@/components';
+import { useDailyQuestion } from '@/content/questions';
+import { useTrackData } from '@/content/rules';
+import { useTrackOpenOnData } from '@/core/analytics';
+import { ModalManager } from '@/navigation/postActivity';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+
+import { DailyQuestionBanner } from './DailyQuestionBanner';
+import { QuestionScreen } from './QuestionScreen';
+import { useShareQuestion } from './useShareQuestion';
+
+/** The route can lead on to another question; then nothing may stay of the one before. */
+export function DailyQuestionScreen() {
+  const { id } = useParams<'DailyQuestion'>();
+  return <DailyQuestion key={id} id={id} />;
+}
+
+function DailyQuestion({ id }: { id?: string }) {
+  const { source } = useParams<'DailyQuestion'>();
+  const { goBack } = useScreenNavigation();
+  const { question, error, loading, refresh, ...actions } = useDailyQuestion(id);
+  const { addAnswer, addReaction, editQuestionAnswer, bookmark } = actions;
+  const shareQuestion = useShareQuestion();
+  useTrackOpenOnData(
+    'conversation_opened',
+    useTrackData({ item: question, type: 'question' }, source),
+  );
+
+  return (
+    <Column inline="f:1">
+      <QueryView
+        data={question}
+        error={error}
+        isLoading={loading}
+        refresh={refresh}
+        source="daily_question"
+        goBack={goBack}
+      >
+        {item => (
+          <QuestionScreen
+            conversation={{ type: 'question', item }}
+            send={addAnswer}
+            editUserAnswer={editQuestionAnswer}
+            sendReaction={addReaction}
+            bookmark={bookmark}
+            share={() => shareQuestion(item)}
+            back={goBack}
+            Banner={<DailyQuestionBanner question={item} />}
+          />
+        )}
+      </QueryView>
+      <ModalManager />
+    </Column>
+  );
+}

@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ReactElement } from 'react';
+
+import { Column, Footer, StatusBar } from '@/components';
+import { useDraft } from '@/content/questions';
+import {
+  getIsAnswered,
+  QuestionsFeedbackOptions,
+  QuestionsPackFeedbackOptions,
+} from '@/content/rules';
+import { ItemKeys, usePersistedState } from '@/core/settings';
+import {
+  ConversationRatingBanner,
+  ConversationTabsWrapper,
+  InputBox,
+  type ConversationFrameHandle,
+} from '@/features/conversations';
+import { BookmarkSuccessToast, EmojiPicker } from '@/features/shared';
+import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
+import {
+  ConversationType,
+  type PackQuestionRecord,
+  type QuestionRecord,
+  type SegmentedControlTabs,
+} from '@contract/content';
+
+import { AnswerEditor, type AnswerEditMode } from './AnswerEditor';
+import { QuestionAnswers } from './QuestionAnswers';
+import { QuestionScreenHeader } from './QuestionScreenHeader';
+import { QuestionToolbar } from './QuestionToolbar';
+
+export type QuestionConversation =
+  | { type: typeof ConversationType.question; item: QuestionRecord }
+  | { type: typeof ConversationType.pack_question; item: PackQuestionRecord };
+
+/** What is offered is what is given. */
+export interface QuestionScreenProps {
+  conversation: QuestionConversation;
+  send?: (text: string) => void;
+  /** Resolves to whether the service has taken the new text. */
+  editUserAnswer?: (text: string) => Promise<boolean>;
+  sendReaction?: (emoji: string) => void;
+  bookmark?: () => Promise<{ success: boolean }>;
+  share?: () => void;
+  back?: () => void;
+  close?: () => void;
+  onShowMoreOptions?: () => void;
+  /** Between the buttons of the header. */
+  title?: string;
+  /** Below the answers, once the user has given one. */
+  Banner?: ReactElement;
+  QuestionNavigator?: ReactElement;
+  initialTab?: SegmentedControlTabs;
+  /** False for a question that waits beside the one that is shown. */
+  isVisible?: boolean;
+}
+
+const feedbackOptions = {
+  [ConversationType.question]: QuestionsFeedbackOptions,
+  [ConversationType.pack_question]: QuestionsPackFeedbackOptions,
+};
+
+/** One question, be it of a day or of a pack: the two answers, and what can be done with them. */
+export function QuestionScreen(props: QuestionScreenProps) {
+  const { conversation, send, editUserAnswer, sendReaction, bookmark, Banner } = props;
+  const { item, type } = conversation;
+  const frame = useRef<ConversationFrameHandle>(null);
+  const toast = useRef<{ show: () => void }>(null);
+  const [editMode, setEditMode] = useState<AnswerEditMode>('none');
+  const [isReacting, setReacting] = useState(false);
+  useForgetOnboardingQuestion(conversation);
+
+  const toggleBookmark = async () => {
+    if ((await bookmark?.())?.success) toast.current?.show();
+  };
+  const { back, close, share, title, onShowMoreOptions, QuestionNavigator } = props;
+  const head = {
+    ...{ back, close, share, title, onShowMoreOptions },
+    questionText: item.question,
+    bookmarked: item.bookmarked,
+    bookmark: bookmark && toggleBookmark,
+  };
+
+  return (
+    <Column inline="f:1">
+      <ConversationTabsWrapper
+        ref={frame}
+        item={item}
+        type={type}
+        header={
+          <QuestionScreenHeader
+            {...head}
+            image={item.image}
+            evidence={'evidence' in item ? item.evidence : undefined}
+            QuestionNavigator={QuestionNavigator}
+          />
+        }
+        toolbar={<QuestionToolbar {...head} />}
+        footer={send && !item.hasUserAnswer ? <AnswerBar id={item.id} send={send} /> : null}
+        initialTab={props.initialTab}
+        isVisible={props.isVisible}
+      >
+        <QuestionAnswers
+          item={item}
+          onEdit={editUserAnswer && (() => setEditMode('preview'))}
+          onReact={sendReaction && (() => setReacting(true))}
+        />
+        {item.hasUserAnswer ? Banner : null}
+        <ConversationRatingBanner
+          visible={getIsAnswered(conversation) && !item.hasUserConversationRating}
+          conversationType={type}
+          conversationId={item.id}
+          feedbackOptions={feedbackOptions[type]}
+          onScrollTo={place => frame.current?.scrollTo(place)}
+        />
+        <Footer />
+      </ConversationTabsWrapper>
+      {editUserAnswer ? (
+        <AnswerEditor
+          item={item}
+          mode={editMode}
+          onChangeMode={setEditMode}
+          edit={editUserAnswer}
+        />
+      ) : null}
+      {sendReaction ? (
+        <EmojiPicker
+          visible={isReacting}
+          onSelected={emoji => {
+            setReacting(false);
+            sendReaction(emoji);
+          }}
+          onDismiss={() => setReacting(false)}
+        />
+      ) : null}
+      <BookmarkSuccessToast ref={toast} isBookmarked={item.bookmarked} />
+      <StatusBar light />
+    </Column>
+  );
+}
+
+/** Every change is kept at once, so that nothing typed is lost, whatever becomes of the answer. */
+function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
+  const { draft, addDraft } = useDraft(id);
+  return <InputBox initialText={draft} onChange={addDraft} send={send} />;
+}
+
+/** Who has opened the onboarding question here needs no reminder of it. */
+function useForgetOnboardingQuestion({ type, item }: QuestionConversation) {
+  const [, setIsPending] = usePersistedState<boolean>(ItemKeys.conversationInOnboarding);
+  const isOpened = type === ConversationType.question && item.id === ONBOARDING_QUESTION_ID;
+  useEffect(() => {
+    if (isOpened) setIsPending(false);
+  }, [isOpened, setIsPending]);
+}
