@@ -1,6 +1,7 @@
 export * from './answerStates';
 export * from './conversationTypes';
 export * from './coupleChat';
+export * from './daysFromNow';
 export * from './equality';
 export * from './feedbackOptions';
 export * from './guided';

@@ -7,6 +7,7 @@ import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { cacheKeys } from '../cacheKeys';
 import { isTodayItemType } from '../rules';
+import { useSpecialDates } from '../specialDates';
 
 /** Null when the answer holds no list. */
 async function fetchFeed(): Promise<TodayItem[] | null> {
@@ -25,7 +26,7 @@ const ANNIVERSARY: TodayItem = { type: TodayItemType.HappyAnniversary, item: nul
 /** What the Today tab shows, in the order of the service. */
 export function useTodayTab() {
   const { data, loading, isValidating, error, refresh } = useApi(cacheKeys.today, fetchFeed);
-  const isOurAnniversaryToday = false;
+  const { isOurAnniversaryToday } = useSpecialDates();
 
   const today = useMemo(() => {
     if (!Array.isArray(data)) return undefined;

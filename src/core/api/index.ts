@@ -17,6 +17,7 @@ export { QuestionsApi } from './QuestionsApi';
 export { QuizzesApi } from './QuizzesApi';
 export { RatingsApi } from './RatingsApi';
 export { ShareApi } from './ShareApi';
+export { SpecialDateApi } from './SpecialDateApi';
 export { StreaksApi } from './StreaksApi';
 export { SummaryApi } from './SummaryApi';
 export { TipsApi } from './TipsApi';

@@ -1,0 +1,3 @@
+export type { DateInput } from './changeSpecialDates';
+export type { ShownDate, ShownDateType, TimeTogether } from './occurrences';
+export { useSpecialDates } from './useSpecialDates';

@@ -1,0 +1,69 @@
+import { intervalToDuration } from 'date-fns/intervalToDuration';
+
+import { compensateOffset, normaliseDateWithoutHours, nowDate } from '@/core/dates';
+import type { ProfileRecord, SpecialDate, SpecialDateType } from '@contract/profile';
+
+import { daysFromNow } from '../rules';
+
+/** The anniversary stands among the dates under a kind of its own. */
+export type ShownDateType = SpecialDateType | 'togetherSince';
+
+export interface ShownDate extends Omit<SpecialDate, 'type' | 'whenHappened'> {
+  type: ShownDateType;
+  /** Local midnight of the day. */
+  whenHappened: Date;
+  /** The next time it comes round, at UTC midnight. */
+  next: Date;
+  isToday: boolean;
+  isSoon: boolean;
+}
+
+export interface TimeTogether {
+  years: number;
+  months: number;
+  days: number;
+}
+
+const SOON_DAYS = 7;
+
+/** Days are stored as UTC midnight; here they are local midnight of the same day. */
+export const parseStringIsoDay = (day: string): Date => compensateOffset(new Date(day));
+
+/** The day's next return from the user's own today on. In years without it, 29 February is 1 March. */
+export function getNextSpecialDateDate(date: Date, now = nowDate()): Date {
+  const today = normaliseDateWithoutHours(now);
+  const inYear = (year: number) => new Date(Date.UTC(year, date.getUTCMonth(), date.getUTCDate()));
+  const year = today.getUTCFullYear();
+  return inYear(year) < today ? inYear(year + 1) : inYear(year);
+}
+
+export function getTimeTogether(since: Date | undefined, now = nowDate()): TimeTogether {
+  if (!since || since > now) return { years: 0, months: 0, days: 0 };
+  const { years = 0, months = 0, days = 0 } = intervalToDuration({ start: since, end: now });
+  return { years, months, days };
+}
+
+type Dates = Pick<ProfileRecord, 'startedDatingDate' | 'startedDatingDateSetBy' | 'specialDates'>;
+
+/** The anniversary and all other dates, the next one first. */
+export function toShownDates(
+  { startedDatingDate, startedDatingDateSetBy = '', specialDates = [] }: Dates,
+  anniversaryTitle: string,
+  now = nowDate(),
+): ShownDate[] {
+  const anniversary = startedDatingDate && {
+    id: 'togetherSince',
+    type: 'togetherSince' as const,
+    title: anniversaryTitle,
+    whenHappened: startedDatingDate,
+    setBy: startedDatingDateSetBy,
+  };
+  return [...(anniversary ? [anniversary] : []), ...specialDates]
+    .map(date => {
+      const next = getNextSpecialDateDate(new Date(date.whenHappened), now);
+      const isToday = next.getTime() === normaliseDateWithoutHours(now).getTime();
+      const isSoon = !isToday && daysFromNow(compensateOffset(next), now.getTime()) < SOON_DAYS;
+      return { ...date, whenHappened: parseStringIsoDay(date.whenHappened), next, isToday, isSoon };
+    })
+    .sort((a, b) => a.next.getTime() - b.next.getTime());
+}
