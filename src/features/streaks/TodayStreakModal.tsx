@@ -38,7 +38,7 @@ export function TodayStreakModal({ onPress }: Props) {
       <Pressable onPress={onPress}>
         <Row inline="jc:flex-end ph:20 pv:14 bg:@primaryColorLight">
           <Label callout color={Colors.primaryColor} tr="daily-goal.see_stats" />
-          <ImageIcon icon="caretIcon" size={20} color={Colors.primaryColor} />
+          <ImageIcon icon="caretIcon" size={20} rotate={180} color={Colors.primaryColor} />
         </Row>
       </Pressable>
     </ModalBase>

@@ -28,13 +28,13 @@ export function DailyConversationTimer() {
     <Column inline="mh:20 mv:10">
       <Row inline="mb:10">
         <ImageIcon icon="watchIcon" />
-        <Label callout tr="home.body_new_conversation" inline="w:60% ml:8 fs:1" />
+        <Label callout tr="home.body_new_conversation" inline="f:1 mh:8" />
         <Label
           caption1Bold
           numberOfLines={1}
           tr="home.new_conversation_countdown"
           trOptions={toHoursMinutesAndSeconds(left)}
-          inline="ml:auto fv:tabular-nums"
+          inline="fs:0"
         />
       </Row>
       <Row inline="h:4 br:2 ov:hidden" aria-hidden>

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Column, Filler, ImageIcon, Label, Row } from '@/components';
+import { DateFormat, formatDate, nowDate, useDateFormat } from '@/core/dates';
+import { useToday } from '@/core/hooks';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import type { SupportedLanguages } from '@contract/profile';
+
+import { CalendarDay } from './CalendarDay';
+import { barsOf, pageBounds, weekdaysOf, weeksOf, type CalendarData } from './calendarRules';
+import { LegendPill } from './LegendPill';
+
+const SWIPE = 40;
+
+/** The month on screen, and the ways out of it. */
+function useMonth(data: CalendarData) {
+  useToday();
+  const today = formatDate(nowDate());
+  const [month, setMonth] = useState(nowDate);
+  const { canGoBack, canGoForward } = pageBounds(data, month, today);
+  const turnBy = (months: number) =>
+    setMonth(shown => new Date(shown.getFullYear(), shown.getMonth() + months, 1));
+  const back = () => void (canGoBack && turnBy(-1));
+  const forward = () => void (canGoForward && turnBy(1));
+  return { today, month, canGoBack, canGoForward, back, forward };
+}
+
+interface HeaderProps extends Omit<ReturnType<typeof useMonth>, 'today'> {
+  weekdays: string[];
+}
+
+function MonthHeader({ month, canGoBack, canGoForward, back, forward, weekdays }: HeaderProps) {
+  const t = useTranslation();
+  const format = useDateFormat();
+  const arrow = { icon: 'caretIcon', color: Colors.textColorLightest } as const;
+  return (
+    <>
+      <Row inline="h:44 mt:20 mb:10 ph:20 br:30 bw:1 bc:@line jc:space-between">
+        <ImageIcon
+          {...arrow}
+          accessibilityLabel={t('accessibility.back')}
+          disabled={!canGoBack}
+          onPress={back}
+        />
+        <Label callout dark accessibilityRole="header" aria-live="polite">
+          {format(DateFormat.MonthShortYearFormat, month)}
+        </Label>
+        <ImageIcon
+          {...arrow}
+          rotate={180}
+          accessibilityLabel={t('accessibility.next')}
+          disabled={!canGoForward}
+          onPress={forward}
+        />
+      </Row>
+      <Row inline="mb:10">
+        {weekdays.map(name => (
+          <Label key={name} caption2 center color={Colors.textColorLightest} inline="f:1">
+            {name}
+          </Label>
+        ))}
+      </Row>
+    </>
+  );
+}
+
+interface Props {
+  data: CalendarData;
+  locale: SupportedLanguages;
+}
+
+/** On which days the user and the partner were active. */
+export function StreakCalendar({ data, locale }: Props) {
+  const { isTwained, name, partnerName } = useCurrentPairing();
+  const { today, ...page } = useMonth(data);
+  const [showUser, setShowUser] = useState(true);
+  const [showPartner, setShowPartner] = useState(isTwained);
+
+  const turn = (distance: number) => (distance > 0 ? page.back() : page.forward());
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-SWIPE / 2, SWIPE / 2])
+    .failOffsetY([-SWIPE / 2, SWIPE / 2])
+    .onEnd(({ translationX }) => {
+      if (Math.abs(translationX) > SWIPE) scheduleOnRN(turn, translationX);
+    });
+  const nameActive = (date: string, day: number) => {
+    const { user, partner } = data[date] ?? {};
+    return [day, user?.marked && name, partner?.marked && partnerName].filter(Boolean).join(', ');
+  };
+
+  return (
+    <>
+      <Filler />
+      <GestureDetector gesture={swipe}>
+        <Column inline="mh:20">
+          <MonthHeader {...page} weekdays={weekdaysOf(locale)} />
+          {weeksOf(page.month, locale).map(week => (
+            <Row key={week[0]?.date} inline="ai:stretch">
+              {week.map((date, weekday) => (
+                <CalendarDay
+                  key={date.date}
+                  {...date}
+                  isToday={date.date === today}
+                  bars={barsOf(data[date.date], weekday, { showUser, showPartner })}
+                  accessibilityLabel={nameActive(date.date, date.day)}
+                />
+              ))}
+            </Row>
+          ))}
+        </Column>
+      </GestureDetector>
+      <Row inline="jc:center mt:20" style={{ gap: 10 }}>
+        <LegendPill isUser isShown={showUser} toggle={() => setShowUser(!showUser)} />
+        {isTwained ? (
+          <LegendPill isShown={showPartner} toggle={() => setShowPartner(!showPartner)} />
+        ) : null}
+      </Row>
+      <Filler />
+    </>
+  );
+}
