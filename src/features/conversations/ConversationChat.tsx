@@ -1,10 +1,28 @@
-import { Column, ImageIcon, Label, Loading } from '@/components';
+import { Column, ImageIcon, Label } from '@/components';
 import { Colors } from '@/core/theme';
+import { ChatScreen } from '@/features/chat';
 import { ChatTabStatus } from '@contract/content';
 
+import type { ConversationChatState } from './useConversationChat';
+
+interface Props {
+  chat: ConversationChatState;
+  isShown: boolean;
+  /** How far below the top of the window it begins. */
+  top: number;
+}
+
 /** What stands below the Discuss tab. */
-export function ConversationChat({ status }: { status: ChatTabStatus }) {
-  if (status === ChatTabStatus.unlocked) return <Loading inline="f:1" />;
+export function ConversationChat({ chat, isShown, top }: Props) {
+  const { status, channelId, channel, error, reconnect } = chat;
+  if (status === ChatTabStatus.unlocked) {
+    return (
+      <ChatScreen
+        {...{ channelId, channel, error, reconnect, isShown }}
+        keyboardVerticalOffset={top}
+      />
+    );
+  }
   return (
     <Column inline="f:1 @center p:50 bg:@backgroundColor">
       <ImageIcon icon="unlockIcon" size={54} color={Colors.textColorLight} />

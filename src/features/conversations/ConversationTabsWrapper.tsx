@@ -5,7 +5,6 @@ import type Animated from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { AnimatedHeader, Column, KeyboardAvoidingView, ScrollProgress } from '@/components';
-import { useChatTabLockStatus } from '@/content/conversations';
 import { useAppDimensions, useSafeDimensions, useViewport } from '@/core/theme';
 import { SegmentedControlTabs } from '@contract/content';
 import type { ConversationItem, ConversationType } from '@contract/content';
@@ -15,6 +14,7 @@ import { ConversationChat } from './ConversationChat';
 import { CONVERSATION_TABS_HEIGHT, ConversationTabs } from './ConversationTabs';
 import { TabPage } from './TabPage';
 import { useAnimatedTabs } from './useAnimatedTabs';
+import { useConversationChat } from './useConversationChat';
 
 const PROGRESS_HEIGHT = 4;
 
@@ -76,9 +76,9 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
     scrollToEnd: () => page.current?.scrollToEnd(),
   }));
 
-  const status = useChatTabLockStatus(item, type);
+  const chat = useConversationChat(item, type, isVisible);
   const tabs = { page, y, collapsedAt, initialTab, isVisible };
-  const { selectedTab, onSelectTab } = useAnimatedTabs(tabs);
+  const { selectedTab, hasChat, onSelectTab } = useAnimatedTabs(tabs);
   const isChat = selectedTab === SegmentedControlTabs.Chat;
   useLayoutEffect(() => {
     onSetIsMainTabVisible?.(!isChat);
@@ -89,7 +89,12 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
       <Column pointerEvents="box-none" inline="fg:1">
         {header}
       </Column>
-      <ConversationTabs selectedTab={selectedTab} onTabSelected={onSelectTab} status={status} />
+      <ConversationTabs
+        selectedTab={selectedTab}
+        onTabSelected={onSelectTab}
+        status={chat.status}
+        isUnread={chat.isUnread}
+      />
       {progressEndPosition === undefined ? null : (
         <ScrollProgress y={y} contentHeight={progressEndPosition} />
       )}
@@ -116,14 +121,15 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
         </CollapsingPage>
         <TabPage isShown={!isChat}>{footer}</TabPage>
       </KeyboardAvoidingView>
-      {isChat ? (
-        <Column
+      {hasChat ? (
+        <TabPage
+          isShown={isChat}
           pointerEvents="box-none"
           inline="@abs"
           style={{ paddingTop: headHeight - collapsedAt }}
         >
-          <ConversationChat status={status} />
-        </Column>
+          <ConversationChat chat={chat} isShown={isChat} top={headHeight - collapsedAt} />
+        </TabPage>
       ) : null}
       {toolbar ? (
         <AnimatedHeader

@@ -35,6 +35,8 @@ export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }:
     return tab ?? (source === 'chat_push' ? Chat : Answer);
   });
   const [selectedTab, setSelectedTab] = useState(firstTab);
+  // Made while the header collapses, it then stays behind the answers with its place and what was typed.
+  const [hasChat, setHasChat] = useState(firstTab === Chat);
   const wantedTab = useRef(firstTab);
   const answerOffset = useRef(0);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -56,6 +58,7 @@ export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }:
       if (answerOffset.current < collapsedAt) page.current?.scrollTo({ y: answerOffset.current });
       return;
     }
+    setHasChat(true);
     answerOffset.current = y.get();
     if (answerOffset.current >= collapsedAt) return setSelectedTab(Chat);
     page.current?.scrollTo({ y: collapsedAt });
@@ -71,5 +74,5 @@ export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }:
     if (tab && isVisible) follow(tab);
   }, [tab, isVisible]);
 
-  return { selectedTab, onSelectTab };
+  return { selectedTab, hasChat, onSelectTab };
 }

@@ -18,7 +18,7 @@ export function QuestionAnswers({ item, onEdit, onReact }: Props) {
   const { hasUserAnswer, messages } = item;
   const hint = 'hint' in item ? item.hint : undefined;
   return (
-    <Column>
+    <Column inline="pt:10">
       <PrivacyDisclaimer shouldShow={!hasUserAnswer} setting="seenPrivacyDisclaimerDailyQuestion" />
       {processMessages(messages, hasUserAnswer).map(
         ({ fromUser, text, reaction, edited, locked }) =>

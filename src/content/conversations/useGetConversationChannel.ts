@@ -1,0 +1,19 @@
+import { ChatApi } from '@/core/api';
+import { useApiImmutable } from '@/core/cache';
+import { useCurrentPairing } from '@/core/profile';
+import { dataOf } from '@/core/requests';
+import type { ConversationIdentity } from '@contract/content';
+
+interface Options extends ConversationIdentity {
+  shouldPerformRequest: boolean;
+}
+
+/** The id of a conversation's chat channel. It never changes, so it is asked for only once. */
+export function useGetConversationChannel({ id, type, shouldPerformRequest }: Options) {
+  const { coupleId } = useCurrentPairing();
+  const { data } = useApiImmutable(
+    shouldPerformRequest ? `key_channel_${id}_${coupleId}` : null,
+    () => dataOf(ChatApi.getChannelId(type, id), ({ channelId }) => channelId),
+  );
+  return data;
+}

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import type { Channel, Event } from 'stream-chat';
+
+import { useGetIsGuidedConversation, useGetIsGuidedPack } from '@/content/rules';
+import { useAnalytics } from '@/core/analytics';
+import { useOnChange } from '@/core/hooks';
+import { useUserId } from '@/core/profile';
+import { useChannelEventListener, useChannelMessages } from '@/features/chat';
+import type { ContentTopic, ConversationItem, ConversationType, Guide } from '@contract/content';
+
+const EVENTS = {
+  'message.new': 'chat_message_sent',
+  'message.updated': 'chat_message_edited',
+  'message.deleted': 'chat_message_deleted',
+} as const;
+type Reported = keyof typeof EVENTS;
+
+/** What the kinds of conversations have, each some of it. */
+type AnyItem = Partial<{
+  heading: string;
+  title: string;
+  question: string;
+  current: boolean;
+  guide: Guide;
+  topics: ContentTopic[];
+  contentTopic: Pick<ContentTopic, 'name'>;
+  topic: Partial<ContentTopic>;
+}>;
+
+function useChatData(item: ConversationItem, type: ConversationType) {
+  const isGuidedConversation = useGetIsGuidedConversation();
+  const isGuidedPack = useGetIsGuidedPack();
+  const { heading, title, question, current, ...any }: AnyItem = item;
+  const guided =
+    (type === 'question' && isGuidedConversation(any)) ||
+    (type === 'pack_question' && isGuidedPack(any));
+  return {
+    conversation_id: item.id,
+    type,
+    name: heading ?? title ?? question,
+    relationship_area: (any.topics?.[0] ?? any.contentTopic ?? any.topic)?.name,
+    daily: Boolean(current),
+    guided,
+    ...(guided && { guided_expert: any.guide?.author.name }),
+  };
+}
+
+interface Chat {
+  channel: Channel | undefined;
+  item: ConversationItem;
+  type: ConversationType;
+}
+
+/** Reports what the user writes in a conversation's chat, and the message that opens it. */
+export function useChatTracking({ channel, item, type }: Chat) {
+  const analytics = useAnalytics();
+  const userId = useUserId();
+  const data = useChatData(item, type);
+  const { count } = useChannelMessages(channel);
+  const latest = useRef<Event['message']>(undefined);
+
+  const isOwn = (message: Event['message']) => message?.user?.id === userId && !message.silent;
+  useChannelEventListener(channel, Object.keys(EVENTS) as Reported[], event => {
+    if (event.type === 'message.new') latest.current = event.message;
+    if (isOwn(event.message)) analytics.track(EVENTS[event.type as Reported], data);
+  });
+  useOnChange(count, messages => {
+    if (messages === 1 && isOwn(latest.current)) analytics.track('conversation_continued', data);
+    latest.current = undefined;
+  });
+}
