@@ -5,6 +5,7 @@ import { Colors, parseInline, withAlpha } from '@/core/theme';
 import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
 import { Pressable } from '../pressing/Pressable';
+import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
 export interface SegmentedControlProps extends RowProps {
@@ -43,7 +44,7 @@ export const SegmentedControl = memo(function SegmentedControl({
             onPress={isSelected ? undefined : () => onChange?.(index)}
             inline={['mh:2 h:28 f:1 @center', { 'br:14 bg:@light @lowShadow': isSelected }]}
           >
-            <Label calloutSmall colorLight={!isSelected}>
+            <Label calloutSmall center {...fitted} inline="mh:8" colorLight={!isSelected}>
               {value}
             </Label>
           </Pressable>

@@ -10,6 +10,7 @@ import { IconsPreview } from './previews/IconsPreview';
 import { InputsPreview } from './previews/InputsPreview';
 import { LabelPreview } from './previews/LabelPreview';
 import { ListsPreview } from './previews/ListsPreview';
+import { LongTextsPreview } from './previews/LongTextsPreview';
 import { MotionPreview } from './previews/MotionPreview';
 import { OverlaysPreview } from './previews/OverlaysPreview';
 import { PagePreview } from './previews/PagePreview';
@@ -26,6 +27,7 @@ const pages = [
   { name: 'Colors', Page: ColorPreview },
   { name: 'Labels', Page: LabelPreview },
   { name: 'Buttons', Page: ButtonPreview },
+  { name: 'Long texts', Page: LongTextsPreview },
   { name: 'Icons', Page: IconsPreview },
   { name: 'Cards', Page: CardsPreview },
   { name: 'Controls', Page: ControlsPreview },
