@@ -1,4 +1,6 @@
-import { group } from '../art/node';
+import { ball } from '../art/forms';
+import { fill, group } from '../art/node';
+import { white } from '../art/palette';
 import { areaPictures } from './areas';
 import { situations, topics } from './motifs';
 import type { Picture } from './picture';
@@ -10,8 +12,24 @@ const cutOuts = (folder: string, motifs: typeof topics) =>
     { width: 225, height: 280, art: [group(motif, { at: [112, 146], scale: 1.04 })] },
   ]);
 
+/** Covers of quizzes stand upright at the end of a yellow card, pictures of games on many colours. */
+const onDisc = (folder: string, width: number, height: number, disc: string) =>
+  Object.entries(topics).map(([id, motif]): [string, Picture] => {
+    const centre: [number, number] = [width / 2, height / 2];
+    const art = [
+      fill(ball(...centre, width / 2), disc),
+      group(motif, { at: [centre[0], centre[1] + 4], scale: (0.74 * width) / 225 }),
+    ];
+    return [`${folder}/${id}`, { width, height, art }];
+  });
+
 /** The pictures that come with the content. */
 export const contentPictures: Record<string, Picture> = {
   ...areaPictures,
-  ...Object.fromEntries([...cutOuts('topics', topics), ...cutOuts('situations', situations)]),
+  ...Object.fromEntries([
+    ...cutOuts('topics', topics),
+    ...cutOuts('situations', situations),
+    ...onDisc('covers', 225, 280, '#FFF2BF'),
+    ...onDisc('games', 240, 240, white),
+  ]),
 };

@@ -56,7 +56,7 @@ export function gameRecord(call: Call, id: string): CoupleGameRecord | undefined
   return {
     id,
     ...game,
-    image: contentImage(call, area.picture),
+    image: contentImage(call, `games/${area.id}`),
     topic: topicOf(area),
     numberOfQuestions: game.questions.length,
     hasUserAnswer: mine !== undefined,

@@ -72,6 +72,7 @@ export function quizRecord(call: Call, id: string): QuizRecord | undefined {
     id,
     ...texts,
     image: contentImage(call, topicArea?.picture ?? 'areas/emotional-connection'),
+    cover: contentImage(call, `covers/${topicArea?.id ?? 'emotional-connection'}`),
     contentTopic: {
       id: topicArea?.id ?? GENERAL_TOPIC_ID,
       name: topic,
