@@ -18,6 +18,8 @@ export {
 } from './bookmarks/BookmarkIcons';
 export type { ToastHandle } from './bookmarks/BookmarkStatusToast';
 export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToasts';
+export { CardFooter } from './cards/CardFooter';
+export { Content, type ContentProps } from './Content';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+
+import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
+import { useAppDimensions, useViewport } from '@/core/theme';
+import { CardFooter, CoupleGameBackground } from '@/features/shared';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { CoupleGameRecord } from '@contract/content';
+
+import { CoupleGameTitle } from './CoupleGameTitle';
+
+export interface CoupleGameCardProps extends CoupleGameRecord {
+  /** Where the card is shown, such as "home". */
+  source: string;
+  carousel?: boolean;
+  disabled?: boolean;
+}
+
+const texts = {
+  start: 'game.card_cta',
+  nudge: 'game.card_nudge_cta',
+  view: 'game.card_view_cta',
+  discuss: 'game.discuss_answers',
+} as const;
+
+/** One couple game in a list. */
+export const CoupleGameCard = memo(function CoupleGameCard({
+  id,
+  title,
+  numberOfQuestions,
+  image,
+  hasUserAnswer,
+  hasPartnerAnswer,
+  hasNonViewedAnswer,
+  source,
+  carousel = false,
+  disabled = false,
+}: CoupleGameCardProps) {
+  const { width } = useViewport();
+  const { cardRatio, carouselRatio } = useAppDimensions();
+  const { goToCoupleGame } = useScreenNavigation();
+  const open = () => goToCoupleGame(id, source);
+  return (
+    <Card
+      onPress={open}
+      disabled={disabled}
+      testID={`game_card_${source}`}
+      style={
+        carousel ? { aspectRatio: carouselRatio, width: width - 60 } : { aspectRatio: cardRatio }
+      }
+    >
+      <Column inline="f:1 ov:hidden btlr:4 btrr:4">
+        <CoupleGameBackground>
+          <Row inline="f:1 ai:stretch">
+            <Column inline="w:60% pt:14 pl:16 pb:10">
+              <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:6" />
+              <CoupleGameTitle title={title} />
+              <Row inline="mt:auto">
+                <ImageIcon icon="decksIcon" size={20} light />
+                <Label
+                  caption1Bold
+                  white
+                  tr="game.card_questions"
+                  trOptions={{ count: numberOfQuestions }}
+                  inline="ml:6"
+                />
+              </Row>
+            </Column>
+            <Column inline="f:1 @center pt:40 pb:40 pr:40 pl:20">
+              <Image source={{ uri: image.url }} placeholder={false} inline="w:80 h:80" />
+            </Column>
+          </Row>
+        </CoupleGameBackground>
+      </Column>
+      <CardFooter
+        texts={texts}
+        onPress={open}
+        hasUserAnswer={hasUserAnswer}
+        hasPartnerAnswer={hasPartnerAnswer}
+        hasNews={hasNonViewedAnswer}
+      />
+    </Card>
+  );
+});

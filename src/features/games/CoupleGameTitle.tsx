@@ -1,0 +1,30 @@
+import { useMemo } from 'react';
+
+import { Column, Label, Row } from '@/components';
+
+import { processTitle } from './processTitle';
+
+interface Props {
+  title: string;
+  /** Fewer and longer chips. */
+  long?: boolean;
+  large?: boolean;
+}
+
+/** A game's title on white chips, one below the other. */
+export function CoupleGameTitle({ title, long, large }: Props) {
+  const chips = useMemo(() => processTitle(title, long), [title, long]);
+  return (
+    <Column accessible accessibilityRole="header" accessibilityLabel={title} inline="ai:flex-start">
+      {chips.map((chip, index) => (
+        <Row key={index} inline="fw:wrap">
+          <Column inline="bg:@light br:4 ph:6 pb:2 mb:2">
+            <Label title2Bold={!large} largeTitle={large} bold>
+              {chip}
+            </Label>
+          </Column>
+        </Row>
+      ))}
+    </Column>
+  );
+}

@@ -1,0 +1,2 @@
+export { CoupleGameCard, type CoupleGameCardProps } from './CoupleGameCard';
+export { CoupleGameTitle } from './CoupleGameTitle';

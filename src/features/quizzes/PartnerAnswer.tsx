@@ -1,0 +1,61 @@
+import { memo } from 'react';
+
+import { Column, ImageIcon, Label } from '@/components';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { PartnerIcon } from '@/features/shared';
+
+import { answerToIcon } from './looks';
+
+/** Stands for the partner's answer while no partner is linked. */
+export const UntwainedIcon = memo(function UntwainedIcon({ size = 24 }: { size?: number }) {
+  return (
+    <Column aria-hidden inline="@center" style={{ width: size, height: size }}>
+      <Label body lightest>
+        -
+      </Label>
+    </Column>
+  );
+});
+
+interface FaceProps {
+  /** 1 to 5. */
+  answer?: number;
+  color: string;
+  /** Whose it is, for screen readers. */
+  name: string;
+  size?: number;
+}
+
+/** One person's answer to a statement. */
+export function AnswerFace({ answer, color, name, size = 24 }: FaceProps) {
+  const t = useTranslation();
+  const score = answer
+    ? t('accessibility.score', { count: answer })
+    : t('weekly-quiz.results_overall_waiting-for-answers');
+  return (
+    <Column accessible role="img" accessibilityLabel={`${name}: ${score}`}>
+      <ImageIcon icon={answerToIcon(answer)} size={size} color={color} />
+    </Column>
+  );
+}
+
+interface Props {
+  partnerAnswer?: number;
+  partnerSatisfaction?: number;
+  size?: number;
+}
+
+/** What the partner thinks, as far as the user may know it. */
+export const PartnerResponseIcon = memo(function PartnerResponseIcon({
+  partnerAnswer,
+  partnerSatisfaction,
+  size = 24,
+}: Props) {
+  const { isTwained, partnerName } = useCurrentPairing();
+  if (!isTwained) return <UntwainedIcon size={size} />;
+  const answer = partnerSatisfaction || partnerAnswer;
+  if (!answer) return <PartnerIcon partner waiting size={size} />;
+  return <AnswerFace answer={answer} color={Colors.highlight} name={partnerName} size={size} />;
+});

@@ -1,0 +1,3 @@
+export { CompleteQuizBanner } from './CompleteQuizBanner';
+export { answerToIcon, areaToColor, satisfactionToIcon } from './looks';
+export { PartnerQuizCard, type PartnerQuizCardProps } from './PartnerQuizCard';

@@ -1,0 +1,16 @@
+import { nextStep } from './nextStep';
+
+const paired = { isPaired: true, hasNudges: true };
+
+test.each([
+  ['nobody has answered', 'start', {}, paired],
+  ['the partner waits for the user', 'start', { hasPartnerAnswer: true, hasNews: true }, paired],
+  ['the user waits for the partner', 'nudge', { hasUserAnswer: true }, paired],
+  ['nudges are off', undefined, { hasUserAnswer: true }, { ...paired, hasNudges: false }],
+  ['there is no partner', undefined, { hasUserAnswer: true }, { ...paired, isPaired: false }],
+  ['the partner’s answer is new', 'view', { hasUserAnswer: true, hasPartnerAnswer: true, hasNews: true }, paired], // prettier-ignore
+  ['both know both answers', 'discuss', { hasUserAnswer: true, hasPartnerAnswer: true }, paired],
+])('when %s, a card invites to %s', (_, step, state, couple) => {
+  const nobody = { hasUserAnswer: false, hasPartnerAnswer: false, hasNews: false };
+  expect(nextStep({ ...nobody, ...state }, couple)).toBe(step);
+});
