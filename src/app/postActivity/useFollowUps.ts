@@ -1,27 +1,33 @@
 import { useMemo } from 'react';
 
+import { useFindChallengeProgress } from '@/content/challenges';
 import { findStreakFollowUp } from '@/content/streaks';
 import { lazyPart } from '@/core/lazyParts';
 import { ActionType } from '@/core/store';
 import { useAlert } from '@/navigation/alerts';
-import type { FindFollowUp, FollowUps } from '@/navigation/postActivity';
+import type { FollowUps } from '@/navigation/postActivity';
 import type { ChallengeRecord } from '@contract/challenges';
-
-/** Challenge first, then the streak: what is equally important is shown in this order. */
-const finders: readonly FindFollowUp[] = [findStreakFollowUp];
 
 const modals: FollowUps['modals'] = {
   [ActionType.ShowStreakModal]: lazyPart(() =>
     import('@/features/streaks').then(feature => feature.StreakModal),
+  ),
+  [ActionType.ShowChallengeCompleteModal]: lazyPart(() =>
+    import('@/features/challenges').then(feature => feature.ChallengeCompleteModal),
+  ),
+  [ActionType.ShowChallengeRewardModal]: lazyPart(() =>
+    import('@/features/challenges').then(feature => feature.CollectRewardModal),
   ),
 };
 
 /** What the features have to say about a completed activity. */
 export function useFollowUps(): FollowUps {
   const { challengeProgress } = useAlert();
+  const findChallengeProgress = useFindChallengeProgress();
   return useMemo(
     () => ({
-      finders,
+      // What is equally important is shown in this order.
+      finders: [findChallengeProgress, findStreakFollowUp],
       modals,
       banners: {
         [ActionType.ShowChallengeProgressAlert](extraProps, onEnd) {
@@ -36,6 +42,6 @@ export function useFollowUps(): FollowUps {
         },
       },
     }),
-    [challengeProgress],
+    [challengeProgress, findChallengeProgress],
   );
 }

@@ -1,4 +1,9 @@
-import type { AlertContents } from '@/navigation/alerts';
+import { lazyPart } from '@/core/lazyParts';
+import { AlertContentType, type AlertContents } from '@/navigation/alerts';
 
 /** What the features draw into their progress banners. */
-export const alertContents: AlertContents = {};
+export const alertContents: AlertContents = {
+  [AlertContentType.Challenge]: lazyPart(() =>
+    import('@/features/challenges').then(feature => feature.ChallengeProgressAlert),
+  ),
+};

@@ -19,6 +19,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
     import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
   // The first screen of all: nothing is gained by loading it later.
   AppOnboarding: async () => OnboardingNavigation,
+  Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),

@@ -2,6 +2,7 @@ export { AuthApi } from './AuthApi';
 export { AuthorsApi } from './AuthorsApi';
 export { BadgeApi } from './BadgeApi';
 export { BookmarksApi } from './BookmarksApi';
+export { ChallengeApi } from './ChallengeApi';
 export { ChatApi } from './ChatApi';
 export { CollectionApi } from './CollectionApi';
 export { ConversationsApi } from './ConversationsApi';

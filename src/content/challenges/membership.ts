@@ -1,0 +1,84 @@
+import { useCallback, useState } from 'react';
+
+import { ChallengeApi } from '@/core/api';
+import { useApiMutate } from '@/core/cache';
+import { logError } from '@/core/logging';
+import { t } from '@/core/texts';
+import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
+import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
+
+import { useEditToday, useRemoveTodayChallenge } from '../today';
+import { CHALLENGE_KEY } from './currentChallenge';
+
+type Change = (challenge: ChallengeRecord) => Partial<ChallengeRecord>;
+
+function useChangeChallenge() {
+  const mutate = useApiMutate();
+  return useCallback(
+    (change: Change, revalidate: boolean) =>
+      mutate<ChallengeRecord | null>(
+        CHALLENGE_KEY,
+        challenge => challenge && { ...challenge, ...change(challenge) },
+        revalidate,
+      ),
+    [mutate],
+  );
+}
+
+export function useJoinChallenge() {
+  const [loading, setLoading] = useState(false);
+  const change = useChangeChallenge();
+  const removeFromToday = useRemoveTodayChallenge();
+  const { info } = useAlert();
+
+  const joinChallenge = useCallback(
+    async (challengeId: string) => {
+      setLoading(true);
+      try {
+        const { error } = await ChallengeApi.join(challengeId);
+        if (error) throw new Error(error);
+        await change(
+          ({ numberOfParticipants }) => ({
+            status: ChallengeStatus.joined,
+            numberOfParticipants: numberOfParticipants + 1,
+          }),
+          false,
+        );
+        info(t('challenges.toast_challenge_joined'));
+        await removeFromToday();
+      } catch (error) {
+        logError(error, 'Error joining challenge');
+      } finally {
+        setLoading(false);
+      }
+    },
+    [change, removeFromToday, info],
+  );
+  return { joinChallenge, loading };
+}
+
+export function useLeaveChallenge() {
+  const [loading, setLoading] = useState(false);
+  const change = useChangeChallenge();
+  const editToday = useEditToday();
+  const showErrorAlert = useShowErrorAlert();
+
+  const leaveChallenge = useCallback(
+    async (challengeId: string) => {
+      setLoading(true);
+      try {
+        const { error } = await ChallengeApi.leave(challengeId);
+        if (error) return showErrorAlert({ source: 'challenge', error });
+        // What is fetched next tells the rest; until then, or when that fails, nothing reads as joined.
+        await change(() => ({ status: ChallengeStatus.left }), true);
+        await editToday();
+      } catch (error) {
+        logError(error, 'Error leaving challenge');
+      } finally {
+        setLoading(false);
+      }
+    },
+    [change, editToday, showErrorAlert],
+  );
+  return { leaveChallenge, loading };
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { Button, Card, Column, Label, Modal } from '@/components';
+import type { TextKey, TextOptions } from '@/core/texts';
+
+/** Time for this modal to leave before the next one comes. */
+const PAUSE_MS = 1000;
+
+interface Props {
+  /** Drawn above the texts, in a square of 150. */
+  art: ReactNode;
+  titleTr: TextKey;
+  titleOptions: TextOptions;
+  bodyTr: TextKey;
+  bodyOptions?: TextOptions;
+  cta: TextKey;
+  onDismiss: () => void;
+}
+
+/** A step on the way to a badge. It closes by its button only. */
+export function ChallengeModal({
+  art,
+  titleTr,
+  titleOptions,
+  bodyTr,
+  bodyOptions,
+  cta,
+  onDismiss,
+}: Props) {
+  const [isVisible, setVisible] = useState(true);
+  const close = () => {
+    if (!isVisible) return;
+    setVisible(false);
+    // The queue has to go on, even when the screen has closed meanwhile.
+    setTimeout(onDismiss, PAUSE_MS);
+  };
+  return (
+    <Modal visible={isVisible}>
+      <Card inline="pt:30 pb:20">
+        <Column inline="as:center w:150 h:150 @center">{art}</Column>
+        <Column inline="mh:30 mt:10 mb:30">
+          <Label title1 center accessibilityRole="header" tr={titleTr} trOptions={titleOptions} />
+          <Label body center colorLight tr={bodyTr} trOptions={bodyOptions} inline="mt:10" />
+        </Column>
+        <Button dark tr={cta} onPress={close} inline="mh:16" />
+      </Card>
+    </Modal>
+  );
+}
+
+/** Lets the queue go on when there is nothing to show. */
+export function NothingToShow({ onDismiss }: { onDismiss: () => void }) {
+  useEffect(onDismiss, [onDismiss]);
+  return null;
+}

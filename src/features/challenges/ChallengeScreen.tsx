@@ -1,0 +1,98 @@
+import {
+  Button,
+  Column,
+  Footer,
+  HtmlLabel,
+  Label,
+  Loading,
+  Ribbon,
+  ScrollableContainer,
+  StatusBar,
+  Toolbar,
+} from '@/components';
+import { useCurrentChallenge, useJoinChallenge } from '@/content/challenges';
+import { daysFromNow } from '@/content/rules';
+import { useTrackOpen } from '@/core/analytics';
+import { Colors, useSafeDimensions } from '@/core/theme';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
+
+import { ChallengeDetails } from './ChallengeDetails';
+import { ChallengeHeader } from './ChallengeHeader';
+import { ChallengeProgress, ChallengeReward } from './ChallengeProgress';
+
+/** As far as the challenge is known when the screen opens. */
+const viewedEvent = (challenge?: ChallengeRecord, source?: string) => {
+  const { currentNumberOfConversations: progress, targetNumberOfConversations: target } =
+    challenge ?? {};
+  return {
+    year_month: '',
+    challenge_id: challenge?.challengeId,
+    days_left: challenge ? daysFromNow(challenge.endsAt) : 0,
+    progress,
+    complete: progress !== undefined && target !== undefined && progress >= target,
+    target,
+    source,
+  };
+};
+
+function EndDateRibbon({ endsAt }: { endsAt: string }) {
+  const days = daysFromNow(endsAt);
+  return (
+    <Column inline="as:center mt:30">
+      <Ribbon highlightColor={Colors.fandango} shadowColor={Colors.dark}>
+        {days <= 1 ? (
+          <HtmlLabel caption1 white tr="challenges.detail_remaining_day" />
+        ) : (
+          <HtmlLabel caption1 white tr="challenges.detail_remaining_days" trOptions={{ days }} />
+        )}
+      </Ribbon>
+    </Column>
+  );
+}
+
+/** The month's challenge: where users join it, follow their progress, share it and leave it. */
+export function ChallengeScreen() {
+  const { source } = useParams<'Challenge'>();
+  const { goBack } = useScreenNavigation();
+  const { top } = useSafeDimensions(0);
+  const { challenge } = useCurrentChallenge();
+  const { joinChallenge, loading } = useJoinChallenge();
+  useTrackOpen('challenge_viewed', viewedEvent(challenge, source));
+
+  if (!challenge) return <Loading fill goBack={goBack} />;
+  const { challengeId, status, title, teaser, endsAt } = challenge;
+  const isOutside = status === ChallengeStatus.notJoined || status === ChallengeStatus.left;
+  return (
+    <ScrollableContainer
+      fill
+      bounces={false}
+      header={<Toolbar title={title} back={goBack} />}
+      imageHeader={{
+        aspectRatio: 375 / (190 + top),
+        disableParallax: true,
+        children: <ChallengeHeader challenge={challenge} />,
+      }}
+    >
+      <StatusBar dark />
+      <Column inline="fg:1 bg:@backgroundColor">
+        <Label body inline="pt:20 ph:20">
+          {teaser}
+        </Label>
+        <EndDateRibbon endsAt={endsAt} />
+        {isOutside ? (
+          <Button
+            tr="challenges.detail_join_cta"
+            loading={loading}
+            onPress={() => joinChallenge(challengeId)}
+            inline="mh:20 mt:30"
+          />
+        ) : null}
+        {status === ChallengeStatus.notJoined ? null : <ChallengeProgress challenge={challenge} />}
+        <ChallengeReward challenge={challenge} />
+        <ChallengeDetails challenge={challenge} />
+        <Footer />
+      </Column>
+    </ScrollableContainer>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { Column, Lottie } from '@/components';
+import { Animations } from '@/components/animations';
+import { useCachedChallenge } from '@/content/challenges';
+import type { ContentImage } from '@contract/content';
+
+import { ImageBadge, PlaceholderBadge } from './ChallengeBadge';
+import { ChallengeModal, NothingToShow } from './ChallengeModal';
+
+const DELAY_MS = 500;
+
+/** The badge takes the empty place. */
+function Reward({ image }: { image: ContentImage }) {
+  const isCalm = useReducedMotion();
+  const scale = useSharedValue(isCalm ? 1 : 0);
+  const [hasBegun, setBegun] = useState(false);
+  useEffect(() => {
+    if (!isCalm)
+      scale.set(withDelay(DELAY_MS, withTiming(1, { duration: 500, easing: Easing.elastic(1.3) })));
+    const timer = setTimeout(() => setBegun(true), DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [scale, isCalm]);
+  const grow = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  return (
+    <>
+      <PlaceholderBadge size={100} />
+      {hasBegun ? <Lottie once source={Animations.challengeReward()} inline="@fill" /> : null}
+      <Column inline="@fill @center">
+        <Animated.View style={grow}>
+          <ImageBadge image={image} size={100} />
+        </Animated.View>
+      </Column>
+    </>
+  );
+}
+
+/** Hands over the badge of the challenge that was just completed. */
+export function CollectRewardModal({ onDismiss }: { onDismiss: () => void }) {
+  const challenge = useCachedChallenge();
+  if (!challenge) return <NothingToShow onDismiss={onDismiss} />;
+  const { badge } = challenge;
+  return (
+    <ChallengeModal
+      art={<Reward image={badge.image} />}
+      titleTr="challenges.reward_modal_title"
+      titleOptions={{ title: badge.title }}
+      bodyTr="challenges.reward_modal_description"
+      cta="challenges.reward_modal_cta"
+      onDismiss={onDismiss}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ActionSheetIOS } from 'react-native';
+
+import { clearRequestCache } from '@/core/cache';
+import { initI18n } from '@/core/texts';
+import { aChallenge } from '@tests/builders/conversations';
+import { DataProviders } from '@tests/DataProviders';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+
+import { Challenge, ChallengeCard, ChallengeCompleteModal, ChallengeProgressAlert } from './index';
+
+jest.mock('@/core/logging');
+jest.mock('@/core/identity', () => ({
+  ...jest.requireActual('@/core/identity'),
+  initApiAuth: async () => undefined,
+}));
+
+const { service, signIn } = restService();
+
+beforeAll(() => initI18n());
+beforeEach(() => clearRequestCache());
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a challenge is joined and left, and a refused leave is told', async () => {
+  // The one option there is.
+  jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation((_, choose) => choose(0));
+  await signIn('ann');
+  renderScreen(Challenge, { source: 'card' });
+  await press('Join Challenge');
+  expect(await screen.findByText('1 participants')).toBeTruthy();
+  expect(screen.getByText('Answer a conversation')).toBeTruthy();
+
+  const askToLeave = async () => {
+    fireEvent.press(await screen.findByLabelText('More options'));
+    await screen.findByText('Are you sure you want to leave the challenge?');
+    await press('Leave Challenge');
+  };
+  service().faults.order({ path: '/challenges/{id}', method: 'DELETE', status: 400 });
+  await askToLeave();
+  expect(await screen.findByText('There was an error with the request')).toBeTruthy();
+  expect(screen.getByText('1 participants')).toBeTruthy();
+
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+  await askToLeave();
+  await screen.findByText('Join Challenge');
+});
+
+test.each([
+  [0.5, 'Ends today'],
+  [20, 'Ends today'],
+  [30, 'Ends in 2 days'],
+])('%f hours before its end a card says "%s"', (hours, text) => {
+  const endsAt = new Date(Date.now() + hours * 3_600_000 + 1000).toISOString();
+  render(<ChallengeCard {...aChallenge({ endsAt })} />, { wrapper: NavigationContainer });
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a step begins at the count before it', () => {
+  jest.useFakeTimers();
+  render(<ChallengeProgressAlert title="Four Cups" current={4} target={9} />);
+  expect(screen.getByText('3')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(750));
+  expect(screen.getByText('4')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('without a challenge the queue of modals goes on at once', () => {
+  const goOn = jest.fn();
+  render(<ChallengeCompleteModal onDismiss={goOn} />, { wrapper: DataProviders });
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
