@@ -1,6 +1,8 @@
 import type { Guide } from '../../contract/contentShared';
+import { exerciseIds } from '../../server/content/exercises';
 import { packIds } from '../../server/content/packs';
 import { challengeRecord } from '../../server/features/challenges';
+import { exerciseRecord } from '../../server/features/conversations/exerciseRecord';
 import { gameRecord } from '../../server/features/conversations/gameRecord';
 import { packQuestionRecord, packRecord } from '../../server/features/conversations/packRecord';
 import { questionRecord } from '../../server/features/conversations/questionRecord';
@@ -27,6 +29,7 @@ const builder =
 export const aQuestion = builder(questionRecord, ONBOARDING_QUESTION_ID);
 export const aQuiz = builder(quizRecord, D0_QUIZ_ID);
 export const aGame = builder(gameRecord, D0_COUPLE_GAME_ID);
+export const anExercise = builder(exerciseRecord, exerciseIds[0]);
 export const aPack = builder(packRecord, packIds[0]);
 export const aPackQuestion = builder(packQuestionRecord, aPack().questions[0]?.id);
 

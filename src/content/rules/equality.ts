@@ -106,3 +106,18 @@ export const packQuestionsAreEqual = (a: PackQuestionRecord, b: PackQuestionReco
 
 export const questionPacksAreEqual = (a: QuestionPackRecord, b: QuestionPackRecord): boolean =>
   packsAreEqual(a, b) && listsAreEqual(a.questions, b.questions, packQuestionsAreEqual);
+
+const equality = {
+  question: questionsAreEqual,
+  quiz: quizzesAreEqual,
+  game: gamesAreEqual,
+  tip: tipsAreEqual,
+  question_pack: packsAreEqual,
+  pack_question: packQuestionsAreEqual,
+};
+
+/** Whether rows of a list would show the same of both. */
+export const itemsAreEqual = <Entry extends { kind: keyof typeof equality; item: object }>(
+  a: Entry,
+  b: Entry,
+): boolean => a.kind === b.kind && equality[b.kind](a.item as never, b.item as never);

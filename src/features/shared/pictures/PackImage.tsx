@@ -22,3 +22,11 @@ export const PackImage = memo(function PackImage({ size, uri }: Props) {
     </Column>
   );
 });
+
+/** In the corner of a question's picture: the pack that it is from. */
+export const PackInset = ({ uri }: Pick<Props, 'uri'>) =>
+  uri ? (
+    <Column inline="pos:absolute l:-4 b:-4 bw:2 br:8 bc:@light">
+      <PackImage size={20} uri={uri} />
+    </Column>
+  ) : null;

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+
+import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import { useTranslation } from '@/core/texts';
+import { useFeatures } from '@/core/toggles';
+
+import { UserAvatars } from '../avatars/UserAvatars';
+import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
+import type { ItemStatus } from './itemStatus';
+
+export interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
+  /** Fills a square of 68 points. */
+  picture: ReactNode;
+  /** Drawn over the corners of the picture. */
+  marks?: ReactNode;
+  title: string;
+  subtitle: string;
+  isGuided?: boolean;
+  bookmarked?: boolean;
+  onUnbookmark: () => void;
+  onPress: () => void;
+}
+
+const UnreadMark = ({ unread = false }) => (
+  <Column inline="w:20 h:68 @center">
+    {unread ? <Column inline="w:8 h:8 br:4 bg:@fandango" /> : null}
+  </Column>
+);
+
+/** An item in a list, always 100 points high. */
+export function ContentRow({
+  picture,
+  marks,
+  title,
+  subtitle,
+  isGuided,
+  unread,
+  completedByUser,
+  completedByPartner,
+  userStarted,
+  partnerStarted,
+  bookmarked,
+  onUnbookmark,
+  onPress,
+}: ContentRowProps) {
+  const t = useTranslation();
+  const { hasBookmarks } = useFeatures();
+  // Screen readers take the row for one button and pass over the bookmark in it.
+  const unbookmark =
+    hasBookmarks && bookmarked
+      ? [{ name: 'unbookmark', label: t('packs.more_options_unbookmark') }]
+      : undefined;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityActions={unbookmark}
+      onAccessibilityAction={onUnbookmark}
+      inline={unread ? 'bg:@primaryColorLighter' : 'bg:@backgroundColor'}
+    >
+      <Row top inline="h:100 pv:16">
+        <UnreadMark unread={unread} />
+        <Column inline="w:68 h:68">
+          <Column inline="w:68 h:68 br:4 ov:hidden">{picture}</Column>
+          {marks}
+        </Column>
+        <Column inline="f:1 ml:12">
+          <Label bodyBold numberOfLines={2}>
+            {title}
+          </Label>
+          <Row inline="mt:4">
+            {isGuided ? (
+              <ImageIcon icon="videoIcon" size={16} color="textColorLightest" inline="mr:4" />
+            ) : null}
+            <Label caption1 lightest numberOfLines={1}>
+              {subtitle}
+            </Label>
+          </Row>
+        </Column>
+        <Column inline="w:50 h:68 mr:16 ai:flex-end jc:space-between">
+          <Column>
+            <BookmarkCardIcon bookmarked={bookmarked} onPress={onUnbookmark} />
+          </Column>
+          <UserAvatars
+            showCompleted
+            size={24}
+            showMe={completedByUser || userStarted}
+            showPartner={completedByPartner || partnerStarted}
+            {...{ userStarted, partnerStarted }}
+          />
+        </Column>
+      </Row>
+    </Pressable>
+  );
+}

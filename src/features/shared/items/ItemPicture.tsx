@@ -1,0 +1,48 @@
+import { memo } from 'react';
+
+import { Column, Image } from '@/components';
+import { withAlpha } from '@/core/theme';
+import type { ExerciseRecord } from '@contract/content';
+
+import { CoupleGameBackground } from '../games/CoupleGameBackground';
+import { AuthorImage } from '../pictures/AuthorImage';
+import { PackImage } from '../pictures/PackImage';
+import type { Entry } from './itemStatus';
+import { useIsGuided } from './useIsGuided';
+
+const SIZE = 68;
+
+function ExpertPicture({ author }: Partial<Pick<ExerciseRecord, 'author'>>) {
+  const color = author?.color?.hex;
+  return (
+    <Column inline="@abs" style={{ backgroundColor: color && withAlpha(color, 0.25) }}>
+      <AuthorImage image={author?.portraitImage} color={color} size={SIZE} />
+    </Column>
+  );
+}
+
+function imageOf({ kind, item }: Entry, isGuided: boolean) {
+  if (kind === 'quiz') return item.cover?.url ? { ...item.cover, url: item.cover.url } : item.image;
+  return isGuided && 'guide' in item ? item.guide?.image : 'image' in item ? item.image : undefined;
+}
+
+/** The square picture that stands for an item in lists. */
+export const ItemPicture = memo(function ItemPicture(entry: Entry) {
+  const image = imageOf(entry, useIsGuided(entry));
+  switch (entry.kind) {
+    case 'tip':
+      return <ExpertPicture author={entry.item.author} />;
+    case 'question_pack':
+      return <PackImage size={SIZE} uri={image?.url} />;
+    case 'game':
+      return (
+        <CoupleGameBackground tiny>
+          <Column inline="@abs @center">
+            <Image preview image={image} placeholder={false} inline="w:48 h:48" />
+          </Column>
+        </CoupleGameBackground>
+      );
+    default:
+      return <Image preview image={image} placeholder={false} inline="@abs" />;
+  }
+});

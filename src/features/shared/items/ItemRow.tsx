@@ -1,0 +1,61 @@
+import { memo } from 'react';
+
+import { IconBadge } from '@/components';
+import { itemsAreEqual } from '@/content/rules';
+import { Colors } from '@/core/theme';
+import type { PackQuestionRecord } from '@contract/content';
+
+import { PackInset } from '../pictures/PackImage';
+import { ContentRow } from './ContentRow';
+import { ItemPicture } from './ItemPicture';
+import { itemStatus, type Entry, type ItemStatus } from './itemStatus';
+import { useItemTexts } from './useItemTexts';
+import { useOpenItem } from './useOpenItem';
+
+export interface ItemRowProps {
+  entry: Entry;
+  /** Names the list for the screen that opens. */
+  source: string;
+  onUnbookmark: () => void;
+}
+
+/** Tells at the corner of a picture how far the couple has come. */
+export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { size?: number }) {
+  if (!badge) return null;
+  return badge === 'done' ? (
+    <IconBadge icon="doneIcon" color={Colors.tertiaryColor} iconSize={size} />
+  ) : (
+    <IconBadge icon="watchIcon" color={Colors.light} iconColor={Colors.passion3} />
+  );
+}
+
+const packImage = ({ packImage, packGuideImage }: PackQuestionRecord, isGuided: boolean) =>
+  (isGuided ? packGuideImage : packImage)?.url;
+
+const isQuestion = ({ kind }: Entry) => kind === 'question' || kind === 'pack_question';
+
+/** An item of any kind in a list. It is drawn again only when what it shows has changed. */
+export const ItemRow = memo(
+  function ItemRow({ entry, source, onUnbookmark }: ItemRowProps) {
+    const { badge, ...status } = itemStatus(entry);
+    const texts = useItemTexts(entry);
+    const open = useOpenItem(source);
+    return (
+      <ContentRow
+        {...status}
+        {...texts}
+        picture={<ItemPicture {...entry} />}
+        marks={
+          <>
+            {entry.kind === 'pack_question' ? <PackInset uri={packImage(entry.item, texts.isGuided)} /> : null}
+            <StatusBadge badge={badge} size={isQuestion(entry) ? 20 : 16} />
+          </>
+        }
+        bookmarked={entry.item.bookmarked}
+        onUnbookmark={onUnbookmark}
+        onPress={() => open(entry)}
+      />
+    );
+  },
+  (before, after) => itemsAreEqual(before.entry, after.entry),
+);

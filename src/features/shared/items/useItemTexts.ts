@@ -1,0 +1,46 @@
+import { useTranslation } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
+
+import type { Entry } from './itemStatus';
+import { useIsGuided } from './useIsGuided';
+
+const KIND_NAMES = {
+  question: 'explore.item_question',
+  pack_question: 'explore.item_pack_question',
+  quiz: 'explore.item_quiz',
+  question_pack: 'explore.item_pack',
+  game: 'explore.item_game',
+  tip: 'explore.item_tip',
+} as const satisfies Record<Entry['kind'], TextKey>;
+
+const GUIDED_NAMES: { [Kind in Entry['kind']]?: TextKey } = {
+  question: 'explore.item_guided_question',
+  question_pack: 'explore.item_guided_pack',
+};
+
+function titleOf({ kind, item }: Entry) {
+  if (kind === 'question' || kind === 'pack_question') return item.question;
+  return (kind === 'quiz' && item.heading) || item.title;
+}
+
+function topicOf({ kind, item }: Entry) {
+  switch (kind) {
+    case 'quiz':
+      return item.contentTopic?.name;
+    case 'game':
+      return item.topic?.name;
+    case 'question_pack':
+      return undefined;
+    default:
+      return item.topics?.[0]?.name;
+  }
+}
+
+/** What an item's row says: its title, and below that its kind and topic. */
+export function useItemTexts(entry: Entry) {
+  const t = useTranslation();
+  const isGuided = useIsGuided(entry);
+  const name = t((isGuided && GUIDED_NAMES[entry.kind]) || KIND_NAMES[entry.kind]);
+  const topic = topicOf(entry);
+  return { title: titleOf(entry), subtitle: topic ? `${name} • ${topic}` : name, isGuided };
+}
