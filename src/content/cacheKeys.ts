@@ -6,4 +6,10 @@ export const cacheKeys = {
   exercise: (id: string) => `key_exercises_get_exercise_${id}`,
   questionPack: (id: string) => `key_packs_id_${id}`,
   coupleGame: (id: string) => `_key_couple_game_${id}_`,
+  exploreCategories: 'explore_tab_categories',
+  exploreItems: (category: string, id: string, list: string) =>
+    `explore_category_cat${category}_${id}_${list}`,
+  search: (term: string) => `explore_search_${term}`,
+  collection: (id: string) => `key_collection_items__${id}`,
+  collectionPreview: (id: string) => `key_collection_preview__${id}`,
 };

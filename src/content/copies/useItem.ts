@@ -1,6 +1,6 @@
-import { useMemo } from 'react';
+import { useCallback } from 'react';
 
-import { useApi, useApiCache, type ApiOptions } from '@/core/cache';
+import { useApi, useSeed, type ApiOptions } from '@/core/cache';
 import type { RequestError } from '@/core/requests';
 
 import type { Items } from './items';
@@ -16,15 +16,11 @@ export function useItem<Kind extends FetchedKind>(
   id?: string,
   options?: ApiOptions<Items[Kind]>,
 ) {
-  const cache = useApiCache();
   const findItem = useFindItem();
   const { key, fetch } = sources[kind];
   const ownKey = key(id);
-  // The copy moves under the item's own key before that is read for the first time.
-  useMemo(() => {
-    const copy = id && !cache.has(ownKey) && findItem(kind, id);
-    if (copy) cache.set(ownKey, { data: copy });
-  }, [cache, findItem, kind, id, ownKey]);
+  const findCopy = useCallback(() => (id ? findItem(kind, id) : undefined), [findItem, kind, id]);
+  useSeed(ownKey, findCopy);
 
   const { data, error, loading, isValidating, refresh } = useApi<Items[Kind]>(
     ownKey,

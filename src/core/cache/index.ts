@@ -18,6 +18,7 @@ export { useMutatePaginatedApi } from './useMutatePaginatedApi';
 export { usePagedList } from './usePagedList';
 export { usePaginatedApi } from './usePaginatedApi';
 export { DefaultOptions, useRevalidateOnEvents } from './useRevalidateOnEvents';
+export { useSeed } from './useSeed';
 export {
   useCacheClear,
   useCacheInvalidate,

@@ -62,6 +62,8 @@ export function usePagedList<Page, Item>(
   return {
     /** Absent until the first page has come. */
     items,
+    /** Beside its items a page may tell about the list. */
+    firstPage: pages?.[0],
     error,
     hasMore,
     isLoading: !error && !pages,

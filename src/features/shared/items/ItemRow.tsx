@@ -47,7 +47,9 @@ export const ItemRow = memo(
         picture={<ItemPicture {...entry} />}
         marks={
           <>
-            {entry.kind === 'pack_question' ? <PackInset uri={packImage(entry.item, texts.isGuided)} /> : null}
+            {entry.kind === 'pack_question' ? (
+              <PackInset uri={packImage(entry.item, texts.isGuided)} />
+            ) : null}
             <StatusBadge badge={badge} size={isQuestion(entry) ? 20 : 16} />
           </>
         }

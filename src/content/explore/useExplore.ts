@@ -1,0 +1,16 @@
+import { ExploreApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import { dataOf } from '@/core/requests';
+
+import { cacheKeys } from '../cacheKeys';
+
+/** The areas, kinds and experts that the library is sorted by. */
+export const EXPLORE_PREFETCH = {
+  key: cacheKeys.exploreCategories,
+  fetcher: () => dataOf(ExploreApi.categories(), ({ exploreCategories }) => exploreCategories),
+};
+
+export function useExplore() {
+  const { loading, ...query } = useApi(EXPLORE_PREFETCH.key, EXPLORE_PREFETCH.fetcher);
+  return { ...query, isLoading: loading };
+}
