@@ -20,10 +20,16 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   // The first screen of all: nothing is gained by loading it later.
   AppOnboarding: async () => OnboardingNavigation,
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
+  CollectionDetail: () => import('@/features/explore').then(feature => feature.CollectionDetail),
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
+  Expert: () => import('@/features/explore').then(feature => feature.Expert),
+  ExploreCategory: () =>
+    import('@/features/explore').then(feature => feature.ExploreCategoryScreen),
+  ExploreTab: () => import('@/features/explore').then(feature => feature.ExploreTab),
+  Kindora: () => import('@/features/explore').then(feature => feature.Kindora),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),

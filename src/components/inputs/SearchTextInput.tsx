@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
@@ -23,6 +23,7 @@ export const SearchTextInput = memo(function SearchTextInput({
   defaultValue = '',
   inline,
   onChangeText,
+  autoFocus,
   ...input
 }: SearchTextInputProps) {
   const [text, setText] = useState(defaultValue);
@@ -33,6 +34,14 @@ export const SearchTextInput = memo(function SearchTextInput({
     setLastDefault(defaultValue);
     if (defaultValue) setText(defaultValue);
   }
+
+  // Browsers focus nothing that is still fading in.
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!autoFocus) return undefined;
+    const frame = requestAnimationFrame(() => field.current?.focus());
+    return () => cancelAnimationFrame(frame);
+  }, [autoFocus]);
 
   const change = (changed: string) => {
     setText(changed);
@@ -49,6 +58,7 @@ export const SearchTextInput = memo(function SearchTextInput({
     <Row inline={['br:20 bg:@primaryColorLight mnh:40 ph:8', inline]}>
       <ImageIcon icon="exploreIcon" />
       <TextInput
+        ref={field}
         accessibilityLabel={input.placeholder}
         placeholderTextColor={Colors.textColorLightest}
         inputMode="search"

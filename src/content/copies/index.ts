@@ -1,4 +1,4 @@
-export type { ItemKind, Items } from './items';
+export { kindInLists, type ItemKind, type Items } from './items';
 export { sources, type FetchedKind } from './sources';
 export { useChangeItem, type ChangeResult } from './useChangeItem';
 export { useEditItem } from './useEditItem';

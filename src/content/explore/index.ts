@@ -1,4 +1,5 @@
 export { useCollection, useCollectionPreview } from './useCollection';
 export { EXPLORE_PREFETCH, useExplore } from './useExplore';
-export { useExploreCategory } from './useExploreCategory';
+export { useExpert } from './useExpert';
+export { useExploreCategory, type CategoryHead } from './useExploreCategory';
 export { isSearchable, useSearchResults } from './useSearchResults';

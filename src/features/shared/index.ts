@@ -21,6 +21,9 @@ export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToast
 export { CardFooter } from './cards/CardFooter';
 export { Content, type ContentProps } from './Content';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
+export { ContentRow } from './items/ContentRow';
+export { ItemRow } from './items/ItemRow';
+export { itemStatus, type Entry } from './items/itemStatus';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
 export { HighlightLabel } from './marks/HighlightLabel';

@@ -1,4 +1,4 @@
-import { SegmentedControlTabs } from '@contract/content';
+import { SegmentedControlTabs, type ExploreCategory } from '@contract/content';
 
 import { exploreCategoryName } from './exploreCategoryName';
 import type { RouteActions } from './routeActions';
@@ -58,7 +58,7 @@ export const contentDestinations = ({
 
   goToCollectionDetail: (collectionId: string) =>
     navigate(RouteNames.CollectionDetail, { collectionId }),
-  goToExploreCategory: (categoryId: string, category: unknown, invariantTitle?: string) =>
+  goToExploreCategory: (categoryId: string, category: ExploreCategory, invariantTitle?: string) =>
     navigate(RouteNames.ExploreCategory, {
       categoryId,
       category,

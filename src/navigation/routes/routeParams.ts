@@ -1,4 +1,4 @@
-import type { SegmentedControlTabs } from '@contract/content';
+import type { ExploreCategory, SegmentedControlTabs } from '@contract/content';
 import type { ProfileImage } from '@contract/profile';
 
 import type { RouteName } from './routeNames';
@@ -45,7 +45,7 @@ interface Described {
   QuestionPack: Source & { packId: string };
   PackQuestions: Source & ConversationTab & PackQuestionTarget & { packId: string };
   CollectionDetail: { collectionId: string };
-  ExploreCategory: { categoryId: string; category: unknown; customName: string };
+  ExploreCategory: { categoryId: string; category: ExploreCategory; customName: string };
   Expert: { id: string };
   Challenge: Source;
   ConnectionMeterOnboardingFirst: MeterPage;

@@ -10,15 +10,15 @@ import type { ItemStatus } from './itemStatus';
 
 export interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
   /** Fills a square of 68 points. */
-  picture: ReactNode;
+  picture?: ReactNode;
   /** Drawn over the corners of the picture. */
   marks?: ReactNode;
   title: string;
   subtitle: string;
   isGuided?: boolean;
   bookmarked?: boolean;
-  onUnbookmark: () => void;
-  onPress: () => void;
+  onUnbookmark?: () => void;
+  onPress?: () => void;
 }
 
 const UnreadMark = ({ unread = false }) => (
@@ -78,7 +78,9 @@ export function ContentRow({
         </Column>
         <Column inline="w:50 h:68 mr:16 ai:flex-end jc:space-between">
           <Column>
-            <BookmarkCardIcon bookmarked={bookmarked} onPress={onUnbookmark} />
+            {onUnbookmark ? (
+              <BookmarkCardIcon bookmarked={bookmarked} onPress={onUnbookmark} />
+            ) : null}
           </Column>
           <UserAvatars
             showCompleted

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/core/texts';
+import type { ItemLists } from '@contract/content';
+
+const LISTS = [
+  { name: 'explore.detail_all', list: 'allItems' },
+  { name: 'explore.detail_unanswered', list: 'unansweredItems' },
+  { name: 'explore.detail_answered', list: 'answeredItems' },
+] as const satisfies { name: string; list: keyof ItemLists }[];
+
+/** All items, those to be answered, and those that are: the tabs above the library's lists. */
+export function useItemTabs() {
+  const t = useTranslation();
+  const [selected, setSelected] = useState(0);
+  return {
+    list: (LISTS[selected] ?? LISTS[0]).list,
+    selected,
+    onSelected: setSelected,
+    tabs: LISTS.map(({ name }) => ({ name: t(name) })),
+  };
+}
