@@ -2,20 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { QuestionsFeedbackOptions } from '@/content/rules';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
-import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
-import { member } from '../../../server/testing/visitor';
 import { ConversationRatingBanner } from './ConversationRatingBanner';
 
 jest.mock('@/core/logging');
 
-const { service } = restService();
-const signIn = (userId: string) => {
-  rememberSignIn(userId);
-  return member(service(), userId);
-};
+const { service, signInAtStart: signIn } = restService();
 const path = `/conversations/question/${ONBOARDING_QUESTION_ID}/ratings/bringsUsTogether`;
 const asks = () => screen.queryByText('Did this conversation bring you closer together?');
 

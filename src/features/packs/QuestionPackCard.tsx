@@ -10,8 +10,8 @@ import { BookmarkCardIcon, CardBar, itemStatus, useCardSize, UserAvatars } from 
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
-import { PackProgressRow } from './PackProgressRow';
 import { packCta } from './packProgress';
+import { PackProgressRow } from './PackProgressRow';
 
 interface Props extends QuestionPackRecord {
   /** Where the card is shown, such as "today". */
