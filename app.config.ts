@@ -6,6 +6,8 @@ const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
 const primaryColor = '#857FF0';
 const linkHost = linkBase && new URL(linkBase).host;
 const languages = ['en', 'de', 'fr'];
+/** For the profile and for the chat. The system has one text for both. */
+const photosPermission = 'Choose photos of yourself and of the two of you.';
 
 /** Google comes back to the app under its client id, written backwards. */
 const googleSignIn: ExpoConfig['plugins'] = googleClientId
@@ -80,9 +82,17 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Choose photos of yourself and of the two of you.',
+        photosPermission,
         cameraPermission: 'Take photos of yourself and of the two of you.',
         microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission,
+        savePhotosPermission: false,
+        granularPermissions: ['photo'],
       },
     ],
     [

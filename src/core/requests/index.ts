@@ -1,6 +1,7 @@
 export type { ApiFailure, ApiResult } from './apiResult';
 export { setHeaderGenerator } from './headers';
 export { path, type RequestPath } from './path';
+export { photoPart } from './photoPart';
 export { dataOf, RequestError } from './requestError';
 export type { RequestOptions } from './send';
 export type { TokenSource } from './tokenSource';

@@ -6,19 +6,21 @@ import type { ChatMessageRecord } from './channels/hiddenMessages';
 import { useOfflineCopy } from './channels/offlineCopy';
 import { useUnsentMessages } from './outbox/outbox';
 import type { UnsentMessage } from './outbox/outbox';
+import { toAttachment } from './outbox/uploadPhotos';
 
 const NONE: ChatMessageRecord[] = [];
 
 /** An unsent message as the list draws it. */
-const toMessage = ({ id, userId, text, quoted, writtenAt, hasFailed }: UnsentMessage) =>
+const toMessage = ({ id, userId, text, quoted, ...unsent }: UnsentMessage) =>
   ({
     id,
     text,
     type: 'regular',
     user: { id: userId },
     quoted_message: quoted,
-    created_at: new Date(writtenAt),
-    status: hasFailed ? 'failed' : 'sending',
+    attachments: unsent.photos?.map(toAttachment),
+    created_at: new Date(unsent.writtenAt),
+    status: unsent.hasFailed ? 'failed' : unsent.isSent ? 'received' : 'sending',
   }) as ChatMessageRecord;
 
 /**

@@ -1,4 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { SaveOptions } from 'expo-image-manipulator';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
@@ -6,31 +7,50 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
-import type { Photos } from './photos';
+import { fileOf, getPhotos } from './getPhotos';
+import type { PhotoOrigin, Photos } from './photos';
 
 /** More pixels than any screen shows would only cost memory. */
 const MOST_PIXELS = 2000;
 
 /** Drawn anew, a photo stands upright and its size is true, whatever the camera noted beside it. */
-async function draw(uri: string, width: number) {
+async function draw(uri: string, width: number, options: SaveOptions = {}) {
   const image = ImageManipulator.manipulate(uri);
   if (width > MOST_PIXELS) image.resize({ width: MOST_PIXELS });
   const drawn = await image.renderAsync();
-  const file = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
-  return { uri: file.uri, width: file.width, height: file.height };
+  return drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
+}
+
+/** To be sent, perhaps only after a restart: a browser forgets its files with the page, but not their content. */
+async function drawToSend({ uri, width }: { uri: string; width: number }) {
+  const isBrowser = Platform.OS === 'web';
+  const file = await draw(uri, width, { compress: 0.8, base64: isBrowser });
+  const kept = isBrowser ? `data:image/jpeg;base64,${file.base64}` : file.uri;
+  return { uri: kept, width: file.width, height: file.height };
+}
+
+async function choose(origin: PhotoOrigin, allowsMultipleSelection: boolean) {
+  const isCamera = origin === 'camera';
+  if (isCamera && !(await requestCameraPermissionsAsync()).granted)
+    throw new Error('The camera may not be used');
+  const launch = isCamera ? launchCameraAsync : launchImageLibraryAsync;
+  const { assets } = await launch({ mediaTypes: ['images'], quality: 1, allowsMultipleSelection });
+  return assets ?? [];
 }
 
 export const devicePhotos: Photos = {
   async pick(origin) {
-    const isCamera = origin === 'camera';
-    if (isCamera && !(await requestCameraPermissionsAsync()).granted)
-      throw new Error('The camera may not be used');
-    const launch = isCamera ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await launch({ mediaTypes: ['images'], quality: 1 });
-    const [asset] = assets ?? [];
-    return asset && draw(asset.uri, asset.width);
+    const [asset] = await choose(origin, false);
+    if (!asset) return undefined;
+    const { uri, width, height } = await draw(asset.uri, asset.width);
+    return { uri, width, height };
   },
+
+  pickMany: async origin => Promise.all((await choose(origin, true)).map(drawToSend)),
+  getPhotos,
+  take: async asset => drawToSend({ uri: await fileOf(asset), width: asset.width }),
 
   async getAccess(origin) {
     const getPermissions =

@@ -1,6 +1,15 @@
 import { devicePhotos } from './devicePhotos';
 import type { Photos } from './photos';
 
-export type { Photo, PhotoAccess, PhotoFile, PhotoOrigin, Photos, Region, Size } from './photos';
+export type {
+  GalleryPage,
+  Photo,
+  PhotoAccess,
+  PhotoFile,
+  PhotoOrigin,
+  Photos,
+  Region,
+  Size,
+} from './photos';
 
 export const photos: Photos = devicePhotos;

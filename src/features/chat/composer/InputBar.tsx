@@ -1,60 +1,107 @@
-import { useRef, useState } from 'react';
-import type { TextInput, TextStyle } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import type { NativeSyntheticEvent, TextInputKeyPressEventData, TextStyle } from 'react-native';
 
 import { ImageIcon, Row, TextArea } from '@/components';
-import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppTheme } from '@/core/theme';
+import { Colors, fontFamily, useAppTheme } from '@/core/theme';
+
+import { ChosenPhotos } from './ChosenPhotos';
+import type { ChosenPhoto } from './ChosenPhotos';
+import type { Composing } from './ComposingBar';
+import { PhotoPicker } from './PhotoPicker';
+import { useTextField } from './useTextField';
+
+export interface Written {
+  text: string;
+  photos: ChosenPhoto[];
+}
 
 interface Props {
   draft?: string;
+  composing?: Composing;
+  /** Waits while another message is edited. */
+  hidden?: boolean;
   onDraftChange?: (text: string) => void;
-  onSend: (text: string) => void;
-  onType: (text: string) => void;
+  onSend: (written: Written) => void;
 }
 
 /** Phones let a field grow with its text, browsers only when told. */
 const growing = { fieldSizing: 'content' } as TextStyle;
+const plain = fontFamily('normal');
 
-/** Holds the text itself, so that typing redraws nothing else. */
-export function InputBar({ draft = '', onDraftChange, onSend, onType }: Props) {
+const hasKeyboard = () =>
+  Platform.OS === 'web' && window.matchMedia('(hover: hover) and (pointer: fine)').matches;
+
+export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend }: Props) {
   const t = useTranslation();
   const { typography } = useAppTheme();
-  const [text, setText] = useState(draft);
-  const input = useRef<TextInput>(null);
-  useOnce(() => {
-    if (draft) input.current?.focus();
+  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
+  const [isPicking, setPicking] = useState(false);
+  const isEdit = composing?.kind === 'edit';
+  const { input, text, change } = useTextField({
+    draft,
+    focusOn: composing?.message.id,
+    onChange: next => onDraftChange?.(next),
   });
+  const isEmpty = !text.trim() && !photos.length;
 
-  const change = (next: string) => {
-    setText(next);
-    onDraftChange?.(next);
-    onType(next);
+  const togglePicker = () => {
+    Keyboard.dismiss();
+    setPicking(isOpen => !isOpen);
   };
   const send = () => {
-    onSend(text.trim());
+    if (isEmpty) return;
+    onSend({ text: text.trim(), photos });
     change('');
+    setPhotos([]);
+    setPicking(false);
   };
 
+  /** As at every desk; a touch keyboard's return key begins a new line. */
+  const sendOnEnter = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
+    const { key, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || !hasKeyboard()) return;
+    event.preventDefault();
+    send();
+  };
+
+  if (hidden) return null;
   return (
-    <Row inline="pv:12 ph:16 bg:@primaryColorLight ai:flex-end">
-      <TextArea
-        ref={input}
-        value={text}
-        onChangeText={change}
-        placeholder={t('stream.send_a_message')}
-        numberOfLines={1}
-        inline="f:1 mnh:40 mxh:120 pv:11 ph:14 mr:12 br:20 bg:@light"
-        style={[typography.caption1, growing]}
-      />
-      <ImageIcon
-        icon="sendMessageIcon"
-        color={Colors.primaryColor}
-        disabled={!text.trim()}
-        hitSlop={12}
-        onPress={send}
-        inline="h:40"
-      />
-    </Row>
+    <>
+      {photos.length ? <ChosenPhotos photos={photos} onChange={setPhotos} /> : null}
+      <Row inline="pv:12 ph:16 ai:flex-end">
+        {isEdit ? null : (
+          <ImageIcon
+            icon="addIcon"
+            color={Colors.primaryColor}
+            accessibilityState={{ expanded: isPicking }}
+            onPress={togglePicker}
+            inline="h:40"
+          />
+        )}
+        <TextArea
+          ref={input}
+          value={text}
+          onChangeText={change}
+          onKeyPress={sendOnEnter}
+          onFocus={() => setPicking(false)}
+          placeholder={t('stream.send_a_message')}
+          numberOfLines={1}
+          // Five lines and the room around them.
+          inline="f:1 mnh:40 mxh:121 pv:8 ph:14 mh:12 br:20 bg:@light"
+          style={[typography.callout, plain, growing]}
+        />
+        <ImageIcon
+          icon="sendMessageIcon"
+          color={Colors.primaryColor}
+          disabled={isEmpty}
+          hitSlop={12}
+          onPress={send}
+          inline="h:40"
+        />
+      </Row>
+      {isPicking ? <PhotoPicker chosen={photos} onChange={setPhotos} /> : null}
+    </>
   );
 }

@@ -1,37 +1,49 @@
-import type { ReactNode } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import type { GestureResponderEvent } from 'react-native';
 
 import { PartnerBubbleTip, UserBubbleTip } from '@/features/shared';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { styles } from './bubbleStyles';
-import { useChatActions } from './ChatActionsContext';
+import { useChatList } from './ChatListContext';
+import { MessageContent } from './MessageContent';
+import { Reactions } from './reactions';
 
 interface Props {
   message: ChatMessageRecord;
   isMine: boolean;
   isFirst: boolean;
-  /** Takes all the width there is. */
-  stretch?: boolean;
-  /** What screen readers say: who wrote what, and when. */
+  /** What screen readers say. */
   label?: string;
-  children: ReactNode;
 }
 
-/** The speech bubble of every message, with the tip on the first of a row. */
-export function ChatBubble({ message, isMine, isFirst, stretch, label, children }: Props) {
-  const { lift } = useChatActions();
-  const { status } = message;
-  const onLongPress = ({ currentTarget }: GestureResponderEvent) =>
-    (currentTarget as unknown as View).measureInWindow((x, y, width, height) =>
-      lift(message, { x, y, width, height }),
-    );
+/** The speech bubble of a message, with a tip on the first of a row. */
+export function ChatBubble({ message, isMine, isFirst, label }: Props) {
+  const { lift } = useChatList();
+  const bubble = useRef<View>(null);
+  const stretch = Boolean(message.related_notification);
+  const [isLifted, setLifted] = useState(false);
+  const onLongPress = () =>
+    bubble.current?.measureInWindow((x, y, width, height) => {
+      const onDropped = () => setLifted(false);
+      const place = { x, y, width, height };
+      if (lift?.({ message, isFirst, place, onDropped })) setLifted(true);
+    });
+
   return (
-    <View style={[styles.line, stretch && styles.stretched, status === 'sending' && styles.unsent]}>
+    <View
+      style={[
+        styles.line,
+        stretch && styles.stretched,
+        message.status === 'sending' && styles.unsent,
+        isLifted && styles.away,
+      ]}
+    >
       <View style={styles.tip}>{isFirst && !isMine ? <PartnerBubbleTip /> : null}</View>
       <Pressable
+        ref={bubble}
         accessibilityLabel={label}
+        disabled={!lift}
         onLongPress={onLongPress}
         style={({ pressed }) => [
           styles.bubble,
@@ -41,7 +53,10 @@ export function ChatBubble({ message, isMine, isFirst, stretch, label, children 
           pressed && styles.pressed,
         ]}
       >
-        {children}
+        <MessageContent {...{ message, isMine, onLongPress }} />
+        {message.type === 'deleted' ? null : (
+          <Reactions type={message.latest_reactions?.[0]?.type} />
+        )}
       </Pressable>
       <View style={styles.tip}>{isFirst && isMine ? <UserBubbleTip /> : null}</View>
     </View>

@@ -15,6 +15,7 @@ export const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
   stretched: { alignSelf: 'stretch' },
   unsent: { opacity: 0.5 },
+  away: { opacity: 0 },
   tip: { width: 10 },
   bubble: {
     flexShrink: 1,

@@ -7,42 +7,64 @@ import { refreshFeed } from '../channels/channelFeed';
 import { nextChance } from '../client/chances';
 import { outbox } from './outbox';
 import type { UnsentMessage } from './outbox';
+import { uploadPhotos } from './uploadPhotos';
 
 const LONGEST_PAUSE_MS = 30_000;
 /** How often a service that answers with a fault of its own is asked. */
 const TRIES = 3;
+/** Until then the chat has surely loaded what was sent. */
+const FORGET_AFTER_MS = 5000;
 
 const statusOf = (error: unknown) => (error as { status?: number }).status;
-/** Its answer got lost, so it was sent again. */
-const isAlreadyThere = (error: unknown) => /already exists/i.test(String(error));
 
-async function send(channel: Channel, { id, text, quoted }: UnsentMessage) {
-  const { message } = await channel.sendMessage({ id, text, quoted_message_id: quoted?.id });
-  if (channel.initialized) channel.state.addMessageSorted(message, true);
+async function post(channel: Channel, message: UnsentMessage) {
+  const { id, text, quoted } = message;
+  const attachments = await uploadPhotos(channel, message);
+  try {
+    const content = { id, text, attachments, quoted_message_id: quoted?.id };
+    const answer = await channel.sendMessage(content);
+    if (!channel.initialized) return;
+    channel.state.addMessageSorted(answer.message, true);
+    refreshFeed(channel);
+  } catch (error) {
+    // The answer to an earlier try got lost. The message itself comes as any other does.
+    if (!/already exists/i.test(String(error))) throw error;
+  }
+}
+
+/** What the user changed while it was on its way. */
+async function followUp(channel: Channel, { id, text }: UnsentMessage) {
+  const now = outbox.find(id);
+  const client = channel.getClient();
+  if (!now) await client.deleteMessage(id);
+  else if (now.text !== text) await client.partialUpdateMessage(id, { set: { text: now.text } });
 }
 
 /** Tries until the service has the message or refuses it. Without a network it waits. */
-async function deliver(channel: Channel, message: UnsentMessage, signal: AbortSignal) {
-  for (let tries = 1, faults = 0; !signal.aborted; tries += 1) {
+async function deliver(channel: Channel, id: string, signal: AbortSignal) {
+  let sent: UnsentMessage | undefined;
+  let faults = 0;
+  for (let tries = 0; ; tries += 1) {
+    if (tries || !isConnected())
+      await nextChance(signal, Math.min(1000 * 2 ** tries, LONGEST_PAUSE_MS));
+    const message = outbox.find(id) ?? sent;
+    if (signal.aborted || !message) return;
+    if (!isConnected()) continue;
+    sent = message;
     try {
-      if (isConnected()) {
-        await send(channel, message);
-        return outbox.remove(message.id);
-      }
+      await post(channel, message);
+      await followUp(channel, message);
+      outbox.change(id, { isSent: true });
+      setTimeout(() => outbox.remove(id), FORGET_AFTER_MS);
+      return;
     } catch (error) {
-      if (signal.aborted) return;
-      if (isAlreadyThere(error)) {
-        // It came as news, or comes with what is loaded after a break.
-        return outbox.remove(message.id);
-      }
       const status = statusOf(error);
       if (status) faults += 1;
       if (status && (status < 500 || faults === TRIES)) {
         logError(error, 'Could not send a chat message');
-        return outbox.change(message.id, { hasFailed: true });
+        return outbox.change(id, { hasFailed: true });
       }
     }
-    await nextChance(signal, Math.min(1000 * 2 ** (tries - 1), LONGEST_PAUSE_MS));
   }
 }
 
@@ -51,27 +73,30 @@ export function deliverMessages(client: StreamChat, coupleId: string): () => voi
   const ended = new AbortController();
   const busy = new Set<string>();
 
-  const next = (channelId: string) =>
-    outbox
-      .read()
-      .find(
-        message =>
-          message.channelId === channelId && message.coupleId === coupleId && !message.hasFailed,
-      );
+  const isDue = ({ coupleId: writers, hasFailed, isSent }: UnsentMessage) =>
+    writers === coupleId && !hasFailed && !isSent;
+  const nextIn = (channelId: string) =>
+    outbox.read().find(message => message.channelId === channelId && isDue(message));
 
   async function work(channelId: string) {
     if (busy.has(channelId)) return;
     busy.add(channelId);
-    const channel = client.channel('messaging', channelId);
-    for (let message = next(channelId); message && !ended.signal.aborted;) {
-      await deliver(channel, message, ended.signal);
-      refreshFeed(channel);
-      message = next(channelId);
-    }
+    for (let next = nextIn(channelId); next && !ended.signal.aborted; next = nextIn(channelId))
+      await deliver(client.channel('messaging', channelId), next.id, ended.signal);
     busy.delete(channelId);
   }
 
-  const start = () => new Set(outbox.read().map(message => message.channelId)).forEach(work);
+  const start = () =>
+    new Set(
+      outbox
+        .read()
+        .filter(isDue)
+        .map(message => message.channelId),
+    ).forEach(work);
+  outbox
+    .read()
+    .filter(message => message.isSent)
+    .forEach(({ id }) => outbox.remove(id));
   const unsubscribe = outbox.subscribe(start);
   start();
   return () => {

@@ -1,8 +1,14 @@
 import { useMemo, useSyncExternalStore } from 'react';
 
 import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
+import type { Photo } from '@/services/photos';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
+
+export interface UnsentPhoto extends Photo {
+  /** Where the service has it, once it has been uploaded. */
+  url?: string;
+}
 
 export interface UnsentMessage {
   /** The service knows the message by it too, and so takes it only once. */
@@ -12,9 +18,12 @@ export interface UnsentMessage {
   userId: string;
   text: string;
   writtenAt: number;
+  photos?: UnsentPhoto[];
   quoted?: ChatMessageRecord;
   /** The service refused it: only the user can have it sent again. */
   hasFailed?: boolean;
+  /** The service has it; it stays until the chat has surely loaded it. */
+  isSent?: boolean;
 }
 
 const NONE: UnsentMessage[] = [];
@@ -35,6 +44,7 @@ const write = (messages: UnsentMessage[]) =>
 export const outbox = {
   read,
   subscribe,
+  find: (id: string) => read().find(message => message.id === id),
   add: (message: UnsentMessage) => write([...read(), message]),
   change: (id: string, changes: Partial<UnsentMessage>) =>
     write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),

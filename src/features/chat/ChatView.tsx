@@ -1,0 +1,91 @@
+import { randomUUID } from 'expo-crypto';
+import { useCallback, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import type { Channel } from 'stream-chat';
+
+import { Column } from '@/components';
+import { logError } from '@/core/logging';
+import { useCurrentPairing, useUserId } from '@/core/profile';
+
+import type { ChatMessageRecord } from './channels/hiddenMessages';
+import { ComposingBar } from './composer/ComposingBar';
+import { InputBar } from './composer/InputBar';
+import type { Written } from './composer/InputBar';
+import { ChatListContext } from './messages/ChatListContext';
+import { MessageList } from './messages/MessageList';
+import { ConversationChatEmptyState } from './openings/ConversationChatEmptyState';
+import { CoupleChatEmptyState } from './openings/CoupleChatEmptyState';
+import { outbox } from './outbox/outbox';
+import { useChatDialogs } from './useChatDialogs';
+import { useLoadOlder } from './useReading';
+
+interface Props {
+  channelId: string;
+  channel: Channel | undefined;
+  messages: ChatMessageRecord[];
+  isCouple: boolean;
+  draft?: string;
+  onDraftChange?: (text: string) => void;
+}
+
+/** The messages of one channel, and below them where to write. */
+export function ChatView(props: Props) {
+  const { channelId, channel, messages, isCouple, draft, onDraftChange } = props;
+  const userId = useUserId();
+  const { coupleId } = useCurrentPairing();
+  const loadOlder = useLoadOlder(channel);
+  const { list, dialogs, composing, stopComposing, edit } = useChatDialogs(channel);
+  const scroll = useRef<FlatList>(null);
+  const isEdit = composing?.kind === 'edit';
+
+  const send = (written: Written) => {
+    const id = `${userId}-${randomUUID()}`;
+    const quoted = composing?.message;
+    outbox.add({ id, channelId, coupleId, userId, quoted, ...written, writtenAt: Date.now() });
+    stopComposing();
+    scroll.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  const type = useCallback(
+    (text: string) => {
+      onDraftChange?.(text);
+      const telling = text ? channel?.keystroke() : channel?.stopTyping();
+      telling?.catch(error => logError(error, 'Could not tell that the user types'));
+    },
+    [channel, onDraftChange],
+  );
+
+  const Opening = isCouple ? CoupleChatEmptyState : ConversationChatEmptyState;
+  return (
+    <ChatListContext.Provider value={list}>
+      <Column inline="f:1 bg:@backgroundColor">
+        <MessageList
+          ref={scroll}
+          {...{ messages, userId, loadOlder }}
+          opening={<Opening channel={channel} />}
+        />
+      </Column>
+      <Column inline="bg:@primaryColorLight">
+        {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
+        <InputBar
+          draft={draft}
+          composing={composing}
+          hidden={isEdit}
+          onDraftChange={type}
+          onSend={send}
+        />
+        {isEdit ? (
+          <InputBar
+            key={composing.message.id}
+            draft={composing.message.text}
+            composing={composing}
+            onSend={({ text }) => {
+              stopComposing();
+              void edit(composing.message, text);
+            }}
+          />
+        ) : null}
+      </Column>
+      {dialogs}
+    </ChatListContext.Provider>
+  );
+}

@@ -1,0 +1,79 @@
+import { Button, Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import type { IconName } from '@/components';
+import { useTask } from '@/core/hooks';
+import type { TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { permissions } from '@/services/permissions';
+import { photos } from '@/services/photos';
+import type { PhotoOrigin } from '@/services/photos';
+
+import type { ChosenPhoto } from './ChosenPhotos';
+import { PhotoGrid } from './PhotoGrid';
+import { useGallery } from './useGallery';
+
+const HEIGHT = 308;
+
+const ORIGINS: { origin: PhotoOrigin; icon: IconName; tr: TextKey; color: string }[] = [
+  { origin: 'library', icon: 'pictureIcon', tr: 'us.photo_choose', color: Colors.primaryColor },
+  { origin: 'camera', icon: 'cameraIcon', tr: 'us.photo_take', color: Colors.dark },
+];
+
+interface Props {
+  chosen: ChosenPhoto[];
+  onChange: (chosen: ChosenPhoto[]) => void;
+}
+
+/** In the place of the keyboard: the photos of the device, the system's own picker and the camera. */
+export function PhotoPicker({ chosen, onChange }: Props) {
+  const { assets, isRefused, loadMore } = useGallery();
+  const showError = useShowErrorAlert();
+  const { run } = useTask<'choosing photos'>();
+
+  const add = (find: () => Promise<ChosenPhoto[]>) =>
+    run('choosing photos', async () => {
+      try {
+        onChange([...chosen, ...(await find())]);
+      } catch (error) {
+        showError({ source: 'chat_photo_picker', error });
+      }
+    });
+  const toggle = (asset: (typeof assets)[number]) => {
+    const others = chosen.filter(({ assetId }) => assetId !== asset.id);
+    if (others.length < chosen.length) onChange(others);
+    else void add(async () => [{ ...(await photos.take(asset)), assetId: asset.id }]);
+  };
+
+  return (
+    <Column style={assets.length || isRefused ? { height: HEIGHT } : undefined}>
+      <Row inline="ph:10 pb:12">
+        {ORIGINS.map(({ origin, icon, tr, color }) => (
+          <Pressable
+            key={origin}
+            onPress={() => void add(() => photos.pickMany(origin))}
+            inline="f:1 ai:center mh:6 pv:12 br:14 bg:@light"
+          >
+            <ImageIcon icon={icon} color={color} />
+            <Label caption2 tr={tr} inline="mt:6" />
+          </Pressable>
+        ))}
+      </Row>
+      {isRefused ? (
+        <Column inline="f:1 @center ph:40">
+          <Label body center tr="stream.photos_prepermission_title" inline="mb:16" />
+          <Button
+            tr="stream.allow_access_to_your_gallery"
+            onPress={() => void permissions.openSettings()}
+          />
+        </Column>
+      ) : (
+        <PhotoGrid
+          assets={assets}
+          chosenIds={chosen.map(({ assetId }) => assetId)}
+          onPress={toggle}
+          onEndReached={loadMore}
+        />
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Column, ImageIcon, Label, Pressable } from '@/components';
+import { ModalLayer } from '@/components/sheets/ModalLayer';
+import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
+
+import { ChatBubble } from '../messages/ChatBubble';
+import { ChatListContext, useChatList } from '../messages/ChatListContext';
+import type { Lift } from '../messages/ChatListContext';
+import { ACTIONS, actionsOf, canReactTo } from './messageActions';
+import type { MessageAction } from './messageActions';
+import { placeLifted } from './placeLifted';
+import { ReactionList } from './ReactionList';
+
+const MOTION_MS = 180;
+const GAP = 8;
+const ROW = 48;
+const TIP = 10;
+
+export interface Lifted extends Lift {
+  isMine: boolean;
+}
+
+interface Props extends Omit<Lifted, 'onDropped'> {
+  onAction: (action: MessageAction) => void;
+  onReact: (type: string) => void;
+  onClosed: () => void;
+}
+
+/** A message over the dimmed chat, between the reactions to it and what can be done with it. */
+export function LiftedMessage({ message, isMine, isFirst, place, ...on }: Props) {
+  const list = useChatList();
+  const { width, height } = useViewport();
+  const safe = useSafeDimensions(0);
+  const [isOpen, setOpen] = useState(true);
+  const [chosen, setChosen] = useState<() => void>();
+  const close = (then?: () => void) => {
+    setChosen(() => then);
+    setOpen(false);
+  };
+
+  const actions = actionsOf(message, isMine);
+  const canReact = canReactTo(message, isMine);
+  const rest = placeLifted(place, {
+    top: safe.top + GAP,
+    bottom: height - safe.bottom - GAP,
+    above: canReact ? ROW + GAP : 0,
+    below: actions.length * ROW + GAP,
+  });
+
+  const lift = useSharedValue(0);
+  useEffect(() => {
+    lift.set(withTiming(isOpen ? 1 : 0, { duration: MOTION_MS }));
+  }, [isOpen, lift]);
+  const moving = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - lift.get()) * (place.y - rest.top) }],
+  }));
+  const side = isMine ? { right: width - place.x - place.width } : { left: place.x };
+
+  return (
+    <ModalLayer
+      visible={isOpen}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      animationInTiming={MOTION_MS}
+      animationOutTiming={MOTION_MS}
+      backdropOpacity={0.4}
+      onBackdropPress={() => close()}
+      onBackButtonPress={() => close()}
+      onHidden={() => {
+        on.onClosed();
+        chosen?.();
+      }}
+      style={{ margin: 0 }}
+    >
+      {canReact ? (
+        <Column style={{ position: 'absolute', top: rest.top - ROW - GAP, ...side }}>
+          <ReactionList
+            chosen={message.own_reactions?.[0]?.type}
+            onChoose={type => close(() => on.onReact(type))}
+          />
+        </Column>
+      ) : null}
+      <Animated.View
+        pointerEvents="none"
+        aria-hidden
+        style={[
+          {
+            position: 'absolute',
+            top: rest.top,
+            left: place.x - TIP,
+            width: place.width + 2 * TIP,
+          },
+          { maxHeight: rest.height, overflow: rest.height < place.height ? 'hidden' : 'visible' },
+          moving,
+        ]}
+      >
+        <ChatListContext.Provider value={{ t: list.t, formatTime: list.formatTime }}>
+          <ChatBubble {...{ message, isMine, isFirst }} />
+        </ChatListContext.Provider>
+      </Animated.View>
+      <View style={{ position: 'absolute', top: rest.top + rest.height + GAP, ...side }}>
+        <Column inline="br:14 ov:hidden bg:@backgroundColor mnw:220">
+          {actions.map(action => {
+            const { tr, icon } = ACTIONS[action];
+            const color = action === 'delete' ? Colors.highlight : Colors.dark;
+            return (
+              <Pressable
+                key={action}
+                onPress={() => close(() => on.onAction(action))}
+                inline="fd:row ai:center ph:16"
+                style={{ height: ROW }}
+              >
+                <ImageIcon icon={icon} size={20} color={color} inline="mr:12" />
+                <Label callout tr={tr} color={color} />
+              </Pressable>
+            );
+          })}
+        </Column>
+      </View>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,22 @@
+import type { IconName } from '@/components';
+import type { TextKey } from '@/core/texts';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+
+export type MessageAction = 'reply' | 'delete' | 'edit';
+
+export const ACTIONS: Record<MessageAction, { tr: TextKey; icon: IconName }> = {
+  reply: { tr: 'stream.reply', icon: 'commentIcon' },
+  delete: { tr: 'stream.delete_message', icon: 'deleteAnniversaryIcon' },
+  edit: { tr: 'stream.edit_message', icon: 'editIcon' },
+};
+
+/** What a long press offers: answers to the partner, changes of one's own words. */
+export function actionsOf(message: ChatMessageRecord, isMine: boolean): MessageAction[] {
+  if (!isMine) return ['reply'];
+  const isOwnText = message.type === 'regular' || message.type === 'reply';
+  return isOwnText && !message.related_notification ? ['delete', 'edit'] : [];
+}
+
+export const canReactTo = (message: ChatMessageRecord, isMine: boolean) =>
+  !isMine && message.type !== 'deleted' && message.status === 'received';

@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native';
+import type { Attachment } from 'stream-chat';
+
+import { Image, Pressable } from '@/components';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { useUploadProgress } from '../outbox/uploadProgress';
+import { useChatList } from './ChatListContext';
+import { galleryStyles as styles } from './galleryStyles';
+import { toUri } from './images';
+
+const SIDE = 240;
+const GAP = 4;
+const MOST = 4;
+
+/** A single photo keeps its shape, within reason. Its frame is there before it is, so that nothing moves. */
+function sizeOfOne({ original_width: width, original_height: height }: Attachment) {
+  const ratio = width && height ? Number(width) / Number(height) : 4 / 3;
+  return { width: SIDE, height: Math.round(SIDE / Math.min(Math.max(ratio, 0.75), 1.8)) };
+}
+
+/** Several stand in a square: two halves, or quarters of which the first may be a half. */
+function sizeOf(index: number, count: number) {
+  const half = (SIDE - GAP) / 2;
+  const isHigh = count === 2 || (count === 3 && index === 0);
+  return { width: half, height: isHigh ? SIDE : half };
+}
+
+interface Props {
+  message: ChatMessageRecord;
+  onLongPress?: () => void;
+}
+
+export function ChatGallery({ message, onLongPress }: Props) {
+  const { t, openPhoto } = useChatList();
+  const progress = useUploadProgress(message.id);
+  const images = (message.attachments ?? []).filter(({ type }) => type === 'image');
+  const shown = images.slice(0, MOST);
+  const hidden = images.length - shown.length;
+
+  return (
+    <View style={[styles.gallery, { width: SIDE, height: images.length > 1 ? SIDE : undefined }]}>
+      {shown.map((image, index) => {
+        const size = shown.length === 1 ? sizeOfOne(image) : sizeOf(index, shown.length);
+        return (
+          <Pressable
+            key={index}
+            accessibilityLabel={`${t('stream.photo')} ${index + 1}`}
+            onPress={() => openPhoto?.(message, index)}
+            onLongPress={onLongPress}
+            style={size}
+          >
+            <Image
+              source={{ uri: toUri(image.image_url ?? image.thumb_url ?? '') }}
+              style={[styles.image, size]}
+            />
+            {hidden && index === MOST - 1 ? (
+              <View style={styles.more}>
+                <Text style={styles.moreText}>+{hidden}</Text>
+              </View>
+            ) : null}
+          </Pressable>
+        );
+      })}
+      {progress === undefined ? null : (
+        <View
+          role="progressbar"
+          aria-valuenow={Math.round(progress * 100)}
+          style={styles.progressTrack}
+        >
+          <View style={[styles.progress, { width: `${progress * 100}%` }]} />
+        </View>
+      )}
+    </View>
+  );
+}

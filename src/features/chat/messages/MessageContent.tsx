@@ -1,0 +1,44 @@
+import { Text } from 'react-native';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { ChatPreviewMessage } from '../notifications/ChatPreviewMessage';
+import { styles } from './bubbleStyles';
+import { ChatGallery } from './ChatGallery';
+import { useChatList } from './ChatListContext';
+import { QuotedMessage } from './QuotedMessage';
+
+interface Props {
+  message: ChatMessageRecord;
+  isMine: boolean;
+  /** For what takes presses of its own. */
+  onLongPress?: () => void;
+}
+
+/** What stands in a message's bubble. */
+export function MessageContent({ message, isMine, onLongPress }: Props) {
+  const { t } = useChatList();
+  const { type, text, attachments, quoted_message: quoted } = message;
+  const light = !isMine && styles.lightText;
+
+  if (type === 'deleted') {
+    return (
+      <Text style={[styles.deleted, light]}>
+        {t(isMine ? 'chat.message_deleted' : 'stream.message_deleted')}
+      </Text>
+    );
+  }
+  if (message.related_notification) {
+    const notification = message.related_notification;
+    return <ChatPreviewMessage {...{ notification, isMine, onLongPress }} />;
+  }
+  const hasImages = attachments?.some(attachment => attachment.type === 'image');
+  return (
+    <>
+      {hasImages ? <ChatGallery {...{ message, onLongPress }} /> : null}
+      {quoted ? <QuotedMessage quoted={quoted} /> : null}
+      {text || !hasImages ? (
+        <Text style={[styles.text, light]}>{text || t('stream.not_supported')}</Text>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import type { Translate } from '@/core/texts';
+
+import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { viewOf } from '../notifications/notificationView';
+
+interface Spoken {
+  message: ChatMessageRecord;
+  isMine: boolean;
+  time: string;
+  t: Translate;
+}
+
+function contentOf({ message, isMine, t }: Spoken): (string | undefined)[] {
+  const { type, text, attachments = [], quoted_message: quoted, related_notification } = message;
+  if (type === 'deleted') return [t(isMine ? 'chat.message_deleted' : 'stream.message_deleted')];
+  if (related_notification) {
+    const { title, heading, body } = viewOf(related_notification, isMine);
+    return [title, heading, body];
+  }
+  const photos = attachments.filter(attachment => attachment.type === 'image').length;
+  return [
+    photos > 0 ? t(photos === 1 ? 'stream.photo' : 'stream.photos') : undefined,
+    text,
+    quoted?.text && `${t('stream.reply_to_message')}: ${quoted.text}`,
+  ];
+}
+
+/** A message as screen readers say it: who wrote what, and when. */
+export const toSpokenText = (spoken: Spoken): string => {
+  const { message, isMine, time, t } = spoken;
+  const author = isMine ? t('stream.you') : message.user?.name;
+  return [author, ...contentOf(spoken), time].filter(Boolean).join(', ');
+};

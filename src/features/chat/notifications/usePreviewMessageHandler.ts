@@ -1,0 +1,48 @@
+import { useSettings } from '@/core/settings';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { RelatedNotification } from '@contract/chat';
+import { NotificationType } from '@contract/content';
+
+const SOURCE = 'chat';
+
+type Opened = Pick<RelatedNotification, 'type' | 'actionId' | 'extras'>;
+
+/** Opens what a notification tells of. Of kinds that this version doesn't know, the Today tab speaks. */
+export function usePreviewMessageHandler({ type, actionId = '', extras }: Opened): () => void {
+  const to = useScreenNavigation();
+  const { saveSettings } = useSettings();
+
+  const openPack = () => {
+    if (extras?.packQuestionId !== undefined)
+      to.goToPackQuestion(actionId, { id: extras.packQuestionId ?? '' }, SOURCE);
+    else if (extras?.questionIndex !== undefined)
+      to.goToPackQuestion(actionId, { index: extras.questionIndex ?? -1 }, SOURCE);
+    else to.goToQuestionPack(actionId, SOURCE);
+  };
+
+  return () => {
+    switch (type) {
+      case NotificationType.QuestionAnswered:
+      case NotificationType.QuestionReacted:
+        return to.goToQuestion(actionId, SOURCE);
+      case NotificationType.QuizAnswered:
+        return to.goToQuizIntro(actionId, SOURCE);
+      case NotificationType.CoupleGameAnswered:
+      case NotificationType.CoupleGameCompleted:
+        return to.goToCoupleGame(actionId, SOURCE);
+      case NotificationType.TipSuggested:
+      case NotificationType.TipSuggestionThanked:
+      case NotificationType.TipAnswered:
+        return to.goToExercise(actionId, SOURCE);
+      case NotificationType.Twained:
+      case NotificationType.ProfileImageUpdated:
+      case NotificationType.CoupleImageUpdated:
+        return to.goToUsTab('profile');
+      case NotificationType.PackQuestionAnswered:
+      case NotificationType.PackQuestionReacted:
+        return openPack();
+      default:
+        return void saveSettings({ showUnsupportedModal: true });
+    }
+  };
+}

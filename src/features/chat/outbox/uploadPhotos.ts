@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import type { Attachment, Channel } from 'stream-chat';
+
+import { photoPart } from '@/core/requests';
+
+import { outbox } from './outbox';
+import type { UnsentMessage, UnsentPhoto } from './outbox';
+import { setUploadProgress } from './uploadProgress';
+
+const NAME = 'photo.jpg';
+const TYPE = 'image/jpeg';
+
+/** Phones read the file themselves when it is sent. */
+const toFile = async (uri: string) =>
+  Platform.OS === 'web' ? ((await photoPart(uri, NAME, TYPE)) as File) : uri;
+
+export const toAttachment = ({ uri, url, width, height }: UnsentPhoto): Attachment => ({
+  type: 'image',
+  image_url: url ?? uri,
+  original_width: width,
+  original_height: height,
+});
+
+/** Uploads what isn't there yet. What has arrived is noted, so that no photo goes out twice. */
+export async function uploadPhotos(channel: Channel, message: UnsentMessage) {
+  const photos = [...(message.photos ?? [])];
+  const total = photos.length;
+  try {
+    for (const [index, photo] of photos.entries()) {
+      if (photo.url) continue;
+      const onUploadProgress = ({ progress = 0 }) =>
+        setUploadProgress(message.id, (index + progress) / total);
+      onUploadProgress({ progress: 0 });
+      const file = await toFile(photo.uri);
+      const answer = await channel.sendImage(file, NAME, TYPE, undefined, { onUploadProgress });
+      photos[index] = { ...photo, url: answer.file };
+      outbox.change(message.id, { photos: [...photos] });
+    }
+  } finally {
+    setUploadProgress(message.id, undefined);
+  }
+  return photos.map(toAttachment);
+}

@@ -1,0 +1,82 @@
+import { useMemo } from 'react';
+import type { Channel } from 'stream-chat';
+
+import { useUserId } from '@/core/profile';
+import { useShowErrorAlert } from '@/navigation/alerts';
+
+import { refreshFeed } from './channels/channelFeed';
+import type { ChatMessageRecord } from './channels/hiddenMessages';
+import { outbox } from './outbox/outbox';
+
+type Send = (channel: Channel) => Promise<unknown>;
+type ShowError = ReturnType<typeof useShowErrorAlert>;
+
+/** Seen at once, and taken back when the service refuses it. */
+async function change(
+  channel: Channel | undefined,
+  message: ChatMessageRecord,
+  changes: Partial<ChatMessageRecord>,
+  send: Send,
+) {
+  if (!channel) throw new Error('There is no connection to the chat');
+  const put = (next: ChatMessageRecord) => {
+    channel.state.addMessageSorted(next, false, false);
+    refreshFeed(channel);
+  };
+  const changed = { ...message, ...changes };
+  put(changed);
+  try {
+    await send(channel);
+  } catch (error) {
+    // Unless it has changed again meanwhile.
+    if (channel.state.findMessage(message.id) === changed) put(message);
+    throw error;
+  }
+}
+
+const withReaction = (message: ChatMessageRecord, userId: string, type: string | undefined) => {
+  const others = message.latest_reactions?.filter(reaction => reaction.user_id !== userId) ?? [];
+  const now = new Date().toISOString();
+  const dates = { created_at: now, updated_at: now };
+  const own = type ? [{ type, user_id: userId, message_id: message.id, score: 1, ...dates }] : [];
+  return { own_reactions: own, latest_reactions: [...own, ...others] };
+};
+
+const makeChanges = (channel: Channel | undefined, userId: string, showError: ShowError) => {
+  const attempt = (...inputs: Parameters<typeof change>) =>
+    change(...inputs).catch(error => showError({ source: 'chat', error }));
+  const isUnsent = ({ status }: ChatMessageRecord) => status !== 'received';
+
+  return {
+    edit: (message: ChatMessageRecord, text: string) =>
+      isUnsent(message)
+        ? outbox.change(message.id, { text })
+        : attempt(channel, message, { text }, to =>
+            to.getClient().partialUpdateMessage(message.id, { set: { text } }),
+          ),
+
+    remove: (message: ChatMessageRecord) =>
+      isUnsent(message)
+        ? outbox.remove(message.id)
+        : attempt(channel, message, { type: 'deleted' }, to =>
+            to.getClient().deleteMessage(message.id),
+          ),
+
+    /** The same once more takes it back, another takes its place. */
+    react(message: ChatMessageRecord, type: string) {
+      const before = message.own_reactions?.[0]?.type;
+      const next = before === type ? undefined : type;
+      return attempt(channel, message, withReaction(message, userId, next), to =>
+        next
+          ? to.sendReaction(message.id, { type }, { enforce_unique: true })
+          : to.deleteReaction(message.id, type),
+      );
+    },
+  };
+};
+
+export function useMessageChanges(channel: Channel | undefined) {
+  const userId = useUserId();
+  const showError = useShowErrorAlert();
+  return useMemo(() => makeChanges(channel, userId, showError), [channel, userId, showError]);
+}
