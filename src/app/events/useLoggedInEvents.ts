@@ -1,3 +1,4 @@
+import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
 import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
 import { useMeterEvents } from '@/navigation/postActivity';
 
@@ -6,4 +7,5 @@ export function useLoggedInEvents() {
   useUserRefresh();
   useAuthStateMonitor();
   useMeterEvents();
+  useSubscribeToRecommendationChanged();
 }

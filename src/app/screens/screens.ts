@@ -30,6 +30,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
     import('@/features/explore').then(feature => feature.ExploreCategoryScreen),
   ExploreTab: () => import('@/features/explore').then(feature => feature.ExploreTab),
   Kindora: () => import('@/features/explore').then(feature => feature.Kindora),
+  DiscussStack: () => import('@/features/discuss').then(feature => feature.Discuss),
   Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),

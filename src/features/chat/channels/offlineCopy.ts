@@ -9,12 +9,16 @@ import type { ChatMessageRecord } from './hiddenMessages';
 import { FIRST_PAGE } from './loadChannel';
 
 const PREFIX = 'chat_messages_';
+/** Under it the list of conversations keeps what it shows of their chats, beside the couple's id. */
+export const CHAT_LIST_KEY = 'chat_list';
 const WRITE_AFTER_MS = 500;
 
 interface Copy {
   coupleId: string;
   messages: object[];
 }
+
+const isOfCouple = (key: string) => key.startsWith(PREFIX) || key === CHAT_LIST_KEY;
 
 /** What a message is drawn from; the client's own bookkeeping would be most of the text. */
 const FIELDS = [
@@ -83,7 +87,7 @@ export function useForgetFormerChats() {
   const forget = useFilterAndInvalidateCache();
   useEffect(() => {
     forget(key => {
-      if (!key.startsWith(PREFIX)) return false;
+      if (!isOfCouple(key)) return false;
       const copy = cache.get(key)?.data as Copy | undefined;
       return !isTwained || copy?.coupleId !== coupleId;
     });

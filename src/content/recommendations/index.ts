@@ -1,0 +1,1 @@
+export { useSubscribeToRecommendationChanged } from './useSubscribeToRecommendationChanged';

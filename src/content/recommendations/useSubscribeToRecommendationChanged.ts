@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+
+import { ConversationsApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import { useSubscribeToRealtimeNotification } from '@/core/realtime';
+import {
+  ConversationRecommendationState as State,
+  type ConversationRecommendation,
+} from '@contract/content';
+
+import { isValidRecommendation } from '../rules';
+import { useEditTodayRecommendation, useGetCachedTodayRecommendation } from '../today';
+
+interface Change {
+  state: string;
+  conversationId: string;
+}
+
+/** What becomes of the cached recommendation; nothing when another one has to be fetched. */
+function afterChange(
+  recommendation: ConversationRecommendation,
+  { state, conversationId }: Change,
+): ConversationRecommendation | undefined {
+  const { userId, conversation } = recommendation;
+  if (state === State.Invalid) {
+    const isMeant = conversation?.identity.id === conversationId;
+    return isMeant && isValidRecommendation(recommendation)
+      ? { ...recommendation, state }
+      : recommendation;
+  }
+  if (
+    state === State.Drained ||
+    state === State.ConversationPreferencesNotSet ||
+    state === State.Error
+  )
+    return { userId, state };
+  return undefined;
+}
+
+/** Keeps the recommendation of the Today feed up to date while the user is signed in. */
+export function useSubscribeToRecommendationChanged() {
+  const getRecommendation = useGetCachedTodayRecommendation();
+  const editRecommendation = useEditTodayRecommendation();
+
+  const onChange = useCallback(
+    async (change: Change) => {
+      const recommendation = getRecommendation();
+      if (!recommendation) return;
+      const changed = afterChange(recommendation, change);
+      if (changed) return void editRecommendation(() => changed);
+
+      const { data, error } = await ConversationsApi.getRecommendation();
+      if (error) logError(error, 'error fetching user recommendation');
+      if (data) void editRecommendation(() => data);
+      else if (error) void editRecommendation(({ userId }) => ({ userId, state: State.Error }));
+    },
+    [getRecommendation, editRecommendation],
+  );
+  useSubscribeToRealtimeNotification('conversationRecommendationChanged', onChange);
+}

@@ -1,0 +1,112 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import type { ReactElement } from 'react';
+
+import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import type { IconName } from '@/components';
+import { nowDate, useDateFormat } from '@/core/dates';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { Colors, useAppDimensions } from '@/core/theme';
+
+import type { Subtitle, TurnStatus } from './turnStatus';
+
+interface Props {
+  status?: TurnStatus;
+  picture: ReactElement;
+  title: string;
+  titleIcon?: IconName;
+  subtitle?: Subtitle;
+  subtitleIcon?: IconName;
+  /** Of the last message. ISO 8601. */
+  time?: string;
+  /** Beside the time, and below it. */
+  mark?: ReactElement;
+  people?: ReactElement;
+  onPress: () => void;
+}
+
+/** What all rows of the list have in common, the pinned one included. */
+export function DiscussRow(props: Props) {
+  const { status, picture, title, titleIcon, subtitle, subtitleIcon, time, mark, people } = props;
+  const { discussItemHeight } = useAppDimensions();
+  const formatDate = useDateFormat();
+  return (
+    <Pressable
+      onPress={props.onPress}
+      inline="ph:20 pt:4 bbw:1 bbc:@borderColor"
+      style={{ height: discussItemHeight }}
+    >
+      <TurnStatusPill status={status} />
+      <Row top inline="mt:6">
+        {picture}
+        <Column inline="f:1 mh:12">
+          <Row top>
+            <Label bodyBold numberOfLines={2}>
+              {title}
+            </Label>
+            {titleIcon ? (
+              <ImageIcon icon={titleIcon} size={16} color="disabled" inline="ml:6 mt:3" />
+            ) : null}
+          </Row>
+          <Row inline="mt:4">
+            {subtitleIcon ? (
+              <ImageIcon icon={subtitleIcon} size={16} color="textColorLightest" inline="mr:4" />
+            ) : null}
+            {subtitle ? <SubtitleLabel {...subtitle} /> : null}
+          </Row>
+        </Column>
+        <Column inline="ai:flex-end jc:space-between h:68">
+          <Row>
+            {time ? (
+              <Label tabBar lightest>
+                {formatDate(isSameDay(time, nowDate()) ? 'HH:mm' : 'dd MMM', new Date(time))}
+              </Label>
+            ) : null}
+            {mark}
+          </Row>
+          {people}
+        </Column>
+      </Row>
+    </Pressable>
+  );
+}
+
+function SubtitleLabel({ tr, message }: Subtitle) {
+  const t = useTranslation();
+  const { partnerName } = useCurrentPairing();
+  const texts = {
+    text: message?.text,
+    photo: t('discuss.preview_photo'),
+    deleted: t('stream.message_deleted'),
+  };
+  return (
+    <Label
+      caption1
+      lightest
+      numberOfLines={1}
+      tr={tr}
+      trOptions={{ partnerName, message: message && texts[message.kind] }}
+    />
+  );
+}
+
+/** Keeps its place while there is nothing to tell, so that all rows are equally high. */
+function TurnStatusPill({ status }: { status?: TurnStatus }) {
+  const count = status?.count ?? 0;
+  return (
+    <Row inline="h:20 jc:flex-end">
+      {status ? (
+        <Row inline="h:20 ph:8 br:4 bg:@primaryColorLight">
+          {count ? (
+            <Column inline="@center h:14 mnw:14 br:7 ph:3 mr:4 bg:@fandango">
+              <Label caption2Semibold white>
+                {count > 99 ? '99+' : `${count}`}
+              </Label>
+            </Column>
+          ) : null}
+          <Label caption2Semibold color={Colors.primaryColor} tr={status.tr} />
+        </Row>
+      ) : null}
+    </Row>
+  );
+}

@@ -1,0 +1,1 @@
+export { Discuss } from './Discuss';
