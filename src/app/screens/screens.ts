@@ -17,6 +17,12 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   AboutYouForm: () => import('@/features/accounts').then(feature => feature.AboutYouForm),
   AboutYourRelationshipForm: () =>
     import('@/features/accounts').then(feature => feature.AboutYourRelationshipForm),
+  AddOtherBirthday: () =>
+    import('@/features/specialDates').then(feature => feature.AddOtherBirthday),
+  AddOtherSpecialDate: () =>
+    import('@/features/specialDates').then(feature => feature.AddOtherSpecialDate),
+  AddSpecialDate: () => import('@/features/specialDates').then(feature => feature.AddSpecialDate),
+  AllSpecialDates: () => import('@/features/specialDates').then(feature => feature.AllSpecialDates),
   // The first screen of all: nothing is gained by loading it later.
   AppOnboarding: async () => OnboardingNavigation,
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
@@ -35,5 +41,6 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),
   ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
+  SetAnniversary: () => import('@/features/specialDates').then(feature => feature.SetAnniversary),
   Today: () => import('@/features/today').then(feature => feature.TodayTab),
 };

@@ -21,6 +21,7 @@ export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToast
 export { CardFooter } from './cards/CardFooter';
 export { Content, type ContentProps } from './Content';
 export { CardBar, useCardSize } from './cards/CardBar';
+export { FormPage, Question } from './forms/FormPage';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
 export { ContentRow } from './items/ContentRow';
 export { ItemPicture } from './items/ItemPicture';

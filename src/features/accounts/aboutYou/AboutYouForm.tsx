@@ -5,10 +5,10 @@ import { ProfileApi } from '@/core/api';
 import { compensateOffset, minimumUserDate, normaliseDateWithoutHours } from '@/core/dates';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import { Question } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
 
 import { ProfileForm } from './ProfileForm';
-import { Question } from './Question';
 import { useGenderOptions } from './useGenderOptions';
 
 export function AboutYouForm() {

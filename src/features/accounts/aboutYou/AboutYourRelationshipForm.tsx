@@ -4,10 +4,10 @@ import { InputPicker } from '@/components';
 import { CouplesApi } from '@/core/api';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import { Question } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
 
 import { ProfileForm } from './ProfileForm';
-import { Question } from './Question';
 import { useTranslatedOptions } from './relationshipOptions';
 
 const answerOf = <Option extends { value: unknown }>(options: Option[], value: unknown) =>

@@ -1,18 +1,9 @@
 import type { ReactNode } from 'react';
 
-import {
-  Button,
-  Column,
-  Container,
-  Footer,
-  Gap,
-  HeaderButton,
-  Label,
-  ScrollView,
-} from '@/components';
 import { useTask } from '@/core/hooks';
 import type { ApiResult } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
+import { FormPage } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -26,8 +17,6 @@ interface Props {
   save: () => Promise<ApiResult>;
   children: ReactNode;
 }
-
-const BUTTON_HEIGHT = 70;
 
 /** A page of questions that closes once the answers are saved, and keeps them when they are not. */
 export function ProfileForm({ titleTr, name, source, isComplete, save, children }: Props) {
@@ -43,26 +32,14 @@ export function ProfileForm({ titleTr, name, source, isComplete, save, children 
     });
 
   return (
-    <Container fill>
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <Gap top />
-        <Gap height={85} />
-        <Column inline="mh:20">
-          <Label title1Bold tr={titleTr} accessibilityRole="header" inline="mb:30" />
-          {children}
-        </Column>
-        <Footer extraMargin={BUTTON_HEIGHT} />
-      </ScrollView>
-      <HeaderButton atop right icon="closeIcon" onPress={source === 'push' ? dismissAll : goBack} />
-      <Column inline="@bottom mh:20">
-        <Button
-          tr="misc.continue"
-          loading={running !== undefined}
-          disabled={!isComplete}
-          onPress={saveAndClose}
-        />
-        <Gap bottom />
-      </Column>
-    </Container>
+    <FormPage
+      titleTr={titleTr}
+      close={source === 'push' ? dismissAll : goBack}
+      isComplete={isComplete}
+      isSaving={running !== undefined}
+      onSave={saveAndClose}
+    >
+      {children}
+    </FormPage>
   );
 }

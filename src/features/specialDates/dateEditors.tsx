@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { InputDatePicker, InputPicker, TextInput } from '@/components';
+import { useSpecialDates, type DateInput } from '@/content/specialDates';
+import { minimumUserDate, nowDate } from '@/core/dates';
+import { useTranslation } from '@/core/texts';
+import { FormPage, Question } from '@/features/shared';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+
+import { useSaveDate } from './useSaveDate';
+
+const TITLE_LENGTH = 25;
+
+/** The fields of a new date, or of the one that the route names. */
+function useDateEditor(type: DateInput['type']) {
+  const { source, specialDateId } = useParams<'AddOtherSpecialDate'>();
+  const { goBack, dismissStack } = useScreenNavigation();
+  const { specialDates, addSpecialDate, updateSpecialDate } = useSpecialDates();
+  const [edited] = useState(() => specialDates.find(({ id }) => id === specialDateId));
+  const [title, setTitle] = useState(edited?.title ?? '');
+  const [whenHappened, setWhenHappened] = useState(edited?.whenHappened);
+  const [whose, setWhose] = useState(edited?.whose);
+  const { isSaving, save } = useSaveDate();
+  // The chooser lies below only when it was opened from the Us tab.
+  const isStep = source === 'us' && !specialDateId;
+
+  const onSave = () => {
+    if (!whenHappened) return;
+    const date = { title, whenHappened, type, ...(whose && { whose }) };
+    void save(() => (edited ? updateSpecialDate(edited.id, date) : addSpecialDate(date)));
+  };
+  return {
+    title: { value: title, onChangeText: setTitle },
+    date: { value: whenHappened, onChange: setWhenHappened },
+    whose,
+    chooseWhose: (value: DateInput['whose']) => {
+      setWhenHappened(undefined);
+      setWhose(value);
+    },
+    page: {
+      isStep,
+      close: isStep ? goBack : dismissStack,
+      isComplete: Boolean(title.trim() && whenHappened),
+      isSaving,
+      onSave,
+    },
+  };
+}
+
+const titleField = { maxLength: TITLE_LENGTH, returnKeyType: 'done' } as const;
+
+export function AddOtherSpecialDate() {
+  const t = useTranslation();
+  const { title, date, page } = useDateEditor('otherSpecialDate');
+  return (
+    <FormPage titleTr="us.add_other_special_date_title" {...page}>
+      <Question tr="us.add_other_special_date_title_label">
+        <TextInput
+          {...titleField}
+          {...title}
+          placeholder={t('us.add_other_special_date_title_placeholder')}
+        />
+      </Question>
+      <Question tr="us.add_special_date_when_label">
+        <InputDatePicker {...date} maximumDate={nowDate()} />
+      </Question>
+    </FormPage>
+  );
+}
+
+const WHOSE = ['partner', 'child', 'other'] as const;
+
+export function AddOtherBirthday() {
+  const t = useTranslation();
+  const { title, date, whose, chooseWhose, page } = useDateEditor('birthday');
+  const options = WHOSE.map(value => ({ value, text: t(`us.whose_type_${value}`) }));
+  return (
+    <FormPage titleTr="us.add_other_birthday_title" {...page}>
+      <Question tr="us.add_other_birthday_whose_type_label">
+        <InputPicker
+          options={options}
+          value={options.find(({ value }) => value === whose)}
+          onSelect={({ value }) => chooseWhose(value)}
+          placeholder={t('us.add_other_birthday_whose_type_placeholder')}
+        />
+      </Question>
+      <Question tr="us.add_other_birthday_title_label">
+        <TextInput
+          {...titleField}
+          {...title}
+          placeholder={t('us.add_other_birthday_title_placeholder')}
+        />
+      </Question>
+      <Question tr="us.add_special_date_when_label">
+        <InputDatePicker
+          {...date}
+          maximumDate={whose === 'partner' ? minimumUserDate() : nowDate()}
+        />
+      </Question>
+    </FormPage>
+  );
+}
