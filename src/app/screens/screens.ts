@@ -43,4 +43,5 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   ScreenLock: () => import('@/features/screenLock').then(feature => feature.ScreenLock),
   SetAnniversary: () => import('@/features/specialDates').then(feature => feature.SetAnniversary),
   Today: () => import('@/features/today').then(feature => feature.TodayTab),
+  Us: () => import('@/features/us').then(feature => feature.UsTab),
 };

@@ -1,0 +1,124 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView as PlatformScrollView } from 'react-native';
+
+import {
+  Column,
+  Container,
+  Filler,
+  Footer,
+  HeaderButton,
+  ScrollView,
+  Tabs,
+  Toolbar,
+} from '@/components';
+import { useSettings } from '@/core/settings';
+import { useTranslation } from '@/core/texts';
+import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import { PhotoUpload } from '@/features/accounts';
+import { TimeTogetherCard, YourSpecialDates } from '@/features/specialDates';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+
+import { ActivityTab } from './activity/ActivityTab';
+import { CompleteYourProfile } from './checklist/CompleteYourProfile';
+import { ProfileBackground } from './header/ProfileBackground';
+import { OVERLAP, UsHeader } from './header/UsHeader';
+import { useUsTab } from './useUsTab';
+
+const SUB_TABS = ['profile', 'activity'] as const;
+
+/** A link to a part of the tab selects it, also when the tab is open already. */
+function useSubTab() {
+  const params = useParams<'Us'>();
+  const [followed, follow] = useState<typeof params>();
+  const [selected, select] = useState(0);
+  if (params !== followed) {
+    follow(params);
+    if (params.tab) select(SUB_TABS.indexOf(params.tab));
+  }
+  return [selected, select] as const;
+}
+
+function ProfileTab({ hasAnniversary }: { hasAnniversary: boolean }) {
+  return (
+    <>
+      <CompleteYourProfile />
+      {hasAnniversary ? <TimeTogetherCard /> : null}
+      <YourSpecialDates />
+      <Footer />
+    </>
+  );
+}
+
+/** The couple's own page. */
+export function UsTab() {
+  const t = useTranslation();
+  const { goToSettings } = useScreenNavigation();
+  const { usTabHeight } = useAppDimensions();
+  const { settings, saveSettings } = useSettings();
+  const { profile, ...activity } = useUsTab();
+  const [selected, select] = useSubTab();
+  const [rowOffset, setRowOffset] = useState(310);
+  const scroll = useRef<PlatformScrollView>(null);
+  useScrollToTop(scroll);
+
+  const isNew = !settings.visitedUsTab;
+  useEffect(() => {
+    if (isNew) void saveSettings({ visitedUsTab: true });
+  }, [isNew, saveSettings]);
+
+  const subTabs = (
+    <Tabs
+      separator
+      tabs={SUB_TABS.map(name => ({ name: t(`us.tab_${name}`) }))}
+      selected={selected}
+      onSelected={index => {
+        if (index === selected) scroll.current?.scrollTo({ y: 0 });
+        else select(index);
+      }}
+      inline="bg:@backgroundColor"
+    />
+  );
+  const { coupleImg } = profile;
+
+  return (
+    <PhotoUpload>
+      <Container fill>
+        <ScrollView
+          ref={scroll}
+          header={<Toolbar tr="us.title" right={{ icon: 'settingsIcon', action: goToSettings }} />}
+          imageHeader={{
+            imageUri: coupleImg?.url,
+            imageBlurHash: coupleImg?.blurHash,
+            imageHeight: usTabHeight,
+            children: (
+              <Column
+                inline="@fill"
+                style={{
+                  backgroundColor: coupleImg
+                    ? withAlpha(Colors.dark, 0.2)
+                    : Colors.primaryColorLight,
+                }}
+              />
+            ),
+          }}
+          stickyHeader={subTabs}
+          stickyHeaderOffset={rowOffset}
+        >
+          <Column inline="@top ov:hidden" style={{ height: usTabHeight }}>
+            <ProfileBackground />
+            <HeaderButton atop right dark icon="settingsIcon" onPress={goToSettings} />
+          </Column>
+          <UsHeader onHeight={height => setRowOffset(usTabHeight + height - OVERLAP)} />
+          {subTabs}
+          <Filler height={30} />
+          {selected === 0 ? (
+            <ProfileTab hasAnniversary={Boolean(profile.startedDatingDate)} />
+          ) : (
+            <ActivityTab {...activity} />
+          )}
+        </ScrollView>
+      </Container>
+    </PhotoUpload>
+  );
+}

@@ -1,0 +1,97 @@
+import { memo, type ReactNode } from 'react';
+
+import { Card, Column, ImageIcon, Label, Row } from '@/components';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useFeatures } from '@/core/toggles';
+
+import type { UsTabSummary } from '../useUsTab';
+
+interface SegmentProps {
+  titleTr: TextKey;
+  user: number;
+  /** A dash stands for no figure. */
+  partner?: number;
+  unit?: string;
+  small: boolean;
+  icon: ReactNode;
+}
+
+/** One figure of the user beside the partner's. */
+function Segment({ titleTr, user, partner, unit = '', small, icon }: SegmentProps) {
+  const t = useTranslation();
+  const { name, partnerName } = useCurrentPairing();
+  const own = `${user || 0}${unit}`;
+  const theirs = partner === undefined ? '-' : `${partner}${unit}`;
+  const half = 'f:1 h:40 @center';
+  return (
+    <Column
+      accessible
+      accessibilityLabel={`${t(titleTr)}. ${name}: ${own}. ${partnerName}: ${theirs}`}
+      inline="mb:16"
+    >
+      <Label center callout={!small} semibold={small} tr={titleTr} inline="mb:8" />
+      <Row>
+        <Column inline={`${half} bg:@primaryColorLighter btlr:20 bblr:20`}>
+          <Label title2Bold color={Colors.primaryColor}>
+            {own}
+          </Label>
+        </Column>
+        <Column inline={`${half} bg:@lightHighlight btrr:20 bbrr:20`}>
+          <Label title2Bold color={partner === undefined ? Colors.disabled : Colors.highlight}>
+            {theirs}
+          </Label>
+        </Column>
+        <Column inline="@fill @center">
+          <Column inline="w:40 h:40 br:20 bg:@backgroundColor @center">{icon}</Column>
+        </Column>
+      </Row>
+    </Column>
+  );
+}
+
+interface Props {
+  summary?: UsTabSummary;
+  /** For the picture that couples share. */
+  small?: boolean;
+}
+
+export const UsActivityCard = memo(function UsActivityCard({ summary, small = false }: Props) {
+  const { isConnectionMeterTreatment } = useFeatures();
+  return (
+    <Card inline={small ? 'mh:10 p:16' : 'mh:20 mb:10 p:16'}>
+      {isConnectionMeterTreatment ? (
+        <Segment
+          small={small}
+          titleTr="connection-meter.title"
+          user={summary?.connectionMeter ?? 0}
+          partner={summary?.connectionMeterPartner ?? 0}
+          unit="%"
+          icon={null}
+        />
+      ) : null}
+      <Segment
+        small={small}
+        titleTr="us.activity_conversations"
+        user={summary?.userAnswered ?? 0}
+        partner={summary?.partnerAnswered}
+        icon={<ImageIcon icon="answersIcon" size={24} color="tertiaryColor" />}
+      />
+      <Segment
+        small={small}
+        titleTr="us.current_streak"
+        user={summary?.userStreak ?? 0}
+        partner={summary?.partnerStreak}
+        icon={<ImageIcon icon="streakIcon" size={24} color="fandango" />}
+      />
+      <Segment
+        small={small}
+        titleTr="us.couple_games_won"
+        user={summary?.userCoupleGamesWon ?? 0}
+        partner={summary?.partnerCoupleGamesWon}
+        icon={<ImageIcon icon="challengeIcon" size={24} color="passion3" />}
+      />
+    </Card>
+  );
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+
+import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import { useAnalytics } from '@/core/analytics';
+import { useProfile } from '@/core/profile';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { usePhotoUpload } from '@/features/accounts';
+import { useModalManager } from '@/navigation/modals';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { CelebrationModal } from './CelebrationModal';
+import { ProfileCompletion } from './ProfileCompletion';
+
+interface ItemProps {
+  title: TextKey;
+  completed: boolean;
+  onAdd: () => void;
+}
+
+function ProfileItem({ title, completed, onAdd }: ItemProps) {
+  const t = useTranslation();
+  return (
+    <Row inline={`mt:8 p:12 br:4 ai:center bg:@${completed ? 'primaryColorLighter' : 'light'}`}>
+      <Label
+        callout
+        semibold
+        tr={title}
+        color={completed ? Colors.tertiaryColor : Colors.textColor}
+        style={completed && { textDecorationLine: 'line-through' }}
+        inline="f:1"
+      />
+      {completed ? (
+        <ImageIcon icon="answersIcon" size={20} color="tertiaryColor" />
+      ) : (
+        <Pressable
+          hitSlop={12}
+          accessibilityLabel={`${t('us.checklist_add')}: ${t(title)}`}
+          onPress={onAdd}
+        >
+          <Label callout semibold tr="us.checklist_add" color={Colors.primaryColor} />
+        </Pressable>
+      )}
+    </Row>
+  );
+}
+
+function useItems() {
+  const { editCouplePhoto, editUserAvatar } = usePhotoUpload();
+  const { goToSetAnniversary, goToAboutYouForm, goToAboutYourRelationshipForm } =
+    useScreenNavigation();
+  return [
+    ['coverPhoto', 'us.checklist_add_cover_photo', () => editCouplePhoto('checklist')],
+    ['profilePhoto', 'us.checklist_add_profile_photo', () => editUserAvatar('checklist')],
+    ['anniversary', 'us.checklist_add_couple_anniversary', () => goToSetAnniversary('checklist')],
+    ['personalInformation', 'us.checklist_add_personal_information', () => goToAboutYouForm()],
+    [
+      'coupleInformation',
+      'us.checklist_add_couple_information',
+      () => goToAboutYourRelationshipForm(),
+    ],
+  ] as const;
+}
+
+/** Five steps to a complete profile. It is gone for good once the user has seen the celebration. */
+export function CompleteYourProfile() {
+  const { profileCheckList, confirmProfileChecklist } = useProfile();
+  const { isConfirmed, checklist, completionPercentage } = profileCheckList;
+  const [isDismissed, setDismissed] = useState(false);
+  const items = useItems();
+  const { show } = useModalManager();
+  const analytics = useAnalytics();
+  if (isConfirmed || isDismissed) return null;
+
+  const confirm = async () => {
+    await confirmProfileChecklist();
+    setDismissed(true);
+    analytics.track('profile-checklist_completed');
+  };
+  const celebrate = (hasFilled: boolean) => {
+    if (hasFilled && completionPercentage === 100)
+      show(<CelebrationModal onModalClose={() => void confirm()} />);
+  };
+
+  return (
+    <Column inline="mh:20 mb:20 p:16 br:4 bg:@primaryColorLight">
+      <Row inline="ai:center mb:8">
+        <ProfileCompletion size={completionPercentage} onCompletion={celebrate} />
+        <Label
+          title2Bold
+          tr="us.checklist_complete_your_profile"
+          accessibilityRole="header"
+          inline="f:1 ml:16"
+        />
+      </Row>
+      {items.map(([key, title, onAdd]) => (
+        <ProfileItem key={key} title={title} completed={checklist[key]} onAdd={onAdd} />
+      ))}
+    </Column>
+  );
+}

@@ -1,0 +1,6 @@
+export { UsActivityCard } from './activity/UsActivityCard';
+export { ProfileBackground, ProfileDefaultBackground } from './header/ProfileBackground';
+export { UsHeader } from './header/UsHeader';
+export { UsTab } from './UsTab';
+export { useUsTab, type UsTabSummary } from './useUsTab';
+export { useUsTabBarOptions } from './useUsTabBarOptions';

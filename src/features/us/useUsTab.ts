@@ -1,0 +1,68 @@
+import { useMemo } from 'react';
+
+import { useSummary } from '@/content/summary';
+import { StreaksApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import { useProfileRefresh } from '@/core/profile';
+import { dataOf } from '@/core/requests';
+import type { ActivitySummary, StreaksActivity } from '@contract/progress';
+
+/** What both partners have done, side by side. Without a figure of the partner the field is absent. */
+export interface UsTabSummary {
+  userAnswered: number;
+  partnerAnswered?: number;
+  userStreak: number;
+  partnerStreak?: number;
+  userCoupleGamesWon: number;
+  partnerCoupleGamesWon?: number;
+  connectionMeter: number;
+  connectionMeterPartner: number;
+}
+
+const sum = (...counts: (number | undefined)[]) =>
+  counts.reduce<number>((total, count) => total + (count ?? 0), 0);
+
+const answeredBy = (user: 'user' | 'partner', summary: ActivitySummary) =>
+  sum(
+    summary[`${user}QuestionCount`] ?? 0,
+    summary[`${user}QuizCount`],
+    summary[`${user}GameCount`],
+    summary[`${user}TipsCompletedCount`],
+    summary[`${user}TipsAnsweredCount`],
+  );
+
+const hasPartner = ({ partnerQuestionCount: count }: ActivitySummary) =>
+  count !== undefined && count !== null;
+
+export function toUsTabSummary(
+  summary?: ActivitySummary,
+  streaks?: StreaksActivity['summary'],
+): UsTabSummary {
+  return {
+    userAnswered: summary ? answeredBy('user', summary) : 0,
+    partnerAnswered: summary && hasPartner(summary) ? answeredBy('partner', summary) : undefined,
+    userStreak: streaks?.currentStreak.user ?? 0,
+    partnerStreak: streaks?.currentStreak.partner,
+    userCoupleGamesWon: summary?.userCoupleGamesWon ?? 0,
+    partnerCoupleGamesWon: summary?.partnerCoupleGamesWon,
+    connectionMeter: 0,
+    connectionMeterPartner: 0,
+  };
+}
+
+const fetchActivity = () =>
+  dataOf(StreaksApi.getStreaksActivity(), data => data.streaksResult.value);
+
+/** All that the Us tab shows of the couple's doings. */
+export function useUsTab() {
+  const profile = useProfileRefresh();
+  const { summary, loading: loadingSummary } = useSummary();
+  const { data: streaks, loading: loadingCalendar } = useApi('/streaks/activity', fetchActivity);
+  return {
+    profile,
+    loadingSummary,
+    loadingCalendar,
+    calendar: streaks?.calendar,
+    summary: useMemo(() => toUsTabSummary(summary, streaks?.summary), [summary, streaks]),
+  };
+}
