@@ -1,8 +1,7 @@
 import { memo } from 'react';
 
 import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
-import { useAppDimensions, useViewport } from '@/core/theme';
-import { CardFooter, CoupleGameBackground } from '@/features/shared';
+import { CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
@@ -35,19 +34,11 @@ export const CoupleGameCard = memo(function CoupleGameCard({
   carousel = false,
   disabled = false,
 }: CoupleGameCardProps) {
-  const { width } = useViewport();
-  const { cardRatio, carouselRatio } = useAppDimensions();
+  const size = useCardSize(carousel);
   const { goToCoupleGame } = useScreenNavigation();
   const open = () => goToCoupleGame(id, source);
   return (
-    <Card
-      onPress={open}
-      disabled={disabled}
-      testID={`game_card_${source}`}
-      style={
-        carousel ? { aspectRatio: carouselRatio, width: width - 60 } : { aspectRatio: cardRatio }
-      }
-    >
+    <Card onPress={open} disabled={disabled} testID={`game_card_${source}`} style={size}>
       <Column inline="f:1 ov:hidden btlr:4 btrr:4">
         <CoupleGameBackground>
           <Row inline="f:1 ai:stretch">

@@ -12,8 +12,8 @@ import {
 } from '@/components';
 import { quizzesAreEqual, valuesToKeysAreEqual } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppDimensions, useViewport } from '@/core/theme';
-import { AnsweredCounter, CardFooter, CompletedIcon } from '@/features/shared';
+import { Colors, useAppDimensions } from '@/core/theme';
+import { AnsweredCounter, CardFooter, CompletedIcon, useCardSize } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
@@ -61,8 +61,7 @@ export const PartnerQuizCard = memo(
     const { id, title, heading, contentTopic, numberOfQuestions, source } = props;
     const { carousel = false, showCount = false, answeredCount, disabled = false } = props;
     const t = useTranslation();
-    const { width } = useViewport();
-    const { cardRatio, carouselRatio } = useAppDimensions();
+    const size = useCardSize(carousel);
     const { goToQuizIntro, goToQuizResults } = useScreenNavigation();
 
     const hasUserAnswer = props.userHappiness !== undefined;
@@ -76,11 +75,7 @@ export const PartnerQuizCard = memo(
           disabled={disabled}
           testID={`quiz_card_${source}`}
           inline="ov:hidden"
-          style={
-            carousel
-              ? { aspectRatio: carouselRatio, width: width - 60 }
-              : { aspectRatio: cardRatio }
-          }
+          style={size}
         >
           <Column inline="f:1 ov:hidden bg:@passion3 btlr:4 btrr:4">
             <Picture {...props} />

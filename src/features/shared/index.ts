@@ -19,6 +19,7 @@ export {
 export type { ToastHandle } from './bookmarks/BookmarkStatusToast';
 export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToasts';
 export { CardFooter } from './cards/CardFooter';
+export { nextStep } from './cards/nextStep';
 export { Content, type ContentProps } from './Content';
 export { CardBar, useCardSize } from './cards/CardBar';
 export { FormPage, Question } from './forms/FormPage';

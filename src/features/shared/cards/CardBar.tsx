@@ -14,18 +14,22 @@ export function useCardSize(isInCarousel = false) {
 }
 
 interface Props {
-  bookmark: ReactNode;
-  /** What a press on the card leads to. */
+  /** Stands at the start. */
+  bookmark?: ReactNode;
+  /** Says what a press on the card leads to. */
   cta?: TextKey;
+  onPress?: () => void;
   avatars?: ReactNode;
 }
 
 /** The lower edge of a content card. */
-export const CardBar = ({ bookmark, cta, avatars }: Props) => (
+export const CardBar = ({ bookmark, cta, onPress, avatars }: Props) => (
   <Row inline="h:60 ph:16 bg:@backgroundColor">
     {bookmark}
     <Filler />
-    {cta ? <Label callout numberOfLines={1} tr={cta} inline="c:@primaryColor" /> : null}
+    {cta ? (
+      <Label callout numberOfLines={1} tr={cta} onPress={onPress} inline="c:@primaryColor" />
+    ) : null}
     {avatars ? <Row inline="ml:8">{avatars}</Row> : null}
   </Row>
 );

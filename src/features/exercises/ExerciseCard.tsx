@@ -1,0 +1,99 @@
+import { memo } from 'react';
+
+import { Card, Column, Label, Row, Separator } from '@/components';
+import { useUnbookmark } from '@/content/bookmarks';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { useAppDimensions, withAlpha } from '@/core/theme';
+import { AuthorImage, BookmarkCardIcon, CardBar, nextStep, useCardSize } from '@/features/shared';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { ExerciseRecord } from '@contract/content';
+
+import { ExerciseStatusAvatars } from './ExerciseStatusAvatars';
+
+interface Props extends Pick<
+  ExerciseRecord,
+  'id' | 'title' | 'description' | 'bookmarked' | 'author' | 'status'
+> {
+  topics?: ExerciseRecord['topics'];
+  /** Where the card is shown, such as "today". */
+  source: string;
+  carousel?: boolean;
+  disabled?: boolean;
+}
+
+const CTA = {
+  start: 'tips.cta_answer',
+  nudge: 'tips.cta_nudge',
+  view: 'tips.cta_view',
+  discuss: 'tips.discuss_answers',
+} as const;
+
+function useCta({ status }: Pick<Props, 'status'>) {
+  const { isTwained } = useCurrentPairing();
+  const state = {
+    hasUserAnswer: Boolean(status?.user.answer),
+    hasPartnerAnswer: Boolean(status?.partner?.answer),
+    hasNews: Boolean(status?.user.hasNonViewedAnswer),
+  };
+  const step = nextStep(state, { isPaired: isTwained, hasNudges: true });
+  return step && CTA[step];
+}
+
+/** An exercise among the cards of Today. */
+export const ExerciseCard = memo(function ExerciseCard(props: Props) {
+  const { id, title, description, bookmarked, author, topics = [], status } = props;
+  const { source, carousel = false, disabled = false } = props;
+  const t = useTranslation();
+  const { goToExercise } = useScreenNavigation();
+  const unbookmark = useUnbookmark();
+  const size = useCardSize(carousel);
+  const { imageRatio, imageCarouselRatio } = useAppDimensions();
+  const color = author?.color?.hex;
+
+  return (
+    <Card
+      onPress={() => goToExercise(id, source)}
+      disabled={disabled}
+      testID={`exercise_card_${source}`}
+      inline="ov:hidden"
+      style={size}
+    >
+      <Column style={{ aspectRatio: carousel ? imageCarouselRatio : imageRatio }}>
+        {color ? <Column inline="h:4" style={{ backgroundColor: withAlpha(color, 0.25) }} /> : null}
+        <Label caption1Bold numberOfLines={1} inline="o:0.6 mt:10 mh:16">
+          {[t('tips.tips_tag'), topics[0]?.name].filter(Boolean).join(' • ')}
+        </Label>
+        <Row inline="f:1 ai:flex-end pr:16">
+          {author?.portraitImage ? (
+            <AuthorImage image={author.portraitImage} color={color} size={106} />
+          ) : null}
+          <Column inline="f:1 as:flex-start pt:8 pl:16">
+            <Label title2Bold numberOfLines={2}>
+              {title}
+            </Label>
+            {author ? (
+              <Label caption1 numberOfLines={1} inline="mt:2">
+                {t('tips.author_prepend')} {author.name}
+              </Label>
+            ) : null}
+            <Label caption1 colorLight numberOfLines={2} inline="mt:4">
+              {description}
+            </Label>
+          </Column>
+        </Row>
+      </Column>
+      <Separator grey />
+      <CardBar
+        bookmark={
+          <BookmarkCardIcon
+            bookmarked={bookmarked}
+            onPress={() => void unbookmark(id, 'tip', 'home')}
+          />
+        }
+        cta={useCta({ status })}
+        avatars={status ? <ExerciseStatusAvatars status={status} /> : null}
+      />
+    </Card>
+  );
+});

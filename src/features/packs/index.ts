@@ -1,0 +1,1 @@
+export { QuestionPackCard } from './QuestionPackCard';
