@@ -1,3 +1,5 @@
+import { useChatInAppNotifications } from '@/features/chat/alerts/useChatInAppNotifications';
+
 import { useAppDeeplinks } from '../links/useAppDeeplinks';
 import { usePushNotifications } from '../notifications/usePushNotifications';
 
@@ -5,4 +7,5 @@ import { usePushNotifications } from '../notifications/usePushNotifications';
 export function useWaysIn() {
   usePushNotifications();
   useAppDeeplinks();
+  useChatInAppNotifications();
 }

@@ -1,6 +1,5 @@
 import { randomUUID } from 'expo-crypto';
 import { useCallback, useRef } from 'react';
-import type { FlatList } from 'react-native';
 import type { Channel } from 'stream-chat';
 
 import { Column } from '@/components';
@@ -13,6 +12,7 @@ import { InputBar } from './composer/InputBar';
 import type { Written } from './composer/InputBar';
 import { ChatListContext } from './messages/ChatListContext';
 import { MessageList } from './messages/MessageList';
+import type { MessageListHandle } from './messages/MessageList';
 import { ConversationChatEmptyState } from './openings/ConversationChatEmptyState';
 import { CoupleChatEmptyState } from './openings/CoupleChatEmptyState';
 import { outbox } from './outbox/outbox';
@@ -35,7 +35,7 @@ export function ChatView(props: Props) {
   const { coupleId } = useCurrentPairing();
   const loadOlder = useLoadOlder(channel);
   const { list, dialogs, composing, stopComposing, edit } = useChatDialogs(channel);
-  const scroll = useRef<FlatList>(null);
+  const scroll = useRef<MessageListHandle>(null);
   const isEdit = composing?.kind === 'edit';
 
   const send = (written: Written) => {
@@ -43,7 +43,7 @@ export function ChatView(props: Props) {
     const quoted = composing?.message;
     outbox.add({ id, channelId, coupleId, userId, quoted, ...written, writtenAt: Date.now() });
     stopComposing();
-    scroll.current?.scrollToOffset({ offset: 0, animated: false });
+    scroll.current?.toLatest();
   };
   const type = useCallback(
     (text: string) => {

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useImperativeHandle, useMemo } from 'react';
 import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
@@ -6,6 +6,12 @@ import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { ChatMessage } from './ChatMessage';
 import { toRows } from './messageRows';
 import type { MessageRow } from './messageRows';
+import { useWayDown } from './useWayDown';
+import { WayDown } from './WayDown';
+
+export interface MessageListHandle {
+  toLatest: () => void;
+}
 
 interface Props {
   messages: ChatMessageRecord[];
@@ -13,7 +19,7 @@ interface Props {
   loadOlder: () => void;
   /** Stands above the oldest message, and in the middle while there is none. */
   opening: ReactElement;
-  ref?: Ref<FlatList<MessageRow>>;
+  ref?: Ref<MessageListHandle>;
 }
 
 const keyOf = ({ message }: MessageRow) => message.id;
@@ -27,6 +33,8 @@ const STAY = { minIndexForVisible: 1, autoscrollToTopThreshold: 50 };
  */
 export function MessageList({ messages, userId, loadOlder, opening, ref }: Props) {
   const rows = useMemo(() => toRows(messages), [messages]);
+  const { list, isAway, newCount, onScroll, toLatest } = useWayDown(rows, userId);
+  useImperativeHandle(ref, () => ({ toLatest }), [toLatest]);
   const renderRow = useCallback(
     ({ item }: { item: MessageRow }) => (
       <ChatMessage {...item} isMine={item.message.user?.id === userId} />
@@ -34,23 +42,28 @@ export function MessageList({ messages, userId, loadOlder, opening, ref }: Props
     [userId],
   );
   return (
-    <FlatList
-      ref={ref}
-      inverted
-      data={rows}
-      renderItem={renderRow}
-      keyExtractor={keyOf}
-      ListFooterComponent={opening}
-      initialNumToRender={20}
-      windowSize={7}
-      onEndReached={loadOlder}
-      onEndReachedThreshold={2}
-      maintainVisibleContentPosition={STAY}
-      showsVerticalScrollIndicator={false}
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={rows.length ? undefined : styles.empty}
-    />
+    <>
+      <FlatList
+        ref={list}
+        inverted
+        data={rows}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        ListFooterComponent={opening}
+        initialNumToRender={20}
+        windowSize={7}
+        onEndReached={loadOlder}
+        onEndReachedThreshold={2}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        maintainVisibleContentPosition={STAY}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={rows.length ? undefined : styles.empty}
+      />
+      {isAway ? <WayDown newCount={newCount} onPress={toLatest} /> : null}
+    </>
   );
 }
 

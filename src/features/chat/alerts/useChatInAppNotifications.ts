@@ -1,0 +1,85 @@
+import { useCallback } from 'react';
+import type { Event } from 'stream-chat';
+
+import { isCoupleChat } from '@/content/rules';
+import { useCurrentPairing, useUserId } from '@/core/profile';
+import { useAlert } from '@/navigation/alerts';
+import { transformChatDataIntoDeeplink, useDeeplinkNavigation } from '@/navigation/links';
+import type { ChatData } from '@/navigation/links';
+
+import { isTwainedSystemMessage } from '../channels/hiddenMessages';
+import type { AnyMessage } from '../channels/hiddenMessages';
+import {
+  ChatInAppNotificationsStatus,
+  useChatClient,
+  useChatEventListener,
+  useChatInAppNotificationsStatus,
+} from '../client/ChatClientContext';
+
+interface ConversationFields {
+  conversationId?: string;
+  clientConversationType?: ChatData['type'];
+  packId?: string;
+}
+
+/** A channel as an event or the client has it: its own fields lie in one of two places. */
+export type ChannelRecord = ConversationFields & { id?: string; data?: ConversationFields };
+
+/** The conversation that a channel belongs to. */
+export function mapChatEventData({ id, data, ...own }: ChannelRecord): ChatData {
+  return {
+    id: own.conversationId ?? data?.conversationId,
+    type: own.clientConversationType ?? data?.clientConversationType,
+    packId: own.packId ?? data?.packId,
+    isCoupleChat: isCoupleChat(id),
+  };
+}
+
+/** What a person wrote, other than the user; notifications of the service come as pushes. */
+export function isAnnounced({ message }: Pick<Event, 'message'>, userId: string): boolean {
+  const record = message as AnyMessage | undefined;
+  return (
+    !isTwainedSystemMessage(record) &&
+    Boolean(record?.text) &&
+    record?.user?.id !== userId &&
+    !record?.related_notification
+  );
+}
+
+/** Shows one message over the screen; a press opens its conversation. */
+export function useChatAlert() {
+  const alert = useAlert();
+  const { chatClient } = useChatClient();
+  const { partnerName } = useCurrentPairing();
+  const navigate = useDeeplinkNavigation({ source: 'chat_push' });
+
+  return useCallback(
+    async ({ channel, cid, message }: Event) => {
+      const find = async () => {
+        const known = cid && chatClient?.activeChannels[cid];
+        if (known) return known;
+        const options = { state: true, watch: false, limit: 1 };
+        return (await chatClient?.queryChannels({ cid }, [], options))?.[0];
+      };
+      const found = (channel ?? (await find().catch(() => undefined))) as ChannelRecord | undefined;
+      if (!found) return;
+      alert.chat(message?.text ?? '', partnerName, () => {
+        const target = transformChatDataIntoDeeplink(mapChatEventData(found));
+        if (target) void navigate(target);
+      });
+    },
+    [alert, chatClient, partnerName, navigate],
+  );
+}
+
+/** Tells of new messages while no chat is open. */
+export function useChatInAppNotifications() {
+  const { isConnected } = useChatClient();
+  const status = useChatInAppNotificationsStatus();
+  const userId = useUserId();
+  const show = useChatAlert();
+  const isActive = isConnected && status === ChatInAppNotificationsStatus.Active;
+  useChatEventListener(['notification.message_new', 'message.new'], event => {
+    if (isActive && isAnnounced(event, userId)) void show(event);
+  });
+}
