@@ -1,11 +1,13 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { useFindChallengeProgress } from '@/content/challenges';
+import { useMeterUpdates } from '@/content/meter';
 import { findStreakFollowUp } from '@/content/streaks';
 import { lazyPart } from '@/core/lazyParts';
+import { useGetSettings, useSettings } from '@/core/settings';
 import { ActionType } from '@/core/store';
 import { useAlert } from '@/navigation/alerts';
-import type { FollowUps } from '@/navigation/postActivity';
+import type { FollowUps, StartBanner } from '@/navigation/postActivity';
 import type { ChallengeRecord } from '@contract/challenges';
 
 const modals: FollowUps['modals'] = {
@@ -20,16 +22,36 @@ const modals: FollowUps['modals'] = {
   ),
 };
 
+/** The first rise of the meter is explained; the walk-through counts as seen only when it was. */
+function useMeterBanner() {
+  const { showMeterUpdate, showFirstInteractionOnboarding } = useMeterUpdates();
+  const { saveSettings } = useSettings();
+  const getSettings = useGetSettings();
+  return useCallback<StartBanner>(
+    (extraProps, onEnd) => {
+      const { score } = extraProps as { score: number };
+      if (getSettings().isConnectionMeterOnboardingCompleted) return showMeterUpdate(score, onEnd);
+      showFirstInteractionOnboarding(score, wasShown => {
+        onEnd();
+        if (wasShown) void saveSettings({ isConnectionMeterOnboardingCompleted: true });
+      });
+    },
+    [showMeterUpdate, showFirstInteractionOnboarding, saveSettings, getSettings],
+  );
+}
+
 /** What the features have to say about a completed activity. */
 export function useFollowUps(): FollowUps {
   const { challengeProgress } = useAlert();
   const findChallengeProgress = useFindChallengeProgress();
+  const startMeterBanner = useMeterBanner();
   return useMemo(
     () => ({
       // What is equally important is shown in this order.
       finders: [findChallengeProgress, findStreakFollowUp],
       modals,
       banners: {
+        [ActionType.ShowConnectionMeterProgress]: startMeterBanner,
         [ActionType.ShowChallengeProgressAlert](extraProps, onEnd) {
           const { challenge } = (extraProps ?? {}) as { challenge?: ChallengeRecord };
           if (!challenge) return onEnd();
@@ -42,6 +64,6 @@ export function useFollowUps(): FollowUps {
         },
       },
     }),
-    [challengeProgress, findChallengeProgress],
+    [challengeProgress, findChallengeProgress, startMeterBanner],
   );
 }

@@ -6,4 +6,10 @@ export const alertContents: AlertContents = {
   [AlertContentType.Challenge]: lazyPart(() =>
     import('@/features/challenges').then(feature => feature.ChallengeProgressAlert),
   ),
+  [AlertContentType.ConnectionMeter]: lazyPart(() =>
+    import('@/features/meter').then(feature => feature.ConnectionMeterProgress),
+  ),
+  [AlertContentType.ConnectionMeterOnboarding]: lazyPart(() =>
+    import('@/features/meter').then(feature => feature.FirstSeenOnboardingMeter),
+  ),
 };

@@ -7,6 +7,9 @@ import type { ScreenName } from './screenNames';
 /** Loads a screen's code when the screen is first opened. */
 export type LoadScreen = () => Promise<ComponentType>;
 
+const meterOnboarding: LoadScreen = () =>
+  import('@/features/meter').then(feature => feature.ConnectionMeterOnboardingScreen);
+
 /**
  * Which screen a route shows, a line each:
  * `Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),`
@@ -29,6 +32,9 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   CollectionDetail: () => import('@/features/explore').then(feature => feature.CollectionDetail),
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
   CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
+  ConnectionMeterOnboardingFirst: meterOnboarding,
+  ConnectionMeterOnboardingSecond: meterOnboarding,
+  ConnectionMeterOnboardingThird: meterOnboarding,
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
   Expert: () => import('@/features/explore').then(feature => feature.Expert),

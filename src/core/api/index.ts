@@ -5,6 +5,7 @@ export { BookmarksApi } from './BookmarksApi';
 export { ChallengeApi } from './ChallengeApi';
 export { ChatApi } from './ChatApi';
 export { CollectionApi } from './CollectionApi';
+export { ConnectionMeterApi } from './ConnectionMeterApi';
 export { ConversationsApi } from './ConversationsApi';
 export { CoupleGamesApi } from './CoupleGamesApi';
 export { CouplesApi } from './CouplesApi';

@@ -1,1 +1,7 @@
+export { ConnectionMeterIcon } from './ConnectionMeterIcon';
+export { ConnectionMeterProgress } from './ConnectionMeterProgress';
+export { useConnectionMeterStatusModal } from './ConnectionMeterStatusModal';
 export { ModalBase } from './ModalBase';
+export { TodayConnectionMeterButton } from './TodayConnectionMeterButton';
+export { ConnectionMeterOnboardingScreen } from './onboarding/ConnectionMeterOnboardingScreen';
+export { FirstSeenOnboardingMeter } from './onboarding/FirstSeenOnboardingMeter';

@@ -1,12 +1,30 @@
 import { memo } from 'react';
 
 import { Filler, Label, Row, Toolbar } from '@/components';
+import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
+import { TodayConnectionMeterButton } from '@/features/meter';
 import { TabHeader } from '@/features/shared';
 import { TodayStreakIcon } from '@/features/streaks';
 
 import { TodayPairingButton } from './TodayPairingButton';
+
+const GAP = { gap: 8 };
+
+/** How the couple is doing. */
+function StatusButtons({ size }: { size: 'Big' | 'Small' }) {
+  const { isConnectionMeterTreatment } = useFeatures();
+  const { isTwained } = useCurrentPairing();
+  const MeterButton = TodayConnectionMeterButton[size];
+  const StreakButton = TodayStreakIcon[size];
+  return (
+    <Row style={GAP}>
+      {isTwained && isConnectionMeterTreatment ? <MeterButton /> : null}
+      <StreakButton />
+    </Row>
+  );
+}
 
 /** Scrolls away with the feed. */
 export const TodayHeader = memo(function TodayHeader() {
@@ -14,7 +32,7 @@ export const TodayHeader = memo(function TodayHeader() {
   return (
     <>
       <TabHeader />
-      <Row inline="mh:20 mb:10 mnh:41">
+      <Row inline="mh:20 mb:10 mnh:41" style={GAP}>
         <Label
           largeTitle
           accessibilityRole="header"
@@ -23,8 +41,8 @@ export const TodayHeader = memo(function TodayHeader() {
           tr="home.title"
           inline="fs:1"
         />
-        <Filler min={8} />
-        <TodayStreakIcon.Big />
+        <Filler />
+        <StatusButtons size="Big" />
         {hasPairingPendingTask ? null : <TodayPairingButton pairingSource="today_header" />}
       </Row>
     </>
@@ -34,5 +52,5 @@ export const TodayHeader = memo(function TodayHeader() {
 /** Fades in over the feed once the header has scrolled away. */
 export const TodayToolbar = memo(function TodayToolbar() {
   const t = useTranslation();
-  return <Toolbar title={t('home.title')} rightComponent={<TodayStreakIcon.Small />} />;
+  return <Toolbar title={t('home.title')} rightComponent={<StatusButtons size="Small" />} />;
 });

@@ -1,9 +1,12 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { Container, List, QueryView } from '@/components';
 import { useTodayTab } from '@/content/today';
+import { useConnectionMeterStatusModal } from '@/features/meter';
+import { useEffectEvent } from '@/lib/hooks';
+import { useParams } from '@/navigation/routes';
 import type { TodayItem } from '@contract/content';
 
 import { TodayFooter } from './TodayFooter';
@@ -12,11 +15,26 @@ import { TodayRow } from './TodayRow';
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 
+/** Opens what a link asks for, once. */
+function useLinkedModal() {
+  const { deepLinkMeta } = useParams<'Today'>();
+  const navigation = useNavigation();
+  const { showConnectionMeterStatusModal } = useConnectionMeterStatusModal();
+  const open = useEffectEvent(() => {
+    showConnectionMeterStatusModal();
+    navigation.setParams({ deepLinkMeta: undefined } as object);
+  });
+  useEffect(() => {
+    if (deepLinkMeta?.modal === 'connection_meter') open();
+  }, [deepLinkMeta]);
+}
+
 /** The home screen: what the service has put together for the couple's day. */
 export function TodayTab() {
   const { today, loading, error, refresh } = useTodayTab();
   const list = useRef<FlatList<TodayItem>>(null);
   useScrollToTop(list);
+  useLinkedModal();
 
   return (
     <Container fill>

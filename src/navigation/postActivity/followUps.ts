@@ -18,7 +18,7 @@ export type FindFollowUp = (completion: Completion) => Promise<(() => void) | un
 type FollowUpModal = ComponentType<{ onDismiss: () => void }>;
 
 /** Shows a banner and calls `onEnd` when it has gone, or at once when there is nothing to show. */
-type StartBanner = (extraProps: object | undefined, onEnd: () => void) => void;
+export type StartBanner = (extraProps: object | undefined, onEnd: () => void) => void;
 
 /** What the features bring along. */
 export interface FollowUps {

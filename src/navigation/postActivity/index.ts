@@ -1,4 +1,4 @@
-export type { Completion, FindFollowUp, FollowUps } from './followUps';
+export type { Completion, FindFollowUp, FollowUps, StartBanner } from './followUps';
 export { ModalManager } from './ModalManager';
 export { enqueueAction, popAction, updateProcessing } from './modalManagerActions';
 export { PostActivityProvider } from './PostActivityProvider';

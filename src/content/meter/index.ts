@@ -1,0 +1,3 @@
+export * from './meterLevels';
+export { useConnectionMeter, useKnownMeter } from './useConnectionMeter';
+export { useMeterUpdates } from './useMeterUpdates';
