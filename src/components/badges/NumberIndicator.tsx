@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Colors } from '@/core/theme';
+import { Colors, parseInline } from '@/core/theme';
 
 import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';
@@ -21,6 +21,8 @@ export const NumberIndicator = memo(function NumberIndicator({
   selected,
   backgroundColor = Colors.light,
   color = Colors.dark,
+  inline,
+  style,
   ...rest
 }: NumberIndicatorProps) {
   const circle = {
@@ -30,7 +32,7 @@ export const NumberIndicator = memo(function NumberIndicator({
     backgroundColor: selected ? Colors.dark : backgroundColor,
   };
   return (
-    <Column inline="@center" style={circle} {...rest}>
+    <Column {...rest} inline="@center" style={[circle, style, parseInline(inline)]}>
       <Label callout color={selected ? Colors.light : color}>
         {index}
       </Label>

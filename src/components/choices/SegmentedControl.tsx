@@ -44,7 +44,7 @@ export const SegmentedControl = memo(function SegmentedControl({
             onPress={isSelected ? undefined : () => onChange?.(index)}
             inline={['mh:2 h:28 f:1 @center', { 'br:14 bg:@light @lowShadow': isSelected }]}
           >
-            <Label calloutSmall center {...fitted} inline="mh:8" colorLight={!isSelected}>
+            <Label calloutSmall center {...fitted} inline="mh:4" colorLight={!isSelected}>
               {value}
             </Label>
           </Pressable>

@@ -1,8 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { parseInline } from '@/core/theme';
+
 import { Image } from './Image';
 import type { ImageProps } from './Image';
 
-export const ImageBackground = ({ style, ...rest }: ImageProps) => (
-  <Image placeholder={false} {...rest} style={[StyleSheet.absoluteFill, style]} />
+export const ImageBackground = ({ style, inline, ...rest }: ImageProps) => (
+  <Image
+    placeholder={false}
+    {...rest}
+    style={[StyleSheet.absoluteFill, style, parseInline(inline)]}
+  />
 );

@@ -104,7 +104,12 @@ function ScrollingList<Item>({
           scrollEventThrottle={isFollowed ? 16 : list.scrollEventThrottle}
         />
       </Wrapper>
-      <FloatingHeaders y={y} {...{ header, stickyHeader, stickyHeaderOffset }} />
+      <FloatingHeaders
+        y={y}
+        header={header}
+        stickyHeader={isFollowed ? stickyHeader : undefined}
+        stickyHeaderOffset={stickyHeaderOffset}
+      />
     </>
   );
 }

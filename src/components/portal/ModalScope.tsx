@@ -3,7 +3,7 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
-import type { ModalScopeProps } from './modalScopeProps';
+import type { ModalScopeProps } from './portalProps';
 import { PortalTarget } from './portalTarget';
 
 const takeTouch = () => true;

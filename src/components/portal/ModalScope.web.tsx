@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { blockBelow } from './blockBelow.web';
-import type { ModalScopeProps } from './modalScopeProps';
+import type { ModalScopeProps } from './portalProps';
 import { PortalTarget } from './portalTarget.web';
 
 /** A press in here is no press of what the dialog was opened from, though React passes it on to that. */

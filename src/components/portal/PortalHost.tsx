@@ -1,11 +1,12 @@
-import { type PropsWithChildren, useCallback, useId, useMemo, useState } from 'react';
+import { useCallback, useId, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PortalHost as NativeHost, PortalProvider } from 'react-native-teleport';
 
+import type { PortalHostProps } from './portalProps';
 import { PortalTarget } from './portalTarget';
 
 /** Draws its children and, above them, whatever the portals inside them hold. */
-export function PortalHost({ children }: PropsWithChildren) {
+export function PortalHost({ center, children }: PortalHostProps) {
   const name = useId();
   const [modals, setModals] = useState(0);
   const addModal = useCallback(() => {
@@ -18,7 +19,7 @@ export function PortalHost({ children }: PropsWithChildren) {
     <PortalTarget.Provider value={target}>
       <PortalProvider>
         <View
-          style={styles.content}
+          style={[styles.content, center && styles.centred]}
           pointerEvents="box-none"
           importantForAccessibility={modals > 0 ? 'no-hide-descendants' : 'auto'}
         >
@@ -36,4 +37,7 @@ export function PortalHost({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 } });
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  centred: { justifyContent: 'center', alignItems: 'center' },
+});

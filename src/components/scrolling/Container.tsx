@@ -25,7 +25,7 @@ export function Container({
   const safe = useSafeDimensions();
   return (
     <View {...rest} style={containerStyle({ fill, center, transparent, style, inline }, safe)}>
-      {modal ? <PortalHost>{children}</PortalHost> : children}
+      {modal ? <PortalHost center={center}>{children}</PortalHost> : children}
     </View>
   );
 }

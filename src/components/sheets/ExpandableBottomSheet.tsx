@@ -10,7 +10,6 @@ import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
 import { touches } from '../layout/touches';
 import { ModalScope } from '../portal/ModalScope';
-import { useGrownHeight } from './useGrownHeight';
 import { useSheetSlide } from './useSheetSlide';
 
 export interface ExpandableBottomSheetProps {
@@ -37,9 +36,7 @@ export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
 }: ExpandableBottomSheetProps) {
   const place = visible ? (collapsed ? 'docked' : 'expanded') : 'closed';
   const isExpanded = place === 'expanded';
-  const header = useGrownHeight();
-  const content = useGrownHeight();
-  const { arrivedAt, style } = useSheetSlide(place, header.height || 1, content.height);
+  const { header, content, arrivedAt, style } = useSheetSlide(place);
 
   const arrived = useEffectEvent(() => onExpandingStart?.());
   useEffect(() => {
@@ -73,7 +70,9 @@ export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
           </Column>
         </Animated.View>
         {visible || arrivedAt !== 'closed' ? (
-          <Gap bottom inline={['w:100%', { [`bg:${backgroundColor}`]: true }]} />
+          <Column style={{ alignSelf: 'stretch', backgroundColor }}>
+            <Gap bottom />
+          </Column>
         ) : null}
       </ModalScope>
     </>

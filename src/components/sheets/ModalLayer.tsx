@@ -67,21 +67,23 @@ export function ModalLayer({
   accessibilityLabel,
 }: ModalLayerProps) {
   const { width, height } = useViewport();
-  const { mounted, shown } = useShown({
-    visible,
-    enter: animationInTiming,
-    leave: animationOutTiming,
-    onHidden,
-  });
-  const { gesture, x, y } = useSwipeToClose({
+  const { gesture, x, y, speed } = useSwipeToClose({
     direction: swipeDirection,
     threshold: swipeThreshold,
     onSwipe: useCallback(() => onSwipeComplete?.(), [onSwipeComplete]),
     scroll,
   });
+  const { mounted, shown } = useShown({
+    visible,
+    enter: animationInTiming,
+    leave: animationOutTiming,
+    onHidden,
+    speed,
+    distance: travel ?? height,
+  });
   useEffect(() => {
-    if (!mounted) [x, y].forEach(moved => moved.set(0));
-  }, [mounted, x, y]);
+    if (!mounted) [x, y, speed].forEach(value => value.set(0));
+  }, [mounted, x, y, speed]);
 
   const animation = visible ? animationIn : animationOut;
   const place = useAnimatedStyle(() => {

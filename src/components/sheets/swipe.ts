@@ -1,3 +1,5 @@
+import { Easing } from 'react-native-reanimated';
+
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 /** How far a dialog may follow the finger on each side; 0 where a swipe doesn't close it. */
@@ -9,6 +11,9 @@ export interface SwipeRange {
 }
 
 const FAR = 10_000;
+/** In points a second. A flick this quick counts however short it is. */
+const FLICK = 500;
+const SHORTEST_MS = 100;
 
 export function swipeRange(directions: SwipeDirection | SwipeDirection[] = []): SwipeRange {
   const reach = (direction: SwipeDirection) => ([directions].flat().includes(direction) ? FAR : 0);
@@ -24,4 +29,30 @@ export const activeOffset = (back: number, forth: number): [number, number] => [
 export function within(least: number, moved: number, most: number): number {
   'worklet';
   return Math.min(Math.max(moved, least), most);
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** The finger's speed away from where the dialog rests; below 0 on its way back. */
+export function speedAway(moved: Point, velocity: Point): number {
+  'worklet';
+  const distance = Math.hypot(moved.x, moved.y);
+  return distance ? (moved.x * velocity.x + moved.y * velocity.y) / distance : 0;
+}
+
+/** Whether a dialog that was let go here closes: by the way it went, or by its speed. */
+export function isSwipe(distance: number, speed: number, threshold: number): boolean {
+  'worklet';
+  return speed > FLICK || (distance > threshold && speed > -FLICK);
+}
+
+/** Goes on at the speed at which the finger let go, but takes no longer than without a finger. */
+export function leaveTiming(distance: number, speed: number, usualMs: number) {
+  if (speed <= 0) return { duration: usualMs };
+  // This easing begins with twice its mean speed.
+  const duration = (2 * distance * 1000) / speed;
+  return { duration: within(SHORTEST_MS, duration, usualMs), easing: Easing.out(Easing.quad) };
 }

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useEffectEvent } from '@/lib/hooks';
+
+import { leaveTiming } from './swipe';
 
 interface Options {
   visible: boolean;
@@ -10,22 +13,27 @@ interface Options {
   enter: number;
   leave: number;
   onHidden?: () => void;
+  /** Of the finger that closes it, and the way it has to go; it leaves as quickly then. */
+  speed?: SharedValue<number>;
+  distance?: number;
 }
 
 /** Keeps a dialog mounted until it has left, and gives how far it is shown: from 0 to 1. */
-export function useShown({ visible, enter, leave, onHidden }: Options) {
+export function useShown({ visible, enter, leave, onHidden, speed, distance = 0 }: Options) {
   const [mounted, setMounted] = useState(visible);
   if (visible && !mounted) setMounted(true);
 
   const shown = useSharedValue(0);
-  useEffect(() => {
+  const move = useEffectEvent(() => {
     const target = visible ? 1 : 0;
+    const leaving = () => leaveTiming(distance, speed?.get() ?? 0, leave);
     shown.set(
-      withTiming(target, { duration: visible ? enter : leave }, finished => {
+      withTiming(target, visible ? { duration: enter } : leaving(), finished => {
         if (finished && target === 0) scheduleOnRN(setMounted, false);
       }),
     );
-  }, [visible, enter, leave, shown]);
+  });
+  useEffect(() => move(), [visible, enter, leave]);
 
   const wasMounted = useRef(false);
   const hidden = useEffectEvent(() => onHidden?.());

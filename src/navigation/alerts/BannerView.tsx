@@ -10,6 +10,9 @@ import { useSafeDimensions } from '@/core/theme';
 
 import type { Banner } from './banner';
 
+/** About what it is high. */
+const HEIGHT = 100;
+
 interface Props {
   banner: Banner;
   visible: boolean;
@@ -20,8 +23,15 @@ interface Props {
 export function BannerView({ banner, visible, hide, onHidden }: Props) {
   const { title, message, icon, content, textColor, duration, motion = 225 } = banner;
   const { top } = useSafeDimensions();
-  const { shown } = useShown({ visible, enter: motion, leave: motion, onHidden });
-  const { gesture, y } = useSwipeToClose({ direction: 'up', threshold: 20, onSwipe: hide });
+  const { gesture, y, speed } = useSwipeToClose({ direction: 'up', threshold: 20, onSwipe: hide });
+  const { shown } = useShown({
+    visible,
+    enter: motion,
+    leave: motion,
+    onHidden,
+    speed,
+    distance: HEIGHT,
+  });
 
   useEffect(() => {
     if (!visible || !duration) return;

@@ -73,3 +73,15 @@ test('leaves a nested stack from any depth, and nothing when there is nothing to
   act(() => go.dismissAll());
   expect(names()).toEqual([RouteNames.Tabs]);
 });
+
+test('shows the entry again that a nested stack holds already', () => {
+  act(() => go.goToSettings());
+  act(() => go.goToSettingsSwitchLanguage('us'));
+  act(() => go.goToAboutYou());
+  act(() => go.goToSettingsSwitchLanguage('today'));
+  const settings = ref.getRootState()?.routes.at(-1)?.state;
+  expect(settings?.routes.map(route => route.name)).toEqual([
+    RouteNames.SettingsMain,
+    RouteNames.SwitchLanguage,
+  ]);
+});

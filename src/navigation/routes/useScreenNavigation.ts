@@ -16,15 +16,20 @@ import { stackControl } from './stackControl';
 
 type Navigation = NavigationProp<ParamListBase>;
 
+/** In a child navigator, too, the entry that is there shows again. */
+const popping = (child?: object) => (child && 'screen' in child ? { pop: true, ...child } : child);
+
 const routeActions = (navigation: Navigation): RouteActions => ({
   navigate: (name, params?: object) =>
     navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
   push: (name, params?: object) => navigation.dispatch(StackActions.push(name, params)),
   replace: (name, params?: object) => navigation.dispatch(StackActions.replace(name, params)),
   navigateInside: (parent, child) =>
-    navigation.dispatch(CommonActions.navigate(parent, child, { pop: true })),
+    navigation.dispatch(CommonActions.navigate(parent, popping(child), { pop: true })),
   navigateToTab: (screen, params) =>
-    navigation.dispatch(CommonActions.navigate(RouteNames.Tabs, { screen, params }, { pop: true })),
+    navigation.dispatch(
+      CommonActions.navigate(RouteNames.Tabs, { screen, params: popping(params) }, { pop: true }),
+    ),
 });
 
 export const screenNavigation = (navigation: Navigation) => {

@@ -27,7 +27,7 @@ export function ComponentGallery() {
             selectedIndex={page}
             onChange={setPage}
             backgroundColor={Colors.lightGrey}
-            style={{ width: pageNames.length * 80 }}
+            style={{ width: pageNames.length * 96 }}
           />
         </ScrollView>
       </Column>

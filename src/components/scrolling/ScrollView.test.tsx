@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { ScrollView } from './ScrollView';
+
+test('a header that comes later leaves the content mounted, and the caller hears of the scrolling', () => {
+  const mounted = jest.fn();
+  const Content = () => {
+    useEffect(() => mounted(), []);
+    return <Text>Content</Text>;
+  };
+  const onScroll = jest.fn();
+  const view = (header?: string) => (
+    <ScrollView testID="view" onScroll={onScroll} header={header && <Text>{header}</Text>}>
+      <Content />
+    </ScrollView>
+  );
+  render(view());
+  screen.rerender(view('Header'));
+  fireEvent.scroll(screen.getByTestId('view'), { nativeEvent: { contentOffset: { y: 90 } } });
+
+  expect(screen.getByText('Header')).toBeTruthy();
+  expect(mounted).toHaveBeenCalledTimes(1);
+  expect(onScroll).toHaveBeenCalledTimes(1);
+});
