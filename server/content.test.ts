@@ -108,8 +108,8 @@ test('every category leads to its items, page by page', async () => {
     const { exploreItemsResult } = await read<ExploreItemsAnswer>(ann, `/explore/items/${path}`);
     expect(exploreItemsResult.allItems.length).toBeGreaterThan(0);
   }
-  const second = '/explore/items/content-type/questions?pageIndex=1&allItems=true&pageSize=12';
-  expect((await read<ExploreItemsAnswer>(ann, second)).exploreItemsResult.allItems).toHaveLength(8);
+  const last = '/explore/items/content-type/questions?pageIndex=3&allItems=true&pageSize=12';
+  expect((await read<ExploreItemsAnswer>(ann, last)).exploreItemsResult.allItems).toHaveLength(4);
 });
 
 test('a collection holds everything that it names', async () => {

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/settings';
 import type { ChannelRow } from './channelRow';
 import { ConversationItem } from './ConversationItem';
 import { ConversationItemSkeleton } from './ConversationItemSkeleton';
+import type { Conversation } from './openConversation';
 
 /** The conversation that a chat belongs to, with the state of the chat. */
 export const ConversationChannelItem = memo(function ConversationChannelItem(row: ChannelRow) {
@@ -17,8 +18,7 @@ export const ConversationChannelItem = memo(function ConversationChannelItem(row
   const isSinceBackfill = updatedAt > (coupleBackfillData?.completedAt ?? '');
   return (
     <ConversationItem
-      item={item}
-      type={type}
+      entry={{ kind: type, item } as Conversation}
       {...chat}
       lastMessageAt={isSinceBackfill ? updatedAt : undefined}
     />

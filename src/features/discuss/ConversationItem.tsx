@@ -1,74 +1,86 @@
 import { memo } from 'react';
 
+import { Column } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
-import { getAnswers, useGetIsGuidedConversation, useGetIsGuidedPack } from '@/content/rules';
-import { BookmarkCardIcon, UserAvatars } from '@/features/shared';
+import { itemsAreEqual, valuesToKeysAreEqual } from '@/content/rules';
+import {
+  BookmarkCardIcon,
+  ItemPicture,
+  itemStatus,
+  PackInset,
+  StatusBadge,
+  UserAvatars,
+  useItemTexts,
+} from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
-import type { ConversationItem as Item, ConversationType, ExerciseRecord } from '@contract/content';
 
-import { ConversationThumbnail } from './ConversationThumbnail';
 import { DiscussRow } from './DiscussRow';
-import { openConversation } from './openConversation';
+import { openConversation, type Conversation } from './openConversation';
 import { subtitleOf, turnStatus, type ChatState } from './turnStatus';
 
 interface Props extends ChatState {
-  item: Item;
-  type: ConversationType;
+  entry: Conversation;
   /** Of the last message. ISO 8601. */
   lastMessageAt?: string;
 }
 
-const titleOf = (item: { heading?: string; title?: string; question?: string }) =>
-  item.heading || item.title || item.question || '';
-
-/** An exercise can be done without an answer to its question. */
-function startedBy(item: Item, type: ConversationType) {
-  const { user, partner } = (type === 'tip' && (item as ExerciseRecord).status) || {};
-  return {
-    user: Boolean(user?.completed && !user.answer),
-    partner: Boolean(partner?.completed && !partner.answer),
-  };
+function Thumbnail({ entry, isGuided }: { entry: Conversation; isGuided: boolean }) {
+  const { kind, item } = entry;
+  const pack = kind === 'pack_question' && (isGuided ? item.packGuideImage : item.packImage);
+  return (
+    <Column pointerEvents="none" inline="w:68 h:68">
+      <Column inline="f:1 br:4 ov:hidden">
+        <ItemPicture {...entry} />
+      </Column>
+      {pack ? <PackInset uri={pack.preview ?? pack.url} /> : null}
+      <StatusBadge badge={itemStatus(entry).badge} />
+    </Column>
+  );
 }
 
 /** One conversation: what it is about, who has answered, and what was said last. */
-export const ConversationItem = memo(function ConversationItem(props: Props) {
-  const { item, type, lastMessage, lastMessageAt, messageCount = 0 } = props;
-  const navigation = useScreenNavigation();
-  const unbookmark = useUnbookmark();
-  const isGuidedConversation = useGetIsGuidedConversation();
-  const isGuidedPack = useGetIsGuidedPack();
-  const isGuided =
-    (type === 'question' && isGuidedConversation(item as object)) ||
-    (type === 'pack_question' && isGuidedPack(item as object));
-
-  const answers = getAnswers(item, type);
-  const completed = { completedByUser: answers.user, completedByPartner: answers.partner };
-  const started = startedBy(item, type);
-  return (
-    <DiscussRow
-      status={turnStatus(completed, props)}
-      picture={<ConversationThumbnail item={item} type={type} />}
-      title={titleOf(item)}
-      subtitle={subtitleOf(type, completed, lastMessage)}
-      subtitleIcon={isGuided ? 'videoIcon' : undefined}
-      time={lastMessageAt}
-      mark={
-        <BookmarkCardIcon
-          bookmarked={item.bookmarked}
-          onPress={() => void unbookmark(item.id, type, 'discuss')}
-        />
-      }
-      people={
-        <UserAvatars
-          size={24}
-          showMe={answers.user || started.user}
-          showPartner={answers.partner || started.partner}
-          showCompleted
-          userStarted={started.user}
-          partnerStarted={started.partner}
-        />
-      }
-      onPress={() => openConversation(navigation, item, type, messageCount > 0)}
-    />
-  );
-});
+export const ConversationItem = memo(
+  function ConversationItem(props: Props) {
+    const { entry, lastMessage, lastMessageAt, messageCount = 0 } = props;
+    const { kind, item } = entry;
+    const navigation = useScreenNavigation();
+    const unbookmark = useUnbookmark();
+    const { title, isGuided } = useItemTexts(entry);
+    const status = itemStatus(entry);
+    const { completedByUser, completedByPartner, userStarted, partnerStarted } = status;
+    return (
+      <DiscussRow
+        status={turnStatus(status, props)}
+        picture={<Thumbnail entry={entry} isGuided={isGuided} />}
+        title={title}
+        subtitle={subtitleOf(kind, status, lastMessage)}
+        subtitleIcon={isGuided ? 'videoIcon' : undefined}
+        time={lastMessageAt}
+        mark={
+          <BookmarkCardIcon
+            bookmarked={item.bookmarked}
+            onPress={() => void unbookmark(item.id, kind, 'discuss')}
+          />
+        }
+        people={
+          <UserAvatars
+            showCompleted
+            size={24}
+            showMe={completedByUser || userStarted}
+            showPartner={completedByPartner || partnerStarted}
+            {...{ userStarted, partnerStarted }}
+          />
+        }
+        onPress={() => openConversation(navigation, entry, messageCount > 0)}
+      />
+    );
+  },
+  (before, after) =>
+    itemsAreEqual(before.entry, after.entry) &&
+    valuesToKeysAreEqual(before, after, [
+      'unreadCount',
+      'messageCount',
+      'lastMessage',
+      'lastMessageAt',
+    ]),
+);

@@ -7,7 +7,6 @@ import { UserAvatar } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 
 import { toLastMessage } from './channelRow';
-import { THUMBNAIL_SIZE } from './ConversationThumbnail';
 import { DiscussRow } from './DiscussRow';
 import { messageSubtitle, unreadStatus, type Subtitle } from './turnStatus';
 
@@ -29,7 +28,7 @@ export function CoupleChatItem() {
   return (
     <DiscussRow
       status={unreadStatus(unreadCount)}
-      picture={<UserAvatar size={THUMBNAIL_SIZE} name={partnerName} />}
+      picture={<UserAvatar size={68} name={partnerName} />}
       title={t('discuss.couple_chat')}
       titleIcon="pinIcon"
       subtitle={last ? messageSubtitle(last) : invitation}

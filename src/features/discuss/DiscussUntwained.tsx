@@ -11,6 +11,7 @@ import type { ConversationEntry } from '@contract/content';
 import { ConversationItem } from './ConversationItem';
 import { ConversationItemSkeletons } from './ConversationItemSkeleton';
 import { DiscussHeader, DiscussToolbar } from './DiscussHeader';
+import type { Conversation } from './openConversation';
 
 /** What somebody without a partner has answered. */
 export function DiscussUntwained() {
@@ -34,7 +35,9 @@ export function DiscussUntwained() {
             {...listProps}
             keyExtractor={({ identity }) => `${identity.type}_${identity.id}`}
             renderItem={({ item }) => (
-              <ConversationItem item={item.item} type={item.identity.type} />
+              <ConversationItem
+                entry={{ kind: item.identity.type, item: item.item } as Conversation}
+              />
             )}
             itemHeight={discussItemHeight}
             ListHeaderComponent={DiscussHeader}

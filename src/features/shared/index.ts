@@ -28,6 +28,7 @@ export { ContentRow } from './items/ContentRow';
 export { ItemPicture } from './items/ItemPicture';
 export { ItemRow, StatusBadge } from './items/ItemRow';
 export { itemStatus, type Entry } from './items/itemStatus';
+export { useItemTexts } from './items/useItemTexts';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
 export { HighlightLabel } from './marks/HighlightLabel';
