@@ -19,7 +19,12 @@ const hearApp = (text: string) => {
 
 const services = new Part(['--import', 'tsx', 'server/main.ts'], {
   onOutput: say,
-  onCrash: () => say('The local services ended. They start again when you change their code.'),
+  onCrash: wasReady => {
+    say(
+      `The local services ended. They start again ${wasReady ? 'now' : 'when you change their code'}.`,
+    );
+    if (wasReady) services.start();
+  },
 });
 
 const app = new Part(

@@ -1,9 +1,13 @@
-import { makeChatToken } from './chat/chatToken';
+import { randomUUID } from 'node:crypto';
 
-interface ChatClientSettings {
-  url: string;
-  apiKey: string;
-  secret: string;
+import { makeChatToken } from './chat/chatToken';
+import { Refusal } from './http/Refusal';
+
+/** One request to the chat service. */
+export interface ChatErrand {
+  method: 'POST' | 'DELETE';
+  path: string;
+  body?: object;
 }
 
 interface Channel {
@@ -13,46 +17,67 @@ interface Channel {
   data?: Record<string, unknown>;
 }
 
+const channelPath = (id: string) => `/channels/messaging/${id}`;
+const post = (path: string, body: object): ChatErrand => ({ method: 'POST', path, body });
+
+/** What the app's own servers may ask of the chat service. Each may be repeated without harm. */
+export const chatErrands = {
+  /** Makes the channel unless it is there, and lets members back in who had left it. */
+  openChannel: ({ id, members, data }: Channel) => [
+    post(`${channelPath(id)}/query`, {
+      data: { ...data, members, created_by_id: members[0] },
+      state: false,
+    }),
+    post(channelPath(id), { add_members: members }),
+  ],
+
+  removeMembers: (channelId: string, userIds: string[]) =>
+    post(channelPath(channelId), { remove_members: userIds }),
+
+  deleteChannel: (channelId: string): ChatErrand => ({
+    method: 'DELETE',
+    path: channelPath(channelId),
+  }),
+
+  /** Ends the person's tokens and connections as well. */
+  deletePerson: (userId: string): ChatErrand => ({ method: 'DELETE', path: `/users/${userId}` }),
+
+  /** A message in one partner's name. */
+  write: (channelId: string, userId: string, message: object) =>
+    post(`${channelPath(channelId)}/message`, {
+      message: { id: randomUUID(), ...message, user_id: userId },
+    }),
+};
+
+interface ChatClientSettings {
+  url: string;
+  apiKey: string;
+  secret: string;
+}
+
 const WAIT_MS = 5_000;
+const TOKEN_SECONDS = 3600;
 
 /** The chat service as the app's own servers use it: with the secret, so with every right. */
 export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
-  const post = async (path: string, body: object, expectedFailure?: number) => {
-    const answer = await fetch(`${url}${path}?api_key=${encodeURIComponent(apiKey)}`, {
-      method: 'POST',
-      headers: {
-        'content-type': 'application/json',
-        authorization: makeChatToken(secret, { server: true }),
-        'stream-auth-type': 'jwt',
-      },
-      body: JSON.stringify(body),
-      signal: AbortSignal.timeout(WAIT_MS),
-    });
-    if (!answer.ok && answer.status !== expectedFailure)
-      throw new Error(`The chat service refused ${path} with ${answer.status}`);
-  };
-
+  const now = () => Math.floor(Date.now() / 1000);
   return {
-    userToken: (userId: string) => makeChatToken(secret, { user_id: userId }),
+    userToken: (userId: string) =>
+      makeChatToken(secret, { user_id: userId, iat: now(), exp: now() + TOKEN_SECONDS }),
 
-    /** Makes the channel unless it is there, and lets back in who had left it. */
-    openChannel: async ({ id, members, data }: Channel) => {
-      await post(`/channels/messaging/${id}/query`, {
-        data: { ...data, members, created_by_id: members[0] },
-        state: false,
+    async send({ method, path, body }: ChatErrand) {
+      const answer = await fetch(`${url}${path}?api_key=${encodeURIComponent(apiKey)}`, {
+        method,
+        headers: {
+          'content-type': 'application/json',
+          authorization: makeChatToken(secret, { server: true, exp: now() + 60 }),
+          'stream-auth-type': 'jwt',
+        },
+        body: body && JSON.stringify(body),
+        signal: AbortSignal.timeout(WAIT_MS),
       });
-      await post(`/channels/messaging/${id}`, { add_members: members });
+      if (!answer.ok) throw new Refusal(answer.status, `${path}: ${await answer.text()}`);
     },
-
-    /** There is nobody to remove from a channel that was never opened. */
-    removeMembers: (channelId: string, userIds: string[]) =>
-      post(`/channels/messaging/${channelId}`, { remove_members: userIds }, 404),
-
-    /** A message in one partner's name. */
-    write: (channelId: string, userId: string, message: object) =>
-      post(`/channels/messaging/${channelId}/message`, {
-        message: { ...message, user_id: userId },
-      }),
   };
 }
 

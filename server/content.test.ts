@@ -32,7 +32,7 @@ test('a quiz shows the partner’s scores and the couple’s areas once both hav
   await answer(ben, 5);
   const locked = await quizOf(ann);
   expect(locked).toMatchObject({ partnerHappiness: 0, viewed: false });
-  expect(locked).not.toHaveProperty('partnerSatisfaction');
+  expect(Object.keys(locked).filter(name => /Satisfaction|ResponseDate/.test(name))).toEqual([]);
   expect(locked).not.toHaveProperty('userHappiness');
   expect(locked.quizQuestions[0]).not.toHaveProperty('partnerAnswer');
 

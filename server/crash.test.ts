@@ -3,39 +3,61 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 
+import { startChat } from './chat/startChat';
 import { startService } from './startService';
-import { member } from './testing/visitor';
+import { couple } from './testing/visitor';
 
-/** A process of its own, which can be killed. */
+const keys = { apiKey: 'local', secret: 'secret' };
+
+/** Service and chat in a process of their own, which can be killed. */
 async function startProcess(stateDir: string) {
-  const options = JSON.stringify({ stateDir });
-  const script = `require('./server/startService.ts').startService(${options})
-    .then(({ apiUrl }) => console.log(apiUrl))`;
+  const script = `(async () => {
+    const keys = ${JSON.stringify(keys)};
+    const stateDir = ${JSON.stringify(stateDir)};
+    const chat = await require('./server/chat/startChat.ts').startChat({ ...keys, stateDir });
+    const { startService } = require('./server/startService.ts');
+    const { apiUrl } = await startService({ stateDir, chat: { ...keys, url: chat.url } });
+    console.log(apiUrl);
+  })()`;
   const running = spawn(process.execPath, ['--import', 'tsx', '--eval', script]);
   running.stderr.pipe(process.stderr);
   const [apiUrl] = (await once(running.stdout, 'data')) as [Buffer];
   return { running, apiUrl: apiUrl.toString().trim() };
 }
 
-test('a crash in the middle of writing leaves whole records behind', async () => {
+test('a process that is killed loses nothing that it has confirmed, and leaves nothing half done', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'crash-'));
   const { running, apiUrl } = await startProcess(stateDir);
 
-  const ann = await member({ apiUrl }, 'ann', 'Name 0');
-  const writing = (async () => {
-    for (let count = 1; ; count += 1)
-      await ann.call('PATCH', '/profile', { name: `Name ${count}` });
-  })().catch(() => undefined);
-  await wait(400);
-  running.kill('SIGKILL');
-  await writing;
+  /** The last name that each couple's first partner had confirmed, by user id. */
+  const confirmed = new Map<string, number>();
+  const writeOn = async () => {
+    const { ann } = await couple({ apiUrl });
+    for (let count = 1; ; count += 1) {
+      await ann.call('PATCH', '/profile', { name: `${count}` });
+      confirmed.set(ann.userId, count);
+      if (count > 50) running.kill('SIGKILL');
+    }
+  };
+  await Promise.allSettled(Array.from({ length: 8 }, writeOn));
 
-  const after = await startService({ stateDir });
-  const { name, pairingCode } = after.state.people.ann!.profile;
-  expect(pairingCode).toBe(ann.pairingCode);
-  expect(name).toMatch(/^Name [1-9]\d*$/);
-  await after.close();
+  const chat = await startChat({ ...keys, stateDir });
+  const service = await startService({ stateDir, chat: { ...keys, url: chat.url } });
+  const { people, errands } = service.state;
+  for (const [userId, count] of confirmed)
+    expect(Number(people[userId]?.profile.name)).toBeGreaterThanOrEqual(count);
+
+  // Being linked and having a chat are one change, however far the chat had come by then.
+  while (Object.keys(errands).length) await new Promise(resolve => setTimeout(resolve, 10));
+  const greeted = chat.messages().filter(({ text }) => text?.endsWith('! ❤️'));
+  const linked = Object.values(people).filter(({ partnerId }) => partnerId);
+  for (const { profile, partnerId } of linked)
+    expect(people[partnerId!]?.partnerId).toBe(profile.userId);
+  expect(greeted).toHaveLength(linked.length / 2);
+  expect(linked.length).toBeGreaterThanOrEqual(confirmed.size * 2);
+
+  await service.close();
+  await chat.close();
   rmSync(stateDir, { recursive: true });
-}, 20_000);
+});

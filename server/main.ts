@@ -8,9 +8,6 @@ async function main() {
     ...settings,
     onMail: ({ email, oobLink }) => console.log(`Mail to ${email}: ${oobLink}`),
   });
-  process.once('exit', services.flush);
-  process.once('SIGINT', () => process.exit(0));
-  process.once('SIGTERM', () => process.exit(0));
   await makeSampleAccounts(services);
   if (process.send) process.send('ready');
   else console.log(`The local services answer at ${services.service.apiUrl}`);

@@ -1,23 +1,20 @@
 import { randomBytes } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { savedState } from './savedState';
-
-export interface Secrets {
-  /** Signs the tokens of the chat service. */
-  chat: string;
-}
-
 /**
- * The secrets that the local services share: taken from the environment, else generated once and
- * kept in `folder`. Never log them.
+ * Signs the tokens of the chat service: taken from the environment, else generated once and kept in
+ * `folder`. Never log it.
  */
-export function readSecrets(folder?: string): Secrets {
-  const saved = savedState<Partial<Secrets>>(folder && join(folder, 'secrets.json'), () => ({}));
-  if (!saved.value.chat) {
-    saved.value.chat = randomBytes(32).toString('base64url');
-    saved.save();
-    saved.flush();
+export function readChatSecret(folder?: string): string {
+  if (process.env.STREAM_API_SECRET) return process.env.STREAM_API_SECRET;
+  const path = folder && join(folder, 'chat.secret');
+  const kept = path && existsSync(path) && readFileSync(path, 'utf8');
+  if (kept) return kept;
+  const secret = randomBytes(32).toString('base64url');
+  if (path) {
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(path, secret, { mode: 0o600 });
   }
-  return { chat: process.env.STREAM_API_SECRET || saved.value.chat };
+  return secret;
 }

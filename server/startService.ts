@@ -1,23 +1,23 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { chatClient } from './chatClient';
+import { errandRunner } from './errandRunner';
 import { controlServer } from './faults/controlServer';
 import { orderedFaults } from './faults/faults';
 import { routes } from './features/routes';
 import { answerContentQuery, CONTENT_PATH } from './http/answerContentQuery';
 import { answerRequest } from './http/answerRequest';
-import { allowAnyOrigin } from './http/cors';
 import { routeFinder } from './http/findRoute';
+import { serve } from './http/serve';
 import { accountsClient } from './identity/accounts';
 import { listen } from './listen';
 import { pictureStore } from './pictures/pictureStore';
 import { servePicture } from './pictures/servePicture';
-import { savedState } from './savedState';
 import type { Service } from './Service';
 import { completeRecords, emptyState, type ServiceState } from './state/ServiceState';
+import { openStore } from './storage/openStore';
 
 const BASE_PATH = '/v1';
 
@@ -47,40 +47,41 @@ export async function startService({
   chat,
 }: ServiceOptions = {}) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'service-'));
-  const saved = savedState<ServiceState>(stateDir && join(stateDir, 'service.json'), emptyState);
-  completeRecords(saved.value);
+  const store = openStore<ServiceState>(
+    stateDir && join(stateDir, 'service.journal'),
+    emptyState(),
+  );
+  const { state, change } = store;
+  completeRecords(state);
   const faults = orderedFaults();
   const service: Service = {
-    state: saved.value,
+    state,
     accounts: accountsClient({ projectId, url: accountsUrl }),
     pictures: pictureStore(join(folder, 'photos')),
     chat: chat && chatClient(chat),
   };
-  const parts = {
-    service,
-    faults,
-    findRoute,
-    save: saved.save,
-  };
+  const errands = errandRunner(store, service);
+  const parts = { service, faults, findRoute, change, runErrands: errands.run };
 
-  const server = createServer((request, response) => {
-    if (allowAnyOrigin(request, response)) return;
-    const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://local');
-    if (servePicture(service.pictures, { path: pathname, query }, response)) return;
-    if (pathname === CONTENT_PATH) {
-      void answerContentQuery(request, response);
-      return;
-    }
+  const server = serve((request, response, { pathname, searchParams: query }) => {
+    if (servePicture(service.pictures, { path: pathname, query }, response)) return undefined;
+    if (pathname === CONTENT_PATH) return answerContentQuery(request, response);
     const path = pathname.startsWith(`${BASE_PATH}/`) ? pathname.slice(BASE_PATH.length) : '';
-    void answerRequest(parts, request, response, { path, query });
+    return answerRequest(parts, request, response, { path, query });
   });
   const running = await listen(server, port);
+  void errands.run();
 
-  const fill = (state: Partial<ServiceState>) => {
-    Object.assign(saved.value, state);
-    completeRecords(saved.value);
-    saved.save();
-  };
+  /** Puts other records in the place of the present ones. */
+  const fill = (records: Partial<ServiceState>) =>
+    change(() => {
+      for (const [name, replacement] of Object.entries(records)) {
+        const collection: Record<string, unknown> = state[name as keyof ServiceState];
+        for (const id of Object.keys(collection)) delete collection[id];
+        Object.assign(collection, replacement);
+      }
+      completeRecords(state);
+    });
   const reset = () => {
     fill(emptyState());
     faults.clear();
@@ -89,7 +90,7 @@ export async function startService({
     controlPort === undefined
       ? undefined
       : await listen(
-          controlServer({ faults, accounts: service.accounts, state: saved.value, fill, reset }),
+          controlServer({ faults, accounts: service.accounts, state, fill, reset }),
           controlPort,
         );
 
@@ -99,15 +100,14 @@ export async function startService({
     url: running.url,
     port: running.port,
     controlPort: control?.port,
-    state: saved.value,
+    state,
     faults,
     fill,
     reset,
-    /** Writes at once what was not saved yet. */
-    flush: saved.flush,
     async close() {
+      errands.stop();
       await Promise.all([running.close(), control?.close()]);
-      saved.flush();
+      store.close();
       if (!stateDir) rmSync(folder, { recursive: true, force: true });
     },
   };

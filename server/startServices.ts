@@ -1,6 +1,6 @@
 import { startAccounts, type AccountsOptions } from './accounts/startAccounts';
 import { startChat } from './chat/startChat';
-import { readSecrets } from './secrets';
+import { readChatSecret } from './secrets';
 import { startService } from './startService';
 
 interface Options {
@@ -17,7 +17,7 @@ interface Options {
 
 /** Accounts, chat and REST service: everything that the app needs to run whole on this machine. */
 export async function startServices({ chatApiKey = 'local', stateDir, ...options }: Options = {}) {
-  const secret = readSecrets(stateDir).chat;
+  const secret = readChatSecret(stateDir);
   const [accounts, chat] = await Promise.all([
     startAccounts({ port: options.accountsPort, stateDir, onMail: options.onMail }),
     startChat({ port: options.chatPort, apiKey: chatApiKey, secret, stateDir }),
@@ -34,8 +34,6 @@ export async function startServices({ chatApiKey = 'local', stateDir, ...options
     accounts,
     chat,
     service,
-    /** Writes at once what was not saved yet. */
-    flush: () => parts.forEach(part => part.flush()),
     close: () => Promise.all(parts.map(part => part.close())),
   };
 }

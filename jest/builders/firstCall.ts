@@ -30,5 +30,6 @@ export function firstCall(): Call {
     now,
     day: '2027-01-01',
     origin: 'https://service.example',
+    afterReply: () => undefined,
   };
 }

@@ -8,6 +8,7 @@ export class Part {
   private child?: ChildProcess;
   private isStopping = false;
   private tellReady?: () => void;
+  private wasReady = false;
   /** The program has said so, at whichever of its starts. */
   readonly ready = new Promise<void>(resolve => (this.tellReady = resolve));
 
@@ -16,8 +17,8 @@ export class Part {
     private readonly options: {
       env?: Record<string, string | undefined>;
       onOutput: (text: string) => void;
-      /** It ended by itself. */
-      onCrash: () => void;
+      /** It ended by itself; `wasReady` tells that it had worked until then. */
+      onCrash: (wasReady: boolean) => void;
     },
   ) {}
 
@@ -35,9 +36,13 @@ export class Part {
     child.stdout?.on('data', data => onOutput(String(data)));
     child.stderr?.on('data', data => onOutput(String(data)));
     child.once('exit', () => {
-      if (this.child === child && !this.isStopping) onCrash();
+      if (this.child === child && !this.isStopping) onCrash(this.wasReady);
     });
-    child.once('message', () => this.tellReady?.());
+    child.once('message', () => {
+      this.wasReady = true;
+      this.tellReady?.();
+    });
+    this.wasReady = false;
     this.child = child;
     this.isStopping = false;
   }

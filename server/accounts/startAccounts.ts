@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import { join } from 'node:path';
 
 import { listen } from '../listen';
-import { savedState } from '../savedState';
+import { openJournal, type Change } from '../storage/journal';
 
 export const PROJECT_ID = 'demo-twained';
 
@@ -16,41 +16,81 @@ export interface AccountsOptions {
   onMail?: (mail: Mail) => void;
 }
 
+/** The emulator changes accounts in place: whichever it has looked at may be another one now. */
+class Accounts extends Map<string, Account> {
+  readonly touched = new Set<string>();
+
+  override get(id: string) {
+    this.touched.add(id);
+    return super.get(id);
+  }
+
+  override delete(id: string) {
+    this.touched.add(id);
+    return super.delete(id);
+  }
+}
+
+/** Stores what has changed in those that were touched since the last time. */
+function storeOf(accounts: Accounts, path: string | undefined) {
+  const changeOf = (id: string): Change => ['accounts', id, accounts.get(id) ?? null];
+  const journal = openJournal(path, () => Array.from(accounts.keys(), changeOf));
+  const stored = new Map<string, string>();
+
+  return {
+    restored: new Map(journal.changes.map(([, id, account]) => [id, account as Account | null])),
+    start: journal.start,
+    close: journal.close,
+    save() {
+      const changes = [...accounts.touched].map(changeOf).filter(([, id, account]) => {
+        const text = account ? JSON.stringify(account) : undefined;
+        const isNew = text !== stored.get(id);
+        if (text) stored.set(id, text);
+        else stored.delete(id);
+        return isNew;
+      });
+      journal.write(changes);
+      accounts.touched.clear();
+    },
+  };
+}
+
 /**
  * The authentication service's own emulator, inside this process. Its command line could restore
  * accounts as well, but dates them anew, which ends the session of everyone who was signed in.
  */
 export async function startAccounts({ port, stateDir, onMail }: AccountsOptions = {}) {
-  const saved = savedState<{ accounts: Account[] }>(
-    stateDir && join(stateDir, 'accounts.json'),
-    () => ({ accounts: [] }),
-  );
-  const state = new AgentProjectState(PROJECT_ID);
-  saved.value.accounts.forEach(account => state.overwriteUserWithLocalId(account.localId, account));
+  const users = new Accounts();
+  const state = Object.assign(new AgentProjectState(PROJECT_ID), { users });
+  const store = storeOf(users, stateDir && join(stateDir, 'accounts.journal'));
+  for (const [id, account] of store.restored)
+    if (account) state.overwriteUserWithLocalId(id, account);
+  store.start();
 
   const told = new Set<string>();
-  const afterRequest = () => {
-    saved.value.accounts = [...state.users.values()];
-    saved.save();
+  const tellOfMails = () =>
     state.oobs.forEach((mail, code) => {
       if (!told.has(code)) onMail?.(mail);
       told.add(code);
     });
-  };
 
   const emulator = await createApp(PROJECT_ID, 0, new Map([[PROJECT_ID, state]]));
   const server = createServer((request, response) => {
-    if (request.method !== 'GET' && request.method !== 'OPTIONS')
-      response.once('finish', afterRequest);
+    const end = response.end.bind(response) as (...content: unknown[]) => typeof response;
+    // The answer goes out once the accounts are safe.
+    response.end = (...content: unknown[]) => {
+      store.save();
+      tellOfMails();
+      return end(...content);
+    };
     emulator(request, response);
   });
   const running = await listen(server, port);
   return {
     ...running,
-    flush: saved.flush,
     close: async () => {
       await running.close();
-      saved.flush();
+      store.close();
     },
   };
 }

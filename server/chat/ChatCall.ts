@@ -1,7 +1,8 @@
+import { z } from 'zod';
+
 import type { Chat } from './Chat';
 import { ChatError } from './ChatError';
 import type { Connection } from './connections/Connections';
-import { findMessage } from './messages/messageView';
 import type { Channel, Message } from './records';
 
 export interface ChatCall<Body = unknown> {
@@ -12,8 +13,6 @@ export interface ChatCall<Body = unknown> {
   parameters: Record<string, string>;
   query: URLSearchParams;
   body: Body;
-  /** The uploaded file, where there is one. */
-  file?: File;
   /** The caller's socket; absent before it is open. */
   connection?: Connection;
   /** Under which address the caller reached this service. */
@@ -23,15 +22,28 @@ export interface ChatCall<Body = unknown> {
 export interface ChatRoute {
   method: string;
   path: string;
-  answer(call: ChatCall): object | Promise<object>;
+  body: z.ZodType;
+  /** The body is a form with a file, which was stored under this name. */
+  takesFile?: boolean;
+  answer(call: ChatCall): object;
 }
 
-/** The client is trusted to send the bodies that its protocol has. */
-export const route = <Body>(
+export const route = (
   method: string,
   path: string,
-  answer: (call: ChatCall<Body>) => object | Promise<object>,
-): ChatRoute => ({ method, path, answer });
+  answer: (call: ChatCall) => object,
+): ChatRoute => ({ method, path, body: z.unknown(), answer });
+
+export const routeWithBody = <Body>(
+  method: string,
+  path: string,
+  body: z.ZodType<Body>,
+  answer: (call: ChatCall<Body>) => object,
+): ChatRoute => ({ method, path, body, answer });
+
+export function checkServer({ isServer }: ChatCall<unknown>) {
+  if (!isServer) throw new ChatError('notAllowed', 'only servers of the app may do this');
+}
 
 type Asking = Pick<ChatCall, 'chat' | 'userId' | 'isServer' | 'parameters'>;
 
@@ -48,7 +60,7 @@ export const channelOf = (call: Asking): Channel => {
 };
 
 export function messageOf(call: Asking): { message: Message; channel: Channel } {
-  const message = findMessage(call.chat.state, call.parameters.id);
+  const message = call.chat.state.messages[call.parameters.id ?? ''];
   if (!message) throw new ChatError('notFound', 'message not found');
   return { message, channel: ownChannel(call, call.chat.state.channels[message.cid]) };
 }

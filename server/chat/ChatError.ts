@@ -1,3 +1,5 @@
+import { Refusal } from '../http/Refusal';
+
 /** The chat service's own error codes, with the HTTP status each travels under. */
 const KINDS = {
   badApiKey: { code: 2, status: 401 },
@@ -18,6 +20,14 @@ export class ChatError extends Error {
     super(message);
     this.code = KINDS[kind].code;
     this.status = KINDS[kind].status;
+  }
+
+  /** What the client is told of any failure; one that nobody foresaw is logged. */
+  static from(failure: unknown): ChatError {
+    if (failure instanceof ChatError) return failure;
+    if (failure instanceof Refusal) return new ChatError('badInput', failure.message);
+    console.error(failure);
+    return new ChatError('internal', 'The service failed');
   }
 
   toJSON() {

@@ -1,10 +1,10 @@
 import type { IncomingMessage } from 'node:http';
-import { buffer } from 'node:stream/consumers';
 
 import { routeFinder } from '../http/findRoute';
+import { readFile, readJson } from '../http/readBody';
 import { channelRoutes } from './channels/channelRoutes';
 import type { Chat } from './Chat';
-import type { ChatCall, ChatRoute } from './ChatCall';
+import type { ChatRoute } from './ChatCall';
 import { ChatError } from './ChatError';
 import type { TokenClaims } from './chatToken';
 import { peopleRoutes } from './connections/peopleRoutes';
@@ -18,46 +18,50 @@ const findRoute = routeFinder<ChatRoute>([
   ...uploadRoutes,
 ]);
 
-async function readBody(request: IncomingMessage): Promise<Pick<ChatCall, 'body' | 'file'>> {
-  const content = await buffer(request);
-  const type = request.headers['content-type'] ?? '';
-  if (type.startsWith('multipart/')) {
-    const form = await new Response(content, { headers: { 'content-type': type } }).formData();
-    // React Native's types, which hold in the whole project, know forms only as something to send.
-    const file = (form as unknown as { get(name: string): unknown }).get('file');
-    return { body: {}, file: file instanceof File ? file : undefined };
-  }
-  return { body: content.length ? JSON.parse(content.toString()) : {} };
-}
-
 /** A server of the app says in the body for whom it acts. */
 function actorOf({ user_id }: TokenClaims, body: unknown, query: URLSearchParams): string {
   if (user_id) return user_id;
-  const { message, reaction, event, ...own } = body as Record<string, { user_id?: string }>;
+  const { message, reaction, event, ...own } = Object(body) as Record<string, { user_id?: string }>;
   const named = [own, message, reaction, event].find(part => part?.user_id) as
     { user_id: string } | undefined;
   return named?.user_id ?? query.get('user_id') ?? '';
 }
 
+async function readBody(request: IncomingMessage, route: ChatRoute): Promise<unknown> {
+  if (route.takesFile) return readFile(request, 'file');
+  const { success, data, error } = route.body.safeParse((await readJson(request)) ?? {});
+  if (success) return data;
+  const [issue] = error.issues;
+  throw new ChatError('badInput', `${issue?.path.join('.')}: ${issue?.message}`);
+}
+
+interface Parts {
+  chat: Chat;
+  authenticate: (token: string | undefined, apiKey: string | null) => TokenClaims;
+  change: <Result>(work: () => Result) => Result;
+}
+
 export async function answerChatRequest(
-  chat: Chat,
+  { chat, authenticate, change }: Parts,
   request: IncomingMessage,
   { pathname, searchParams: query }: URL,
-  authenticate: (token: string | undefined, apiKey: string | null) => TokenClaims,
 ): Promise<object> {
   const claims = authenticate(request.headers.authorization, query.get('api_key'));
   const found = findRoute(request.method ?? 'GET', pathname);
   if (!found) throw new ChatError('notFound', `there is no ${request.method} ${pathname}`);
-  const { body, file } = await readBody(request);
-  return found.route.answer({
-    chat,
-    userId: actorOf(claims, body, query),
-    isServer: Boolean(claims.server),
-    parameters: found.parameters,
-    query,
-    body,
-    file,
-    connection: chat.connections.find(query.get('connection_id')),
-    origin: `http://${request.headers.host}`,
-  });
+  const body = await readBody(request, found.route);
+  const userId = actorOf(claims, body, query);
+  const connection = chat.connections.find(query.get('connection_id'));
+  return change(() =>
+    found.route.answer({
+      chat,
+      userId,
+      isServer: claims.server === true,
+      parameters: found.parameters,
+      query,
+      body,
+      connection: connection?.userId === userId ? connection : undefined,
+      origin: `http://${request.headers.host}`,
+    }),
+  );
 }

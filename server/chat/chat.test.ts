@@ -55,12 +55,17 @@ test('keeps others out of a channel', async () => {
 
 test('tells a member who does not watch, and counts what is unread', async () => {
   const { ann, ben } = { ann: await connect('ann-away'), ben: await connect('ben-away') };
-  const anns = ann.channel('messaging', 'away', { members: ['ann-away', 'ben-away'] });
+  const made = server().channel('messaging', 'away', {
+    members: ['ann-away', 'ben-away'],
+    created_by_id: 'ann-away',
+  });
+  await made.create();
+  const anns = ann.channel('messaging', 'away');
   await anns.watch();
   const heard = new Promise(resolve => ben.on('notification.message_new', resolve));
   await anns.sendMessage({ text: 'Are you there?' });
   await heard;
-  await anns.sendMessage({ text: 'only for the record', silent: true });
+  await made.sendMessage({ text: 'only for the record', silent: true, user_id: 'ann-away' });
 
   const [bens] = await ben.queryChannels({ members: { $in: ['ben-away'] } }, {}, { watch: true });
   expect(bens!.countUnread()).toBe(1);
@@ -152,7 +157,7 @@ test('has everything again after a restart', async () => {
   const write = async (url: string, text: string) => {
     const client = new StreamChat('local', { baseURL: url, allowServerSideConnect: true });
     await client.connectUser({ id: 'ann' }, makeChatToken('same', { user_id: 'ann' }));
-    const channel = client.channel('messaging', 'kept', { members: ['ann'] });
+    const channel = client.channel('messaging', 'kept');
     await channel.watch();
     await channel.sendMessage({ text });
     const texts = channel.state.messages.map(message => message.text);
@@ -160,6 +165,8 @@ test('has everything again after a restart', async () => {
     return texts;
   };
   const before = await startChat(settings);
+  const client = new StreamChat('local', 'same', { baseURL: before.url });
+  await client.channel('messaging', 'kept', { members: ['ann'], created_by_id: 'ann' }).create();
   await write(before.url, 'one');
   await before.close();
   const after = await startChat(settings);

@@ -1,15 +1,17 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
+import { z } from 'zod';
 
 import { ChatError } from './ChatError';
 
-export interface TokenClaims {
+const Claims = z.object({
   /** The person the token stands for; absent in the tokens of the app's own servers. */
-  user_id?: string;
-  server?: boolean;
+  user_id: z.string().optional(),
+  server: z.boolean().optional(),
   /** Seconds since 1970. */
-  exp?: number;
-  iat?: number;
-}
+  exp: z.number().optional(),
+  iat: z.number().optional(),
+});
+export type TokenClaims = z.infer<typeof Claims>;
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
@@ -29,7 +31,7 @@ export function readChatToken(secret: string, token: string | null | undefined):
   if (rest.length || actual.length !== expected.length || !timingSafeEqual(actual, expected))
     throw new ChatError('badSignature', 'token signature is invalid');
 
-  const claims = JSON.parse(Buffer.from(payload, 'base64url').toString()) as TokenClaims;
+  const claims = Claims.parse(JSON.parse(Buffer.from(payload, 'base64url').toString()));
   if (claims.exp && claims.exp * 1000 < Date.now())
     throw new ChatError('tokenExpired', 'token has expired');
   return claims;

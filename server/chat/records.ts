@@ -4,12 +4,10 @@ type Custom = Record<string, unknown>;
 export interface Person extends Custom {
   id: string;
   name?: string;
-  role: string;
   created_at: string;
   updated_at: string;
-  last_active?: string;
-  online: boolean;
-  banned: boolean;
+  /** From then on no token of theirs is accepted. */
+  deleted_at?: string;
 }
 
 export interface Reaction extends Custom {
@@ -25,7 +23,7 @@ export interface MessageContent extends Custom {
   text?: string;
   parent_id?: string;
   show_in_channel?: boolean;
-  quoted_message_id?: string;
+  quoted_message_id?: string | null;
   silent?: boolean;
 }
 
@@ -56,19 +54,20 @@ export interface Channel {
   custom: Custom;
   createdBy: string;
   created_at: string;
+  last_message_at?: string;
   members: string[];
-  /** Oldest first. */
-  messages: Message[];
   /** One for every member. */
   read: Record<string, ReadMark>;
 }
 
 export interface ChatState {
   people: Record<string, Person>;
+  /** By `cid`. */
   channels: Record<string, Channel>;
+  messages: Record<string, Message>;
 }
 
-export const emptyChat = (): ChatState => ({ people: {}, channels: {} });
+export const emptyChat = (): ChatState => ({ people: {}, channels: {}, messages: {} });
 
 /** A reply shows in its thread alone, unless its author wanted it in the channel as well. */
 export const showsInChannel = ({ content }: Message) =>

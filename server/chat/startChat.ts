@@ -1,21 +1,22 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { WebSocketServer } from 'ws';
 
-import { allowAnyOrigin } from '../http/cors';
+import { sendJson, serve } from '../http/serve';
 import { listen } from '../listen';
-import { savedState } from '../savedState';
+import { openStore } from '../storage/openStore';
 import { answerChatRequest } from './answerChatRequest';
 import { risingClock, type Chat } from './Chat';
 import { ChatError } from './ChatError';
+import { chatLists } from './chatLists';
 import { readChatToken } from './chatToken';
 import { acceptSocket } from './connections/acceptSocket';
 import { Connections } from './connections/Connections';
 import { UPLOADS_PATH } from './messages/uploadRoutes';
 import { uploadsIn } from './messages/uploads';
-import { emptyChat } from './records';
+import { emptyChat, type ChatState } from './records';
 
 interface ChatOptions {
   /** A free one unless given. */
@@ -27,60 +28,75 @@ interface ChatOptions {
   stateDir?: string;
 }
 
-const sendJson = (response: ServerResponse, status: number, body: object) => {
-  response.writeHead(status, { 'content-type': 'application/json' });
-  response.end(JSON.stringify(body));
-};
-
-const sendFailure = (response: ServerResponse, failure: unknown) => {
-  if (!(failure instanceof ChatError)) console.error(failure);
-  const error =
-    failure instanceof ChatError ? failure : new ChatError('internal', 'The service failed');
-  sendJson(response, error.status, error);
-};
+/** What clients send over their socket are signs of life. */
+const MAX_FRAME = 16 * 1024;
 
 /** Stands in for the hosted chat service and speaks to its real client. */
 export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'chat-'));
-  const saved = savedState(stateDir && join(stateDir, 'chat.json'), emptyChat);
-  // Nobody is connected to a service that has just started.
-  Object.values(saved.value.people).forEach(person => (person.online = false));
+  const store = openStore<ChatState>(stateDir && join(stateDir, 'chat.journal'), emptyChat());
+  const { state } = store;
   const connections = new Connections();
   const uploads = uploadsIn(join(folder, 'chat-uploads'));
-  const chat: Chat = { state: saved.value, connections, uploads, now: risingClock() };
+
+  let later: (() => void)[] = [];
+  const chat: Chat = {
+    state,
+    lists: chatLists(state),
+    connections,
+    uploads,
+    now: risingClock(),
+    afterChange: work => void later.push(work),
+  };
+
+  const change = <Result>(work: () => Result): Result => {
+    later = [];
+    const result = store.change(work);
+    later.forEach(next => next());
+    return result;
+  };
 
   const authenticate = (token: string | null | undefined, key: string | null) => {
     if (key !== apiKey) throw new ChatError('badApiKey', 'api_key not valid');
-    return readChatToken(secret, token);
+    const claims = readChatToken(secret, token);
+    if (claims.user_id && state.people[claims.user_id]?.deleted_at)
+      throw new ChatError('notAllowed', 'the person was deleted');
+    return claims;
   };
 
-  const answer = async (request: IncomingMessage, response: ServerResponse) => {
-    if (allowAnyOrigin(request, response)) return;
-    const url = new URL(request.url ?? '/', 'http://local');
+  const parts = { chat, authenticate, change };
+
+  const answer = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
     // The client's first call only warms the connection up.
     if (url.pathname === '/hi') return sendJson(response, 200, {});
     if (url.pathname.startsWith(UPLOADS_PATH)) {
-      const content = uploads.read(url.pathname.slice(UPLOADS_PATH.length));
-      return response.writeHead(content ? 200 : 404).end(content);
+      const file = uploads.read(url.pathname.slice(UPLOADS_PATH.length));
+      if (!file) return response.writeHead(404).end();
+      response.writeHead(200, {
+        'content-type': file.type,
+        'x-content-type-options': 'nosniff',
+      });
+      return response.end(file.content);
     }
     try {
-      const body = await answerChatRequest(chat, request, url, authenticate);
-      saved.save();
-      sendJson(response, 200, { duration: '1ms', ...body });
+      const body = await answerChatRequest(parts, request, url);
+      return sendJson(response, 200, { duration: '1ms', ...body });
     } catch (failure) {
-      sendFailure(response, failure);
+      const error = ChatError.from(failure);
+      return sendJson(response, error.status, error);
     }
   };
 
-  const server = createServer((request, response) => void answer(request, response));
-  new WebSocketServer({ server }).on('connection', (socket, request) =>
-    acceptSocket(chat, socket, request, { authenticate, onChange: saved.save }),
+  const server = serve(answer);
+  new WebSocketServer({ server, maxPayload: MAX_FRAME }).on('connection', (socket, request) =>
+    acceptSocket(parts, socket, request),
   );
   const running = await listen(server, port);
 
   return {
     ...running,
-    flush: saved.flush,
+    /** What stands in all channels, for tests. */
+    messages: () => Object.values(state.messages).map(({ content }) => content),
     /** Cuts connections as a failing network would; everybody's unless a person is named. */
     dropSockets: (userId?: string) =>
       (userId ? connections.of(userId) : connections.all()).forEach(({ socket }) =>
@@ -89,7 +105,7 @@ export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions)
     async close() {
       connections.all().forEach(({ socket }) => socket.terminate());
       await running.close();
-      saved.flush();
+      store.close();
       if (!stateDir) rmSync(folder, { recursive: true, force: true });
     },
   };

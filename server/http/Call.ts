@@ -3,10 +3,13 @@ import type { Service } from '../Service';
 import type { Couple } from '../state/Couple';
 import type { Person } from '../state/Person';
 
-/** One request, with everything that its identity token and headers say. */
+/**
+ * One request, with everything that its identity token and headers say. Change `me`, `partner` and
+ * `couple` in place: they are stored before the caller gets the answer.
+ */
 export interface Call<ParameterNames extends string = string> {
   service: Service;
-  /** Whoever the identity token names. */
+  /** The person that the identity token names. */
   me: Person;
   partner: Person | undefined;
   /** What the two have in common; someone without a partner has one alone. */
@@ -20,4 +23,6 @@ export interface Call<ParameterNames extends string = string> {
   day: string;
   /** Under which address the caller reached this service. */
   origin: string;
+  /** For what is lost when the service ends: deleting a file, telling an open app. */
+  afterReply: (work: () => void) => void;
 }

@@ -1,11 +1,17 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { json } from 'node:stream/consumers';
+import { z } from 'zod';
+
+import { readJson } from './readBody';
+import { Refusal } from './Refusal';
+import { sendJson } from './serve';
 
 export const CONTENT_PATH = '/content';
 
 const PAGES = ['privacyPolicy', 'termsAndConditions'];
+
+const Query = z.object({ query: z.string() });
 
 const pageOf = (name: string) => ({
   html: readFileSync(join(__dirname, '../content/legal', `${name}.html`), 'utf8'),
@@ -16,11 +22,11 @@ const pageOf = (name: string) => ({
  * pages, each by a field of the first website, so that looking for their names is enough.
  */
 export async function answerContentQuery(request: IncomingMessage, response: ServerResponse) {
-  const { query = '' } = (await json(request).catch(() => ({}))) as { query?: string };
-  const pages = PAGES.filter(name => query.includes(name)).map(name => [name, pageOf(name)]);
+  const { data } = Query.safeParse(await readJson(request));
+  if (!data) throw new Refusal(400, 'The request has no query');
+  const pages = PAGES.filter(name => data.query.includes(name)).map(name => [name, pageOf(name)]);
   const answer = pages.length
     ? { data: { websites: [Object.fromEntries(pages)] } }
     : { errors: [{ message: 'There are only legal pages here' }] };
-  response.writeHead(200, { 'content-type': 'application/json' });
-  response.end(JSON.stringify(answer));
+  sendJson(response, 200, answer);
 }

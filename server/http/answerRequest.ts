@@ -1,44 +1,49 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { FailureAnswer } from '../../contract/failure';
 import type { OrderedFaults } from '../faults/faults';
 import type { Service } from '../Service';
 import { callOf } from './callOf';
 import type { routeFinder } from './findRoute';
-import { readBody } from './readBody';
+import { readFile, readJson } from './readBody';
 import { Refusal } from './Refusal';
 import { EmptyAnswer, type Route } from './route';
+import { Cut } from './serve';
 
 interface Parts {
   service: Service;
   faults: OrderedFaults;
   findRoute: ReturnType<typeof routeFinder<Route>>;
-  /** Called after every request that may have changed the state. */
-  save: () => void;
+  /** Makes the change and stores it, whole or not at all. */
+  change: <Result>(work: () => Result) => Result;
+  /** Does what the change has ordered of other services. */
+  runErrands: () => Promise<void>;
 }
 
-/** The connection ends without an answer, as when the network fails. */
-class Cut extends Error {}
-
-function send(response: ServerResponse, status: number, body?: unknown) {
-  response.writeHead(status, { 'content-type': 'application/json' });
-  response.end(body === undefined ? undefined : JSON.stringify(body));
+async function checkedBody(request: IncomingMessage, { body }: Route): Promise<unknown> {
+  if (!body) return undefined;
+  const { success, data, error } = body.safeParse(await readJson(request));
+  if (success) return data;
+  const [issue] = error.issues;
+  throw new Refusal(400, `${issue?.path.join('.') || 'The request'}: ${issue?.message}`);
 }
 
-function sendFailure(response: ServerResponse, failure: unknown) {
-  if (failure instanceof Cut) {
-    response.destroy();
-  } else if (failure instanceof Refusal) {
-    send(response, failure.status, { message: failure.message } satisfies FailureAnswer);
-  } else {
-    console.error(failure);
-    send(response, 500, { message: 'The service failed' } satisfies FailureAnswer);
-  }
+async function storedPicture(request: IncomingMessage, field: string, { pictures }: Service) {
+  const { content } = await readFile(request, field);
+  return pictures.add(content);
 }
 
-async function work(parts: Parts, request: IncomingMessage, path: string, query: URLSearchParams) {
-  const { service, faults, findRoute, save } = parts;
+const asText = (answer: unknown, { method }: IncomingMessage) => {
+  if (answer instanceof EmptyAnswer) return { status: answer.status, text: undefined };
+  return { status: 200, text: method === 'HEAD' ? undefined : JSON.stringify(answer ?? {}) };
+};
+
+export async function answerRequest(
+  { service, faults, findRoute, change, runErrands }: Parts,
+  request: IncomingMessage,
+  response: ServerResponse,
+  { path, query }: { path: string; query: URLSearchParams },
+) {
   const method = request.method ?? 'GET';
   const found = findRoute(method, path);
   const identity = await service.accounts.identify(request.headers.authorization);
@@ -50,26 +55,27 @@ async function work(parts: Parts, request: IncomingMessage, path: string, query:
 
   if (!found) throw new Refusal(404, `There is no ${method} ${path}`);
   const { route, parameters } = found;
-  const body = await readBody(request, route);
+  const picture = route.picture && (await storedPicture(request, route.picture, service));
+  const body = picture || (await checkedBody(request, route));
   const now = faults.nowFor(identity);
-  const call = callOf(service, { request, identity, parameters, query, now });
-  const answer = await route.answer(call, body as never);
-  if (method !== 'GET' && method !== 'HEAD') save();
-  if (fault?.loseAnswer) throw new Cut();
-  return answer;
-}
+  const later: (() => void)[] = [];
+  const afterReply = (work: () => void) => void later.push(work);
 
-export async function answerRequest(
-  parts: Parts,
-  request: IncomingMessage,
-  response: ServerResponse,
-  { path, query }: { path: string; query: URLSearchParams },
-) {
+  const answer = () => {
+    const call = callOf(service, { request, identity, parameters, query, now, afterReply });
+    // What is sent must not change with the records it is made from.
+    return asText(route.answer(call, body as never), request);
+  };
+  let reply: ReturnType<typeof answer>;
   try {
-    const answer = await work(parts, request, path, query);
-    if (answer instanceof EmptyAnswer) send(response, answer.status);
-    else send(response, 200, request.method === 'HEAD' ? undefined : (answer ?? {}));
+    reply = change(answer);
   } catch (failure) {
-    sendFailure(response, failure);
+    if (picture) service.pictures.remove(picture);
+    throw failure;
   }
+  await runErrands();
+
+  if (fault?.loseAnswer) response.destroy();
+  else response.writeHead(reply.status, { 'content-type': 'application/json' }).end(reply.text);
+  later.forEach(work => work());
 }

@@ -24,11 +24,12 @@ interface Received {
   parameters: Record<string, string>;
   query: URLSearchParams;
   now: number;
+  afterReply: Call['afterReply'];
 }
 
 export function callOf(
   service: Service,
-  { request, identity, parameters, query, now }: Received,
+  { request, identity, parameters, query, now, afterReply }: Received,
 ): Call {
   const { headers } = request;
   const me = personOf(service.state, identity.userId, now);
@@ -43,5 +44,6 @@ export function callOf(
     now,
     day: dayAt(now, headers['x-timezone-offset']?.toString()),
     origin: `http://${headers.host}`,
+    afterReply,
   };
 }

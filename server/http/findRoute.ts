@@ -1,3 +1,5 @@
+import { isInherited } from './checkJson';
+
 interface Addressed {
   method: string;
   /** With its parameters in braces, as "/profile/code/{code}". */
@@ -20,8 +22,13 @@ function match(path: string, segments: string[]): Record<string, string> | undef
   if (expected.length !== segments.length) return undefined;
   for (const [index, name] of expected.entries()) {
     const segment = segments[index] ?? '';
-    if (isParameter(name) && segment) parameters[name.slice(1, -1)] = decode(segment);
-    else if (name !== segment) return undefined;
+    if (!isParameter(name)) {
+      if (name !== segment) return undefined;
+      continue;
+    }
+    const parameter = decode(segment);
+    if (!parameter || isInherited(parameter)) return undefined;
+    parameters[name.slice(1, -1)] = parameter;
   }
   return parameters;
 }

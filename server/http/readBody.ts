@@ -1,12 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 
+import { checkJson } from './checkJson';
 import { Refusal } from './Refusal';
-import type { Route } from './route';
 
 const JSON_LIMIT = 1024 * 1024;
 const FILE_LIMIT = 10 * 1024 * 1024;
 
-/** Reads on past the limit: who is still sending doesn't hear an answer. */
+/** Reads on past the limit: a client that is still sending doesn't hear an answer. */
 async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
@@ -18,33 +18,34 @@ async function readBytes(request: IncomingMessage, limit: number): Promise<Buffe
   return Buffer.concat(chunks);
 }
 
-async function readFile(request: IncomingMessage, field: string): Promise<Buffer> {
+/** The value in the body, undefined where there is none. */
+export async function readJson(request: IncomingMessage): Promise<unknown> {
+  const text = (await readBytes(request, JSON_LIMIT)).toString();
+  if (!text) return undefined;
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'The request is no JSON');
+  }
+  checkJson(value);
+  return value;
+}
+
+export interface SentFile {
+  name: string;
+  content: Buffer;
+}
+
+/** The file in one field of a form. */
+export async function readFile(request: IncomingMessage, field: string): Promise<SentFile> {
   const bytes = await readBytes(request, FILE_LIMIT);
   const headers = { 'content-type': request.headers['content-type'] ?? '' };
   const form = await new Response(new Uint8Array(bytes), { headers }).formData().catch(() => {
     throw new Refusal(400, 'The request is no form');
   });
   // The types of React Native, which hold everywhere in this project, have forms to write only.
-  const file = (form as unknown as { get(name: string): Blob | string | null }).get(field);
-  if (!file || typeof file === 'string') throw new Refusal(400, `The form has no file "${field}"`);
-  return Buffer.from(await file.arrayBuffer());
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    throw new Refusal(400, 'The request is no JSON');
-  }
-}
-
-/** What the route asked for: a checked record, the content of a file, or nothing. */
-export async function readBody(request: IncomingMessage, route: Route): Promise<unknown> {
-  if (route.file) return readFile(request, route.file);
-  const bytes = await readBytes(request, JSON_LIMIT);
-  if (!route.body) return undefined;
-  const { success, data, error } = route.body.safeParse(parse(bytes.toString()));
-  if (success) return data;
-  const [issue] = error.issues;
-  throw new Refusal(400, `${issue?.path.join('.') || 'The request'}: ${issue?.message}`);
+  const file = (form as unknown as { get(name: string): unknown }).get(field);
+  if (!(file instanceof File)) throw new Refusal(400, `The form has no file "${field}"`);
+  return { name: file.name, content: Buffer.from(await file.arrayBuffer()) };
 }

@@ -1,5 +1,6 @@
 import type { z } from 'zod';
 
+import type { StoredPicture } from '../pictures/StoredPicture';
 import type { Call } from './Call';
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -13,37 +14,44 @@ export class EmptyAnswer {
   constructor(readonly status: number) {}
 }
 
+/** Becomes the answer's JSON; nothing becomes an empty record. A promise is refused: see `route`. */
+type Answer = (object & { then?: never }) | string | number | boolean | null | undefined | void;
+
 export interface Route {
   method: Method;
   /** With its parameters in braces, as "/profile/code/{code}". */
   path: string;
   /** Checks the body; a route without it reads none. */
   body?: z.ZodType;
-  /** The form field of an uploaded file, which then is the body. */
-  file?: string;
-  /** What it returns is the answer's JSON; nothing becomes an empty record. */
-  answer: (call: Call, body: never) => unknown;
+  /** The form field of an uploaded picture, which is stored and then is the body. */
+  picture?: string;
+  answer: (call: Call, body: never) => Answer;
 }
 
 /**
- * A request that carries no body. Whatever changes the state has to do it in one go, without
- * waiting in between: that is what keeps two requests at once from undoing each other.
+ * A request that carries no body.
+ *
+ * `answer` changes the records of `call` (`me`, `partner`, `couple`) in place, as it likes. What
+ * differs afterwards is stored as one change, before the caller hears of it; a refusal undoes all of
+ * it. So it can't wait for anything. What other services are to do is ordered with `orderErrand`,
+ * what may be forgotten with `call.afterReply`.
  */
 export const route = <Path extends string>(
   method: Method,
   path: Path,
-  answer: (call: Call<NamesIn<Path>>) => unknown,
+  answer: (call: Call<NamesIn<Path>>) => Answer,
 ): Route => ({ method, path, answer });
 
+/** As `route`, with a body that `body` has checked. Write ids as `z.string()`, they are safe. */
 export const routeWithBody = <Path extends string, Body>(
   method: Method,
   path: Path,
   body: z.ZodType<Body>,
-  answer: (call: Call<NamesIn<Path>>, body: Body) => unknown,
+  answer: (call: Call<NamesIn<Path>>, body: Body) => Answer,
 ): Route => ({ method, path, body, answer });
 
-export const routeWithFile = (
+export const routeWithPicture = (
   path: string,
-  file: string,
-  answer: (call: Call, content: Buffer) => unknown,
-): Route => ({ method: 'POST', path, file, answer });
+  picture: string,
+  answer: (call: Call, picture: StoredPicture) => Answer,
+): Route => ({ method: 'POST', path, picture, answer });

@@ -1,11 +1,15 @@
 import { z } from 'zod';
 
+import { isInherited } from '../http/checkJson';
 import { Refusal } from '../http/Refusal';
 
 const Claims = z.object({
   iss: z.string(),
   aud: z.string(),
-  sub: z.string().min(1),
+  sub: z
+    .string()
+    .min(1)
+    .refine(id => !isInherited(id)),
   exp: z.number(),
   email: z.string().optional(),
 });

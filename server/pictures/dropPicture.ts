@@ -1,9 +1,18 @@
-import type { Service } from '../Service';
+import type { Call } from '../http/Call';
+import type { Couple } from '../state/Couple';
+import { couplesOf, membersOf } from '../state/ServiceState';
 import type { StoredPicture } from './StoredPicture';
 
-/** Deletes a photo unless somebody still has it: a couple's may be what one of them brought along. */
-export function dropPicture({ state, pictures }: Service, picture: StoredPicture | undefined) {
-  const owners = [...Object.values(state.people), ...Object.values(state.couples)];
-  if (!owners.some(owner => owner.picture?.fileName === picture?.fileName))
-    pictures.remove(picture);
+/** Deletes what was the couple's photo, unless it is also what one of the two had brought along. */
+export function dropCouplePicture(
+  { service, afterReply }: Call,
+  couple: Couple,
+  picture: StoredPicture | undefined = couple.picture,
+) {
+  const { state, pictures } = service;
+  const isKept = membersOf(couple)
+    .flatMap(id => state.people[id] ?? [])
+    .flatMap(person => couplesOf(state, person))
+    .some(one => one.picture?.fileName === picture?.fileName);
+  if (!isKept) afterReply(() => pictures.remove(picture));
 }

@@ -34,6 +34,8 @@ export interface Couple {
   answers: Record<string, Record<string, Answer>>;
   /** By exercise: who suggested it, and whether the other gave thanks. */
   suggestions: Record<string, { by: string; thanked?: boolean }>;
+  /** The chat channels that were made for the two: whether they are in them now. */
+  channels: Record<string, boolean>;
 }
 
 export const coupleIdOf = (userId: string, partnerId?: string) =>
@@ -45,4 +47,5 @@ export const newCouple = (id: string): Couple => ({
   specialDates: [],
   answers: {},
   suggestions: {},
+  channels: {},
 });

@@ -34,6 +34,8 @@ export interface Person {
   aboutYou: AboutYou;
   picture?: StoredPicture;
   partnerId?: string;
+  /** One for every partner so far. */
+  coupleIds: string[];
   /** The app has introduced the person; until then the set-up counts as unfinished. */
   isInitialized: boolean;
   device?: DeviceInfo;
@@ -67,6 +69,7 @@ export const newPerson = (userId: string, now: number): Person => ({
     completedProfileChecklist: [],
   },
   aboutYou: {},
+  coupleIds: [],
   isInitialized: false,
   settings: {},
   experiments: {},

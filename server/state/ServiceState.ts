@@ -1,19 +1,25 @@
-import type { StoredPicture } from '../pictures/StoredPicture';
 import { coupleIdOf, newCouple, type Couple } from './Couple';
+import type { Errand } from './errands';
 import { newPerson, type Person } from './Person';
 
 /** All that the service remembers; plain data, so that a test can read and replace it whole. */
 export interface ServiceState {
   people: Record<string, Person>;
   couples: Record<string, Couple>;
+  /** The owner of each pairing code. */
+  codes: Record<string, string>;
+  /** By number, in the order in which they are to be done. */
+  errands: Record<string, Errand>;
 }
 
-export const emptyState = (): ServiceState => ({ people: {}, couples: {} });
+export const emptyState = (): ServiceState => ({ people: {}, couples: {}, codes: {}, errands: {} });
 
 /** Gives records from an earlier version, or from a test, the fields that they lack. */
-export function completeRecords({ people, couples }: ServiceState) {
-  for (const [id, person] of Object.entries(people))
+export function completeRecords({ people, couples, codes }: ServiceState) {
+  for (const [id, person] of Object.entries(people)) {
     people[id] = { ...newPerson(id, Date.now()), ...person };
+    if (person.profile.pairingCode) codes[person.profile.pairingCode] = id;
+  }
   for (const [id, couple] of Object.entries(couples)) couples[id] = { ...newCouple(id), ...couple };
 }
 
@@ -29,16 +35,8 @@ export function coupleOf(state: ServiceState, { profile, partnerId }: Person): C
   return (state.couples[id] ??= newCouple(id));
 }
 
-/** Removes a person with all that was ever shared; answers whose pictures are left over. */
-export function forget({ people, couples }: ServiceState, userId: string) {
-  const leaving: { picture?: StoredPicture }[] = [];
-  const person = people[userId];
-  if (person) leaving.push(person);
-  delete people[userId];
-  for (const couple of Object.values(couples)) {
-    if (!couple.id.split(':').includes(userId)) continue;
-    leaving.push(couple);
-    delete couples[couple.id];
-  }
-  return leaving.map(({ picture }) => picture);
-}
+/** All that a person put in: alone, and with each partner so far. */
+export const couplesOf = ({ couples }: ServiceState, { profile, coupleIds }: Person): Couple[] =>
+  [profile.userId, ...coupleIds].flatMap(id => couples[id] ?? []);
+
+export const membersOf = ({ id }: Couple): string[] => id.split(':');

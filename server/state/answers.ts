@@ -28,7 +28,3 @@ export function answersOf({ me, partner, couple }: Call, key: string): Answers {
 export function setAnswer(couple: Couple, { profile }: Person, key: string, answer: Answer) {
   answersTo(couple, key)[profile.userId] = answer;
 }
-
-/** Of the entries of a couple's answers: whether both have given one. */
-export const hasBothAnswers = ([, answers]: [string, Record<string, Answer>]) =>
-  Object.keys(answers).length > 1;

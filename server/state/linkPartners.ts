@@ -16,12 +16,14 @@ function takeOver(couple: Couple, alone: Couple) {
     couple.answers[conversation] = { ...answers, ...couple.answers[conversation] };
 }
 
-export function linkPartners(state: ServiceState, a: Person, b: Person) {
+export function linkPartners(state: ServiceState, a: Person, b: Person): Couple {
   const alone = [a, b].map(person => coupleOf(state, person));
   a.partnerId = b.profile.userId;
   b.partnerId = a.profile.userId;
   const couple = coupleOf(state, a);
+  for (const one of [a, b]) one.coupleIds = [...new Set([...one.coupleIds, couple.id])];
   alone.forEach(one => takeOver(couple, structuredClone(one)));
+  return couple;
 }
 
 export function separatePartners(a: Person, b: Person) {

@@ -10,14 +10,12 @@ const threeCharacters = () =>
   Array.from({ length: 3 }, () => CHARACTERS[randomInt(CHARACTERS.length)]).join('');
 
 /** People type codes in small letters as well. */
-export const ownerOfCode = ({ people }: ServiceState, code: string): Person | undefined => {
-  const wanted = code.trim().toUpperCase();
-  return wanted
-    ? Object.values(people).find(({ profile }) => profile.pairingCode === wanted)
-    : undefined;
-};
+export const ownerOfCode = ({ people, codes }: ServiceState, code: string): Person | undefined =>
+  people[codes[code.trim().toUpperCase()] ?? ''];
 
-export function newPairingCode(state: ServiceState): string {
+export function newPairingCode(state: ServiceState, owner: Person): string {
   const code = `${threeCharacters()}-${threeCharacters()}`;
-  return ownerOfCode(state, code) ? newPairingCode(state) : code;
+  if (code in state.codes) return newPairingCode(state, owner);
+  state.codes[code] = owner.profile.userId;
+  return code;
 }

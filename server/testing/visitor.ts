@@ -21,7 +21,12 @@ export function visitor(service: Address, userId: string, token = identityToken(
     const text = await answer.text();
     return { status: answer.status, data: (text ? JSON.parse(text) : undefined) as T };
   };
-  return { userId, call, profile: async () => (await call<ProfileRecord>('GET', '/profile')).data };
+  return {
+    userId,
+    token,
+    call,
+    profile: async () => (await call<ProfileRecord>('GET', '/profile')).data,
+  };
 }
 
 /** Somebody who has just signed up, with a name and a pairing code. */
@@ -40,9 +45,9 @@ export async function couple(
   service: Address,
   { before }: { before?: (one: Awaited<ReturnType<typeof member>>) => Promise<void> } = {},
 ) {
-  couples += 1;
-  const ann = await member(service, `ann-${couples}`, 'Ann');
-  const ben = await member(service, `ben-${couples}`, 'Ben');
+  const number = (couples += 1);
+  const ann = await member(service, `ann-${number}`, 'Ann');
+  const ben = await member(service, `ben-${number}`, 'Ben');
   await before?.(ann);
   await before?.(ben);
   await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });

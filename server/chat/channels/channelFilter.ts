@@ -1,12 +1,24 @@
+import { z } from 'zod';
+
 import type { Channel } from '../records';
 
-type Wanted = unknown[] | { $in?: unknown[]; $eq?: unknown } | string | number | boolean | null;
+const Value = z.union([z.string(), z.number(), z.boolean(), z.null()]);
+const Wanted = z.union([
+  Value,
+  z.array(Value),
+  z.object({ $in: z.array(Value) }),
+  z.object({ $eq: Value }),
+]);
 
 export interface Filter {
   $and?: Filter[];
   $or?: Filter[];
-  [field: string]: Wanted | Filter[] | undefined;
+  [field: string]: z.infer<typeof Wanted> | Filter[] | undefined;
 }
+
+export const Filter: z.ZodType<Filter> = z.lazy(() =>
+  z.object({ $and: z.array(Filter).optional(), $or: z.array(Filter).optional() }).catchall(Wanted),
+);
 
 const valuesOf = (channel: Channel, field: string): unknown[] => {
   if (field === 'members') return channel.members;

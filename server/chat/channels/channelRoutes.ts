@@ -1,108 +1,141 @@
-import { channelOf, route, type ChatCall } from '../ChatCall';
+import { z } from 'zod';
+
+import { channelOf, checkServer, route, routeWithBody, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import { tellWatchers } from '../connections/events';
 import { stopWatching, watch } from '../connections/watching';
-import { postMessage } from '../messages/messages';
+import { postMessage, SentMessage } from '../messages/messages';
 import { messageView } from '../messages/messageView';
-import type { Channel, MessageContent } from '../records';
-import { matches, type Filter } from './channelFilter';
-import { addMembers, idOf, openChannel, removeMembers } from './channels';
-import { channelStateView, channelView, type Page } from './channelView';
+import type { Channel } from '../records';
+import { Filter, matches } from './channelFilter';
+import { addMembers, deleteChannel, idOf, openChannel, removeMembers } from './channels';
+import { channelStateView, channelView } from './channelView';
 import { markRead } from './unread';
 
 const CHANNELS = 30;
 const MESSAGES_OF_MANY = 25;
 const MESSAGES_OF_ONE = 100;
 
-interface Asked {
-  watch?: boolean;
-  presence?: boolean;
-  state?: boolean;
-}
+const count = z.number().int().nonnegative().optional();
 
-const watchIfAsked = ({ chat, connection, body }: ChatCall<Asked>, channel: Channel) => {
+const Asked = z.object({
+  watch: z.boolean().optional(),
+  presence: z.boolean().optional(),
+  state: z.boolean().optional(),
+});
+
+const watchIfAsked = (
+  { chat, connection, body }: ChatCall<z.infer<typeof Asked>>,
+  channel: Channel,
+) => {
   if (body.watch) watch(chat, channel, connection, body.presence);
 };
 
 const latestFirst = (a: Channel, b: Channel) => latestOf(b).localeCompare(latestOf(a));
-const latestOf = ({ messages, created_at }: Channel) => messages.at(-1)?.created_at ?? created_at;
+const latestOf = ({ last_message_at, created_at }: Channel) => last_message_at ?? created_at;
 
-interface Search extends Asked {
-  filter_conditions?: Filter;
-  limit?: number;
-  offset?: number;
-  message_limit?: number;
-}
+const Search = Asked.extend({
+  filter_conditions: Filter.optional(),
+  limit: count,
+  offset: count,
+  message_limit: count,
+});
 
-function findChannels(call: ChatCall<Search>) {
+function findChannels(call: ChatCall<z.infer<typeof Search>>) {
   const { chat, userId, isServer, body } = call;
   const { offset = 0, limit = CHANNELS, message_limit = MESSAGES_OF_MANY } = body;
-  const found = Object.values(chat.state.channels)
-    .filter(channel => isServer || channel.members.includes(userId))
+  const own = isServer ? Object.values(chat.state.channels) : chat.lists.channelsOf(userId);
+  const found = own
     .filter(channel => matches(channel, body.filter_conditions ?? {}))
     .sort(latestFirst)
-    .slice(offset, offset + limit);
+    .slice(offset, offset + Math.min(limit, CHANNELS));
   found.forEach(channel => watchIfAsked(call, channel));
   const size = body.state === false ? 0 : message_limit;
   return { channels: found.map(channel => channelStateView(chat, channel, { userId, size })) };
 }
 
-interface Query extends Asked {
-  data?: { members?: (string | { user_id: string })[]; created_by_id?: string };
-  messages?: Page;
-}
+const Member = z.union([z.string(), z.object({ user_id: z.string() })]);
 
-/** Makes the channel when it is new. */
-function queryChannel(call: ChatCall<Query>) {
+const Query = Asked.extend({
+  data: z
+    .looseObject({ members: z.array(Member).optional(), created_by_id: z.string().optional() })
+    .optional(),
+  messages: z
+    .object({
+      limit: count,
+      id_lt: z.string().optional(),
+      id_lte: z.string().optional(),
+      id_gt: z.string().optional(),
+      id_around: z.string().optional(),
+    })
+    .optional(),
+});
+
+/** Makes the channel when it is new and a server asks for it. */
+function queryChannel(call: ChatCall<z.infer<typeof Query>>) {
   const { chat, userId, isServer, body, parameters } = call;
-  const { type = '', id } = parameters;
+  const { type = '' } = parameters;
   const { members = [], created_by_id, ...custom } = body.data ?? {};
-  const channel =
-    chat.state.channels[`${type}:${id}`] ??
-    openChannel(chat, {
-      type,
-      id,
-      createdBy: created_by_id ?? userId,
-      members: isServer || members.map(idOf).includes(userId) ? members : [userId, ...members],
-      custom,
-    });
-  channelOf({ ...call, parameters: { type, id: channel.id } });
+  // Without an id the channel is known by its members.
+  const id = parameters.id ?? `!members-${members.map(idOf).sort().join('-')}`;
+  if (isServer && !chat.state.channels[`${type}:${id}`])
+    openChannel(chat, { type, id, createdBy: created_by_id ?? userId, members, custom });
+  const channel = channelOf({ ...call, parameters: { type, id } });
   watchIfAsked(call, channel);
   const size = body.state === false ? 0 : MESSAGES_OF_ONE;
   return channelStateView(chat, channel, { userId, page: body.messages, size });
 }
 
-interface Change {
-  add_members?: string[];
-  remove_members?: string[];
-}
+const Change = z.object({
+  add_members: z.array(Member).optional(),
+  remove_members: z.array(Member).optional(),
+});
+
+const Event = z.object({ event: z.looseObject({ type: z.string().min(1) }) });
+
+/** The service's own events, but for typing, and those of the app's servers come from nobody else. */
+const mayTell = (type: string) =>
+  /^typing\.(start|stop)$/.test(type) || (/^\w+$/.test(type) && !type.startsWith('twained_'));
 
 export const channelRoutes = [
-  route('POST', '/channels', findChannels),
-  route('POST', '/channels/{type}/query', queryChannel),
-  route('POST', '/channels/{type}/{id}/query', queryChannel),
+  routeWithBody('POST', '/channels', Search, findChannels),
+  routeWithBody('POST', '/channels/{type}/query', Query, queryChannel),
+  routeWithBody('POST', '/channels/{type}/{id}/query', Query, queryChannel),
 
-  route<Change>('POST', '/channels/{type}/{id}', call => {
-    if (!call.isServer) throw new ChatError('notAllowed', 'only servers change members');
+  routeWithBody('POST', '/channels/{type}/{id}', Change, call => {
+    checkServer(call);
     const channel = channelOf(call);
     addMembers(call.chat, channel, call.body.add_members ?? []);
     removeMembers(call.chat, channel, call.body.remove_members ?? []);
     return { channel: channelView(call.chat, channel) };
   }),
 
-  route<{ message: MessageContent }>('POST', '/channels/{type}/{id}/message', call => {
-    const { chat, userId, body } = call;
-    const message = postMessage(chat, channelOf(call), userId, body.message);
-    return { message: messageView(chat.state, message, userId) };
+  route('DELETE', '/channels/{type}/{id}', call => {
+    checkServer(call);
+    deleteChannel(call.chat, channelOf(call));
+    return {};
   }),
+
+  routeWithBody(
+    'POST',
+    '/channels/{type}/{id}/message',
+    z.object({ message: SentMessage }),
+    call => {
+      const { chat, userId } = call;
+      return { message: messageView(chat, postMessage(call, channelOf(call)), userId) };
+    },
+  ),
 
   route('POST', '/channels/{type}/{id}/read', call => ({
     event: markRead(call.chat, channelOf(call), call.userId),
   })),
 
-  route<{ event: { type: string } }>('POST', '/channels/{type}/{id}/event', call => ({
-    event: tellWatchers(call.chat, channelOf(call), { ...call.body.event, userId: call.userId }),
-  })),
+  routeWithBody('POST', '/channels/{type}/{id}/event', Event, call => {
+    const { chat, userId, isServer, body } = call;
+    if (!isServer && !mayTell(body.event.type))
+      throw new ChatError('notAllowed', `only the service tells of "${body.event.type}"`);
+    return { event: tellWatchers(chat, channelOf(call), { ...body.event, userId }) };
+  }),
 
   route('POST', '/channels/{type}/{id}/stop-watching', call => {
     if (call.connection) stopWatching(call.chat, channelOf(call), call.connection);

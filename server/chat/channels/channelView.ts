@@ -1,6 +1,8 @@
 import type { Chat } from '../Chat';
+import { personView } from '../connections/people';
+import { watchersOf } from '../connections/watching';
 import { messageView } from '../messages/messageView';
-import { showsInChannel, type Channel, type Message } from '../records';
+import type { Channel } from '../records';
 
 /** The client sends no read marks and typing events unless they are allowed here. */
 const CONFIG = {
@@ -35,6 +37,8 @@ const CAPABILITIES = [
   'upload-file',
 ];
 
+const MAX_PAGE = 300;
+
 export interface Page {
   limit?: number;
   id_lt?: string;
@@ -43,29 +47,29 @@ export interface Page {
   id_around?: string;
 }
 
-function pageOf(messages: Message[], page: Page, size: number): Message[] {
-  const limit = page.limit ?? size;
-  const last = (list: Message[]) => (limit ? list.slice(-limit) : []);
-  const at = (id: string) => messages.findIndex(message => message.id === id);
-  if (page.id_lt) return last(messages.slice(0, Math.max(0, at(page.id_lt))));
-  if (page.id_lte) return last(messages.slice(0, at(page.id_lte) + 1));
-  if (page.id_gt) return messages.slice(at(page.id_gt) + 1).slice(0, limit);
+/** Of the ids in a channel, oldest first, those that are asked for. */
+function pageOf(ids: readonly string[], page: Page, size: number): readonly string[] {
+  const limit = Math.min(page.limit ?? size, MAX_PAGE);
+  const last = (some: readonly string[]) => (limit > 0 ? some.slice(-limit) : []);
+  if (page.id_lt) return last(ids.slice(0, Math.max(0, ids.lastIndexOf(page.id_lt))));
+  if (page.id_lte) return last(ids.slice(0, ids.lastIndexOf(page.id_lte) + 1));
+  if (page.id_gt) return ids.slice(ids.lastIndexOf(page.id_gt) + 1).slice(0, limit);
   if (page.id_around) {
-    const start = Math.max(0, at(page.id_around) - Math.floor(limit / 2));
-    return messages.slice(start, start + limit);
+    const start = Math.max(0, ids.lastIndexOf(page.id_around) - Math.floor(limit / 2));
+    return ids.slice(start, start + limit);
   }
-  return last(messages);
+  return last(ids);
 }
 
-export const channelView = ({ state }: Chat, channel: Channel) => ({
+export const channelView = (chat: Chat, channel: Channel) => ({
   ...channel.custom,
   id: channel.id,
   type: channel.type,
   cid: channel.cid,
   created_at: channel.created_at,
   updated_at: channel.created_at,
-  last_message_at: channel.messages.at(-1)?.created_at,
-  created_by: state.people[channel.createdBy],
+  last_message_at: channel.last_message_at,
+  created_by: personView(chat, channel.createdBy),
   frozen: false,
   disabled: false,
   hidden: false,
@@ -74,9 +78,9 @@ export const channelView = ({ state }: Chat, channel: Channel) => ({
   own_capabilities: CAPABILITIES,
 });
 
-const memberView = ({ state }: Chat, channel: Channel, userId: string) => ({
+const memberView = (chat: Chat, channel: Channel, userId: string) => ({
   user_id: userId,
-  user: state.people[userId],
+  user: personView(chat, userId),
   role: 'member',
   channel_role: 'channel_member',
   created_at: channel.created_at,
@@ -91,19 +95,18 @@ export function channelStateView(
   channel: Channel,
   { userId, page = {}, size }: { userId: string; page?: Page; size: number },
 ) {
-  const { state, connections } = chat;
-  const watchers = connections.watchersOf(channel.cid).map(id => state.people[id]);
+  const watchers = watchersOf(chat, channel).map(id => personView(chat, id));
   const members = channel.members.map(id => memberView(chat, channel, id));
   return {
     channel: channelView(chat, channel),
     members,
     membership: members.find(member => member.user_id === userId) ?? null,
-    messages: pageOf(channel.messages.filter(showsInChannel), page, size).map(message =>
-      messageView(state, message, userId),
-    ),
+    messages: pageOf(chat.lists.messageIds(channel.cid), page, size)
+      .flatMap(id => chat.state.messages[id] ?? [])
+      .map(message => messageView(chat, message, userId)),
     pinned_messages: [],
     watchers,
     watcher_count: watchers.length,
-    read: channel.members.map(id => ({ user: state.people[id], ...channel.read[id] })),
+    read: channel.members.map(id => ({ user: personView(chat, id), ...channel.read[id] })),
   };
 }

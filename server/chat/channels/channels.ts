@@ -10,9 +10,11 @@ type MemberInput = string | { user_id: string };
 export const idOf = (member: MemberInput) => (typeof member === 'string' ? member : member.user_id);
 
 export function addMembers(chat: Chat, channel: Channel, members: MemberInput[]) {
-  for (const userId of members.map(idOf).filter(id => !channel.members.includes(id))) {
+  for (const userId of new Set(members.map(idOf))) {
+    if (channel.members.includes(userId)) continue;
     if (!chat.state.people[userId]) savePerson(chat, { id: userId });
     channel.members.push(userId);
+    chat.lists.addMember(userId, channel);
     channel.read[userId] = { last_read: chat.now(), unread_messages: 0 };
     tellPerson(chat, channel, {
       type: 'notification.added_to_channel',
@@ -35,32 +37,25 @@ export function removeMembers(chat: Chat, channel: Channel, members: MemberInput
   }
 }
 
+export function deleteChannel(chat: Chat, channel: Channel) {
+  removeMembers(chat, channel, [...channel.members]);
+  const ids = chat.lists.messageIds(channel.cid);
+  for (const id of ids.flatMap(one => [one, ...chat.lists.messageIds(one)]))
+    delete chat.state.messages[id];
+  delete chat.state.channels[channel.cid];
+}
+
 interface NewChannel {
   type: string;
-  /** Without one the channel is known by its members. */
-  id?: string;
+  id: string;
   createdBy: string;
   members: MemberInput[];
   custom: Record<string, unknown>;
 }
 
-export function openChannel(
-  chat: Chat,
-  { type, createdBy, members, custom, ...given }: NewChannel,
-) {
-  const id = given.id ?? `!members-${members.map(idOf).sort().join('-')}`;
-  const cid = `${type}:${id}`;
-  const channel = (chat.state.channels[cid] ??= {
-    cid,
-    type,
-    id,
-    custom,
-    createdBy,
-    created_at: chat.now(),
-    members: [],
-    messages: [],
-    read: {},
-  });
+export function openChannel(chat: Chat, { members, ...given }: NewChannel) {
+  const cid = `${given.type}:${given.id}`;
+  const channel = { ...given, cid, created_at: chat.now(), members: [], read: {} };
+  chat.state.channels[cid] = channel;
   addMembers(chat, channel, members);
-  return channel;
 }

@@ -3,8 +3,8 @@ import { tellPerson, tellWatchers } from '../connections/events';
 import type { Channel } from '../records';
 import { channelView } from './channelView';
 
-export const unreadChannels = ({ state }: Chat, userId: string) =>
-  Object.values(state.channels).flatMap(({ cid, read }) => {
+export const unreadChannels = ({ lists }: Chat, userId: string) =>
+  lists.channelsOf(userId).flatMap(({ cid, read }) => {
     const mark = read[userId];
     return mark?.unread_messages
       ? [{ channel_id: cid, unread_count: mark.unread_messages, last_read: mark.last_read }]
@@ -23,7 +23,7 @@ export function unreadCounts(chat: Chat, userId: string) {
 }
 
 export function markRead(chat: Chat, channel: Channel, userId: string) {
-  const last_read_message_id = channel.messages.at(-1)?.id;
+  const last_read_message_id = chat.lists.messageIds(channel.cid).at(-1);
   channel.read[userId] = { last_read: chat.now(), last_read_message_id, unread_messages: 0 };
   tellPerson(chat, channel, {
     type: 'notification.mark_read',

@@ -14,9 +14,10 @@ export const send = ({ socket }: Connection, event: object) => {
   if (socket.readyState === socket.OPEN) socket.send(JSON.stringify(event));
 };
 
-/** The open sockets. Someone may have several, and watches belong to a socket, not to a person. */
+/** The open sockets. A person may have several, and watches belong to a socket, not to a person. */
 export class Connections {
   private readonly open = new Map<string, Connection>();
+  private readonly byPerson = new Map<string, Connection[]>();
 
   add(socket: WebSocket, userId: string): Connection {
     const connection = {
@@ -27,19 +28,22 @@ export class Connections {
       wantsPresence: false,
     };
     this.open.set(connection.id, connection);
+    this.byPerson.set(userId, [...this.of(userId), connection]);
     return connection;
   }
 
-  remove = ({ id }: Connection) => this.open.delete(id);
+  remove = ({ id, userId }: Connection) => {
+    this.open.delete(id);
+    const others = this.of(userId).filter(other => other.id !== id);
+    if (others.length) this.byPerson.set(userId, others);
+    else this.byPerson.delete(userId);
+  };
 
   find = (id: string | null | undefined) => (id ? this.open.get(id) : undefined);
 
   all = () => [...this.open.values()];
 
-  of = (userId: string) => this.all().filter(connection => connection.userId === userId);
+  of = (userId: string) => this.byPerson.get(userId) ?? [];
 
-  watching = (cid: string) => this.all().filter(({ watched }) => watched.has(cid));
-
-  /** Who watches the channel, each named once. */
-  watchersOf = (cid: string) => [...new Set(this.watching(cid).map(({ userId }) => userId))];
+  isOnline = (userId: string) => this.byPerson.has(userId);
 }

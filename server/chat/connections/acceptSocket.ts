@@ -1,66 +1,83 @@
 import type { IncomingMessage } from 'node:http';
 import type { WebSocket } from 'ws';
+import { z } from 'zod';
 
+import { checkJson } from '../../http/checkJson';
 import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
 import type { TokenClaims } from '../chatToken';
 import { send, type Connection } from './Connections';
-import { savePerson, setOnline } from './people';
+import { personView, savePerson, tellOfPresence } from './people';
+import { Details } from './peopleRoutes';
 import { stopWatching } from './watching';
 
 /** Any code but the ordinary 1000, after which the client believes for a while to be connected. */
 const REFUSED = 4001;
 
-type Authenticate = (token: string | null, apiKey: string | null) => TokenClaims;
-
-function enter(
-  chat: Chat,
-  socket: WebSocket,
-  request: IncomingMessage,
-  authenticate: Authenticate,
-) {
-  const { searchParams: query } = new URL(request.url ?? '/', 'http://local');
-  const claims = authenticate(query.get('authorization'), query.get('api_key'));
-  const { user_id, user_details } = JSON.parse(query.get('json') ?? '{}') as {
-    user_id: string;
-    user_details?: object;
-  };
-  if (claims.user_id !== user_id)
-    throw new ChatError('badSignature', 'token belongs to another user');
-  savePerson(chat, { ...user_details, id: user_id });
-  return chat.connections.add(socket, user_id);
+interface Parts {
+  chat: Chat;
+  authenticate: (token: string | null, apiKey: string | null) => TokenClaims;
+  change: (work: () => void) => void;
 }
 
-function leave(chat: Chat, connection: Connection) {
-  chat.connections.remove(connection);
-  if (!chat.connections.of(connection.userId).length) setOnline(chat, connection.userId, false);
-  for (const cid of connection.watched) {
-    const channel = chat.state.channels[cid];
-    if (channel) stopWatching(chat, channel, connection);
+const Greeting = z.object({
+  user_id: z.string(),
+  user_details: Details.omit({ id: true }).optional(),
+});
+
+function readGreeting(text: string | null) {
+  try {
+    const greeting: unknown = JSON.parse(text ?? '');
+    checkJson(greeting);
+    return Greeting.parse(greeting);
+  } catch {
+    throw new ChatError('badInput', 'unreadable request');
   }
 }
 
-/** The first frame accepts the person or says why not; afterwards the client asks for signs of life. */
-export function acceptSocket(
-  chat: Chat,
+function enter(
+  { chat, authenticate, change }: Parts,
   socket: WebSocket,
   request: IncomingMessage,
-  { authenticate, onChange }: { authenticate: Authenticate; onChange: () => void },
-) {
+): Connection {
+  const query = new URLSearchParams(request.url?.split('?')[1]);
+  const claims = authenticate(query.get('authorization'), query.get('api_key'));
+  const { user_id, user_details } = readGreeting(query.get('json'));
+  if (claims.user_id !== user_id)
+    throw new ChatError('badSignature', 'token belongs to another user');
+  change(() => savePerson(chat, { ...user_details, id: user_id }));
+  return chat.connections.add(socket, user_id);
+}
+
+function leave({ chat, change }: Parts, connection: Connection) {
+  const { connections, state } = chat;
+  connections.remove(connection);
+  if (!connections.isOnline(connection.userId)) tellOfPresence(chat, connection.userId);
+  change(() => {
+    for (const cid of connection.watched) {
+      const channel = state.channels[cid];
+      if (channel) stopWatching(chat, channel, connection);
+    }
+  });
+}
+
+/** The first frame accepts the person or says why not; afterwards the client asks for signs of life. */
+export function acceptSocket(parts: Parts, socket: WebSocket, request: IncomingMessage) {
+  // A frame that breaks the protocol ends its connection, which is all that needs to happen.
+  socket.on('error', () => undefined);
   let connection: Connection;
   try {
-    connection = enter(chat, socket, request, authenticate);
+    connection = enter(parts, socket, request);
   } catch (failure) {
-    const error =
-      failure instanceof ChatError ? failure : new ChatError('badInput', 'unreadable request');
-    socket.send(JSON.stringify({ error }));
+    socket.send(JSON.stringify({ error: ChatError.from(failure) }));
     socket.close(REFUSED, 'refused');
     return;
   }
 
+  const { chat } = parts;
   const { id, userId } = connection;
-  setOnline(chat, userId, true);
+  if (chat.connections.of(userId).length === 1) tellOfPresence(chat, userId);
   const beat = (extra?: object) =>
     send(connection, {
       type: 'health.check',
@@ -71,7 +88,7 @@ export function acceptSocket(
     });
   beat({
     me: {
-      ...chat.state.people[userId],
+      ...personView(chat, userId),
       devices: [],
       mutes: [],
       channel_mutes: [],
@@ -79,13 +96,9 @@ export function acceptSocket(
       ...unreadCounts(chat, userId),
     },
   });
-  onChange();
 
   socket.on('message', data => {
     if (String(data).includes('health.check')) beat();
   });
-  socket.on('close', () => {
-    leave(chat, connection);
-    onChange();
-  });
+  socket.on('close', () => leave(parts, connection));
 }

@@ -1,34 +1,37 @@
 import type { Chat } from '../Chat';
 import type { Channel } from '../records';
-import { send } from './Connections';
+import { send, type Connection } from './Connections';
+import { personView } from './people';
+
+interface ChannelEvent {
+  type: string;
+  userId: string;
+  [field: string]: unknown;
+}
 
 /** An event without `cid` would never reach the channel in the client. */
-export const channelEvent = (
-  chat: Chat,
-  channel: Channel,
-  event: { type: string; userId: string; [field: string]: unknown },
-) => {
-  const { userId, ...rest } = event;
-  return {
-    ...rest,
-    cid: channel.cid,
-    channel_id: channel.id,
-    channel_type: channel.type,
-    created_at: chat.now(),
-    user: chat.state.people[userId],
-  };
-};
+export const channelEvent = (chat: Chat, channel: Channel, { userId, ...event }: ChannelEvent) => ({
+  ...event,
+  cid: channel.cid,
+  channel_id: channel.id,
+  channel_type: channel.type,
+  created_at: chat.now(),
+  user: personView(chat, userId),
+});
 
-type ChannelEvent = Parameters<typeof channelEvent>[2];
+const sendLater = (chat: Chat, connections: Connection[], event: object) =>
+  chat.afterChange(() => connections.forEach(connection => send(connection, event)));
 
-/** Goes to everybody who watches the channel, to whoever caused it as well. */
+/** Only members can watch a channel. */
+export const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[] =>
+  members.flatMap(connections.of).filter(({ watched }) => watched.has(cid));
+
+/** Goes to everybody who watches the channel, to the person who caused it as well. */
 export function tellWatchers(chat: Chat, channel: Channel, event: ChannelEvent) {
   const told = channelEvent(chat, channel, event);
-  chat.connections.watching(channel.cid).forEach(connection => send(connection, told));
+  sendLater(chat, watching(chat, channel), told);
   return told;
 }
 
 export const tellPerson = (chat: Chat, channel: Channel, event: ChannelEvent) =>
-  chat.connections
-    .of(event.userId)
-    .forEach(connection => send(connection, channelEvent(chat, channel, event)));
+  sendLater(chat, chat.connections.of(event.userId), channelEvent(chat, channel, event));

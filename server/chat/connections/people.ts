@@ -1,35 +1,33 @@
 import type { Chat } from '../Chat';
-import { ChatError } from '../ChatError';
 import type { Person } from '../records';
 import { send } from './Connections';
 
-/** What nobody may say of themselves. */
-const SERVICE_FIELDS = ['online', 'created_at', 'updated_at', 'last_active', 'role', 'banned'];
+/** What a person or a server may say of somebody; the service alone decides everything else. */
+export type Details = Pick<Person, 'id' | 'name'> & { image?: string };
 
-export function savePerson({ state, now }: Chat, details: { id?: string }): Person {
-  const { id } = details;
-  if (!id) throw new ChatError('badInput', 'user id is required');
-  const own = Object.entries(details).filter(([field]) => !SERVICE_FIELDS.includes(field));
+export function savePerson({ state, now }: Chat, { id, name, image }: Details): Person {
   const at = now();
-  const person = (state.people[id] ??= {
-    id,
-    role: 'user',
-    created_at: at,
-    updated_at: at,
-    online: false,
-    banned: false,
-  });
-  return Object.assign(person, Object.fromEntries(own), { updated_at: at });
+  const before = state.people[id] ?? { id, created_at: at, updated_at: at };
+  const person = { ...before, name: name ?? before.name, image: image ?? before.image };
+  if (person.name === before.name && person.image === before.image && state.people[id])
+    return before;
+  return (state.people[id] = { ...person, updated_at: at });
 }
 
-export function setOnline(chat: Chat, userId: string, online: boolean) {
-  const person = chat.state.people[userId];
-  if (!person || person.online === online) return;
-  Object.assign(person, { online, last_active: chat.now() });
-  chat.connections
-    .all()
-    .filter(connection => connection.wantsPresence && connection.userId !== userId)
-    .forEach(connection =>
-      send(connection, { type: 'user.presence.changed', user: person, created_at: chat.now() }),
-    );
+/** A person as others see them. */
+export const personView = ({ state, connections }: Chat, userId: string) => ({
+  ...state.people[userId],
+  id: userId,
+  role: 'user',
+  banned: false,
+  online: connections.isOnline(userId),
+});
+
+/** Tells those who share a channel with somebody, and want to know, that they came or left. */
+export function tellOfPresence(chat: Chat, userId: string) {
+  const known = new Set(chat.lists.channelsOf(userId).flatMap(({ members }) => members));
+  known.delete(userId);
+  const event = { type: 'user.presence.changed', user: personView(chat, userId) };
+  for (const connection of [...known].flatMap(chat.connections.of))
+    if (connection.wantsPresence) send(connection, { ...event, created_at: chat.now() });
 }

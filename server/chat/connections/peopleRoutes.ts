@@ -1,11 +1,54 @@
+import { z } from 'zod';
+
+import { removeMembers } from '../channels/channels';
 import { unreadChannels, unreadCounts } from '../channels/unread';
-import { route } from '../ChatCall';
-import { savePerson } from './people';
+import { checkServer, route, routeWithBody } from '../ChatCall';
+import { ChatError } from '../ChatError';
+import { send } from './Connections';
+import { personView, savePerson } from './people';
+
+export const Details = z.object({
+  id: z.string().min(1),
+  name: z.string().max(100).optional(),
+  image: z.string().max(2000).optional(),
+});
+
+const CustomEvent = z.looseObject({ type: z.string().min(1) });
 
 export const peopleRoutes = [
-  route<{ users: Record<string, { id: string }> }>('POST', '/users', ({ chat, body }) => {
-    const people = Object.values(body.users).map(details => savePerson(chat, details));
-    return { users: Object.fromEntries(people.map(person => [person.id, person])) };
+  routeWithBody(
+    'POST',
+    '/users',
+    z.object({ users: z.record(z.string(), Details) }),
+    ({ chat, userId, isServer, body }) => {
+      const people = Object.values(body.users);
+      if (!isServer && people.some(({ id }) => id !== userId))
+        throw new ChatError('notAllowed', 'people change only what is said of themselves');
+      people.forEach(details => savePerson(chat, details));
+      return { users: Object.fromEntries(people.map(({ id }) => [id, personView(chat, id)])) };
+    },
+  ),
+
+  /** Their tokens end, their connections as well. */
+  route('DELETE', '/users/{id}', call => {
+    checkServer(call);
+    const { chat, parameters } = call;
+    const { id = '' } = parameters;
+    for (const channel of chat.lists.channelsOf(id)) removeMembers(chat, channel, [id]);
+    const at = chat.now();
+    chat.state.people[id] = { id, created_at: at, updated_at: at, deleted_at: at };
+    chat.afterChange(() => chat.connections.of(id).forEach(({ socket }) => socket.terminate()));
+    return {};
+  }),
+
+  /** An event of the app's own, for one person wherever they are connected. It is not kept. */
+  routeWithBody('POST', '/users/{id}/event', z.object({ event: CustomEvent }), call => {
+    checkServer(call);
+    const { chat, parameters, body } = call;
+    const event = { ...body.event, created_at: chat.now() };
+    const connections = chat.connections.of(parameters.id ?? '');
+    chat.afterChange(() => connections.forEach(connection => send(connection, event)));
+    return {};
   }),
 
   route('GET', '/unread', ({ chat, userId }) => ({

@@ -2,16 +2,18 @@ import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
 import type { Channel } from '../records';
 import type { Connection } from './Connections';
-import { tellWatchers } from './events';
+import { tellWatchers, watching } from './events';
 
-const isWatchedBy = ({ connections }: Chat, { cid }: Channel, userId: string) =>
-  connections.watchersOf(cid).includes(userId);
+/** Who watches the channel, each named once. */
+export const watchersOf = (chat: Chat, channel: Channel): string[] => [
+  ...new Set(watching(chat, channel).map(({ userId }) => userId)),
+];
 
 const tellOfWatcher = (chat: Chat, channel: Channel, userId: string, change: 'start' | 'stop') =>
   tellWatchers(chat, channel, {
     type: `user.watching.${change}`,
     userId,
-    watcher_count: chat.connections.watchersOf(channel.cid).length,
+    watcher_count: watchersOf(chat, channel).length,
   });
 
 export function watch(
@@ -21,7 +23,7 @@ export function watch(
   wantsPresence = false,
 ) {
   if (!connection) throw new ChatError('unknownConnection', 'connection id not found');
-  const isFirst = !isWatchedBy(chat, channel, connection.userId);
+  const isFirst = !watchersOf(chat, channel).includes(connection.userId);
   connection.watched.add(channel.cid);
   connection.wantsPresence ||= wantsPresence;
   if (isFirst) tellOfWatcher(chat, channel, connection.userId, 'start');
@@ -29,6 +31,6 @@ export function watch(
 
 export function stopWatching(chat: Chat, channel: Channel, connection: Connection) {
   const watched = connection.watched.delete(channel.cid);
-  if (watched && !isWatchedBy(chat, channel, connection.userId))
+  if (watched && !watchersOf(chat, channel).includes(connection.userId))
     tellOfWatcher(chat, channel, connection.userId, 'stop');
 }

@@ -1,53 +1,71 @@
-import { messageOf, route, type ChatCall } from '../ChatCall';
+import { z } from 'zod';
+
+import { messageOf, route, routeWithBody, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import type { Message, MessageContent } from '../records';
-import { changeMessage, deleteMessage } from './messages';
+import { changeMessage, Content, contentOf, deleteMessage, SERVER_FIELDS } from './messages';
 import { messageView, reactionView } from './messageView';
 import { react, takeReactionBack } from './reactions';
 
-const ownMessageOf = (call: ChatCall) => {
+/** What a server wrote in somebody's name isn't theirs to change. */
+const isServers = ({ type, content }: Message) =>
+  type === 'system' || SERVER_FIELDS.some(field => field in content);
+
+const ownMessageOf = (call: ChatCall<unknown>) => {
   const found = messageOf(call);
-  if (!call.isServer && found.message.userId !== call.userId)
+  if (!call.isServer && (found.message.userId !== call.userId || isServers(found.message)))
     throw new ChatError('notAllowed', 'only the author may change a message');
   return found;
 };
 
-const answerWith = ({ chat, userId }: ChatCall, message: Message) => ({
-  message: messageView(chat.state, message, userId),
+const answerWith = ({ chat, userId }: ChatCall<unknown>, message: Message) => ({
+  message: messageView(chat, message, userId),
 });
 
-function rewrite(call: ChatCall, contentFrom: (message: Message) => MessageContent) {
+/** A reply stays in its thread. */
+function rewrite(call: ChatCall<unknown>, contentFrom: (before: MessageContent) => MessageContent) {
   const { message, channel } = ownMessageOf(call);
-  changeMessage(call.chat, channel, message, contentFrom(message));
+  const { parent_id, show_in_channel } = message.content;
+  const content = contentOf(contentFrom(message.content), call.isServer);
+  changeMessage(call.chat, channel, message, { ...content, parent_id, show_in_channel });
   return answerWith(call, message);
 }
 
-const without = (content: MessageContent, fields: string[]): MessageContent =>
-  Object.fromEntries(Object.entries(content).filter(([field]) => !fields.includes(field)));
+const Patch = z.object({
+  set: Content.optional(),
+  unset: z.array(z.string()).optional(),
+});
 
-interface Patch {
-  set?: MessageContent;
-  unset?: string[];
-}
+const Reaction = z.object({
+  reaction: z.object({ type: z.string().min(1).max(50), score: z.number().optional() }),
+  enforce_unique: z.boolean().optional(),
+});
 
 export const messageRoutes = [
   route('GET', '/messages/{id}', call => answerWith(call, messageOf(call).message)),
 
   route('GET', '/messages/{id}/replies', call => {
-    const { message, channel } = messageOf(call);
-    const replies = channel.messages.filter(({ content }) => content.parent_id === message.id);
-    return { messages: replies.map(reply => messageView(call.chat.state, reply, call.userId)) };
+    const { chat, userId } = call;
+    const replies = chat.lists.messageIds(messageOf(call).message.id);
+    return {
+      messages: replies
+        .flatMap(id => chat.state.messages[id] ?? [])
+        .map(reply => messageView(chat, reply, userId)),
+    };
   }),
 
-  route<{ message: MessageContent }>('POST', '/messages/{id}', call =>
+  routeWithBody('POST', '/messages/{id}', z.object({ message: Content }), call =>
     rewrite(call, () => call.body.message),
   ),
 
-  route<Patch>('PUT', '/messages/{id}', call =>
-    rewrite(call, ({ content }) =>
-      without({ ...content, ...call.body.set }, call.body.unset ?? []),
-    ),
-  ),
+  routeWithBody('PUT', '/messages/{id}', Patch, call => {
+    const { set, unset = [] } = call.body;
+    return rewrite(call, before =>
+      Object.fromEntries(
+        Object.entries({ ...before, ...set }).filter(([field]) => !unset.includes(field)),
+      ),
+    );
+  }),
 
   route('DELETE', '/messages/{id}', call => {
     const { message, channel } = ownMessageOf(call);
@@ -55,24 +73,20 @@ export const messageRoutes = [
     return answerWith(call, message);
   }),
 
-  route<{ reaction: { type: string }; enforce_unique?: boolean }>(
-    'POST',
-    '/messages/{id}/reaction',
-    call => {
-      const { message, channel } = messageOf(call);
-      const reaction = react(call.chat, channel, message, {
-        userId: call.userId,
-        reaction: call.body.reaction,
-        isOnlyOne: call.body.enforce_unique ?? false,
-      });
-      return { ...answerWith(call, message), reaction: reactionView(call.chat.state, reaction) };
-    },
-  ),
+  routeWithBody('POST', '/messages/{id}/reaction', Reaction, call => {
+    const { message, channel } = messageOf(call);
+    const reaction = react(call.chat, channel, message, {
+      userId: call.userId,
+      reaction: call.body.reaction,
+      isOnlyOne: call.body.enforce_unique ?? false,
+    });
+    return { ...answerWith(call, message), reaction: reactionView(call.chat, reaction) };
+  }),
 
   route('DELETE', '/messages/{id}/reaction/{type}', call => {
     const { message, channel } = messageOf(call);
     const { type = '' } = call.parameters;
     const reaction = takeReactionBack(call.chat, channel, message, { userId: call.userId, type });
-    return { ...answerWith(call, message), reaction: reactionView(call.chat.state, reaction) };
+    return { ...answerWith(call, message), reaction: reactionView(call.chat, reaction) };
   }),
 ];

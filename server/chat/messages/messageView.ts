@@ -1,4 +1,6 @@
-import type { ChatState, Message, Reaction } from '../records';
+import type { Chat } from '../Chat';
+import { personView } from '../connections/people';
+import type { Message, Reaction } from '../records';
 
 const LATEST_REACTIONS = 10;
 
@@ -25,24 +27,16 @@ function groupByType(reactions: Reaction[]): Record<string, ReactionGroup> {
   return groups;
 }
 
-export const findMessage = (state: ChatState, id: string | undefined): Message | undefined =>
-  id === undefined
-    ? undefined
-    : Object.values(state.channels)
-        .flatMap(({ messages }) => messages)
-        .find(message => message.id === id);
-
-export const reactionView = (state: ChatState, reaction: Reaction) => ({
+export const reactionView = (chat: Chat, reaction: Reaction) => ({
   ...reaction,
-  user: state.people[reaction.user_id],
+  user: personView(chat, reaction.user_id),
 });
 
 /** A message as `userId` sees it; an event goes to everybody and so names nobody. */
-export function messageView(state: ChatState, message: Message, userId?: string): object {
+export function messageView(chat: Chat, message: Message, userId?: string): object {
   const { id, cid, type, content, created_at, updated_at, deleted_at } = message;
-  const siblings = state.channels[cid]?.messages ?? [];
-  const quoted = siblings.find(other => other.id === content.quoted_message_id);
-  const reactions = message.reactions.map(reaction => reactionView(state, reaction));
+  const quoted = chat.state.messages[content.quoted_message_id ?? ''];
+  const reactions = message.reactions.map(reaction => reactionView(chat, reaction));
   return {
     attachments: [],
     mentioned_users: [],
@@ -53,20 +47,21 @@ export function messageView(state: ChatState, message: Message, userId?: string)
     id,
     cid,
     type,
-    user: state.people[message.userId],
+    user: personView(chat, message.userId),
     created_at,
     updated_at,
     deleted_at,
-    reply_count: siblings.filter(other => other.content.parent_id === id).length,
+    reply_count: chat.lists.messageIds(id).length,
     latest_reactions: reactions.slice(-LATEST_REACTIONS).reverse(),
     own_reactions: reactions.filter(reaction => reaction.user_id === userId),
     reaction_groups: groupByType(message.reactions),
     // Only the first quote is filled in: a quote in a quote would never end.
     quoted_message:
-      quoted &&
-      messageView(state, {
-        ...quoted,
-        content: { ...quoted.content, quoted_message_id: undefined },
-      }),
+      quoted?.cid === cid
+        ? messageView(chat, {
+            ...quoted,
+            content: { ...quoted.content, quoted_message_id: undefined },
+          })
+        : undefined,
   };
 }

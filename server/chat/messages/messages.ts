@@ -1,13 +1,32 @@
 import { randomUUID } from 'node:crypto';
+import { z } from 'zod';
 
 import { channelView } from '../channels/channelView';
 import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
+import type { ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import { send } from '../connections/Connections';
 import { channelEvent, tellWatchers } from '../connections/events';
 import { showsInChannel, type Channel, type Message, type MessageContent } from '../records';
-import { findMessage, messageView } from './messageView';
+import { messageView } from './messageView';
+
+const MAX_LENGTH = 5000;
+
+/** With the fields that this service uses; the app adds others. */
+export const Content: z.ZodType<MessageContent> = z.looseObject({
+  text: z.string().max(MAX_LENGTH).optional(),
+  attachments: z.array(z.looseObject({})).max(30).optional(),
+  parent_id: z.string().optional(),
+  show_in_channel: z.boolean().optional(),
+  quoted_message_id: z.string().nullish(),
+  silent: z.boolean().optional(),
+});
+
+export const SentMessage = z.intersection(
+  Content,
+  z.looseObject({ id: z.string().min(1).max(200).optional(), type: z.string().optional() }),
+);
 
 /** The client sends messages back as it got them, with these, which only the service decides. */
 const SERVICE_FIELDS = [
@@ -30,8 +49,13 @@ const SERVICE_FIELDS = [
   'user_id',
 ];
 
-const contentOf = (input: object): MessageContent =>
-  Object.fromEntries(Object.entries(input).filter(([field]) => !SERVICE_FIELDS.includes(field)));
+/** What only the app's servers say, so that nobody can pass a message off as theirs. */
+export const SERVER_FIELDS = ['data', 'related_notification', 'silent'];
+
+export function contentOf(input: object, isServer: boolean): MessageContent {
+  const refused = isServer ? SERVICE_FIELDS : [...SERVICE_FIELDS, ...SERVER_FIELDS];
+  return Object.fromEntries(Object.entries(input).filter(([field]) => !refused.includes(field)));
+}
 
 function countAsUnread(channel: Channel, message: Message) {
   for (const [userId, mark] of Object.entries(channel.read)) {
@@ -49,48 +73,53 @@ function countAsUnread(channel: Channel, message: Message) {
 
 /** Members who don't watch the channel hear of it too, so that the app can show an alert. */
 function announce(chat: Chat, channel: Channel, message: Message) {
-  const view = messageView(chat.state, message);
-  const event = { userId: message.userId, message: view };
-  for (const connection of chat.connections.all()) {
+  const event = { userId: message.userId, message: messageView(chat, message) };
+  for (const connection of channel.members.flatMap(chat.connections.of)) {
     const counts = unreadCounts(chat, connection.userId);
-    if (connection.watched.has(channel.cid))
-      send(connection, channelEvent(chat, channel, { type: 'message.new', ...event, ...counts }));
-    else if (channel.members.includes(connection.userId))
-      send(
-        connection,
-        channelEvent(chat, channel, {
+    const told = connection.watched.has(channel.cid)
+      ? { type: 'message.new', ...event, ...counts }
+      : {
           type: 'notification.message_new',
           ...event,
           ...counts,
           channel: channelView(chat, channel),
-        }),
-      );
+        };
+    send(connection, channelEvent(chat, channel, told));
   }
 }
 
+const typeOf = (content: MessageContent, asked: string | undefined, isServer: boolean) => {
+  if (isServer && asked === 'system') return 'system';
+  return content.parent_id ? 'reply' : 'regular';
+};
+
 export function postMessage(
-  chat: Chat,
+  { chat, userId, isServer, body }: ChatCall<{ message: z.infer<typeof SentMessage> }>,
   channel: Channel,
-  userId: string,
-  input: MessageContent & { id?: string; type?: string },
 ): Message {
-  if (findMessage(chat.state, input.id))
-    throw new ChatError('badInput', `message ${input.id} already exists`);
-  const content = contentOf(input);
+  const { id = `${userId}-${randomUUID()}`, type } = body.message;
+  if (id in chat.state.messages) throw new ChatError('badInput', `message ${id} already exists`);
+  const content = contentOf(body.message, isServer);
+  if (content.parent_id && chat.state.messages[content.parent_id]?.cid !== channel.cid)
+    throw new ChatError('badInput', 'the channel has no such message to reply to');
   const created_at = chat.now();
   const message: Message = {
-    id: input.id ?? `${userId}-${randomUUID()}`,
+    id,
     cid: channel.cid,
     userId,
-    type: input.type === 'system' ? 'system' : content.parent_id ? 'reply' : 'regular',
+    type: typeOf(content, type, isServer),
     content,
     reactions: [],
     created_at,
     updated_at: created_at,
   };
-  channel.messages.push(message);
+  chat.state.messages[id] = message;
+  if (showsInChannel(message)) channel.last_message_at = created_at;
   countAsUnread(channel, message);
-  announce(chat, channel, message);
+  chat.afterChange(() => {
+    chat.lists.add(message);
+    announce(chat, channel, message);
+  });
   return message;
 }
 
@@ -100,12 +129,12 @@ export function changeMessage(
   message: Message,
   content: MessageContent,
 ) {
-  message.content = contentOf(content);
+  message.content = content;
   message.updated_at = chat.now();
   tellWatchers(chat, channel, {
     type: 'message.updated',
     userId: message.userId,
-    message: messageView(chat.state, message),
+    message: messageView(chat, message),
   });
 }
 
@@ -116,11 +145,14 @@ export function deleteMessage(chat: Chat, channel: Channel, message: Message, ha
     reactions: [],
     content: { ...message.content, text: '', attachments: [] },
   });
-  if (hard) channel.messages.splice(channel.messages.indexOf(message), 1);
+  if (hard) {
+    delete chat.state.messages[message.id];
+    chat.afterChange(() => chat.lists.remove(message));
+  }
   tellWatchers(chat, channel, {
     type: 'message.deleted',
     userId: message.userId,
-    message: messageView(chat.state, message),
+    message: messageView(chat, message),
     hard_delete: hard,
   });
 }

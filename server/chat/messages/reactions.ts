@@ -13,8 +13,8 @@ const tell = (
   tellWatchers(chat, channel, {
     type: change.type,
     userId: change.reaction.user_id,
-    message: messageView(chat.state, message),
-    reaction: reactionView(chat.state, change.reaction),
+    message: messageView(chat, message),
+    reaction: reactionView(chat, change.reaction),
   });
 
 interface NewReaction {

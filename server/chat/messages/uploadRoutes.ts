@@ -1,22 +1,20 @@
+import type { SentFile } from '../../http/readBody';
 import { channelOf, route, type ChatCall } from '../ChatCall';
-import { ChatError } from '../ChatError';
 
 export const UPLOADS_PATH = '/uploads/';
 
-async function keep(call: ChatCall) {
+function keep(call: ChatCall) {
   channelOf(call);
-  if (!call.file) throw new ChatError('badInput', 'form field "file" is missing');
-  const name = await call.chat.uploads.add(call.file);
+  const name = call.chat.uploads.add(call.userId, call.body as SentFile);
   return { file: `${call.origin}${UPLOADS_PATH}${name}` };
 }
 
-function remove(call: ChatCall) {
-  channelOf(call);
-  call.chat.uploads.remove(call.query.get('url')?.split(UPLOADS_PATH)[1] ?? '');
+function remove({ chat, userId, query }: ChatCall) {
+  chat.uploads.remove(userId, query.get('url')?.split(UPLOADS_PATH)[1] ?? '');
   return {};
 }
 
 export const uploadRoutes = ['image', 'file'].flatMap(kind => [
-  route('POST', `/channels/{type}/{id}/${kind}`, keep),
+  { ...route('POST', `/channels/{type}/{id}/${kind}`, keep), takesFile: true },
   route('DELETE', `/channels/{type}/{id}/${kind}`, remove),
 ]);

@@ -1,26 +1,42 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
 
-/** The pictures and files that people send, under names that nobody can guess. */
+import type { SentFile } from '../../http/readBody';
+
+/** Shown by browsers as what they are, and never as pages. */
+const TYPES: Record<string, string> = {
+  '.gif': 'image/gif',
+  '.heic': 'image/heic',
+  '.jpeg': 'image/jpeg',
+  '.jpg': 'image/jpeg',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+};
+
+/** Each upload's name begins with its owner's mark, so that nobody else can delete it. */
+const markOf = (userId: string) => createHash('sha256').update(userId).digest('hex').slice(0, 16);
+
+/** The pictures that people send, under names that nobody can guess. */
 export function uploadsIn(folder: string) {
   const pathOf = (name: string) => (/^[\w-]+(\.\w+)?$/.test(name) ? join(folder, name) : undefined);
   return {
-    async add(file: File): Promise<string> {
-      const [extension = ''] = extname(file.name).match(/^\.\w+$/) ?? [];
-      const name = `${randomUUID()}${extension}`;
+    add(userId: string, { name, content }: SentFile): string {
+      const ending = extname(name).toLowerCase();
+      const stored = `${markOf(userId)}-${randomUUID()}${ending in TYPES ? ending : ''}`;
       mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, name), Buffer.from(await file.arrayBuffer()));
-      return name;
+      writeFileSync(join(folder, stored), content);
+      return stored;
     },
 
-    read(name: string): Buffer | undefined {
+    read(name: string) {
       const path = pathOf(name);
-      return path && existsSync(path) ? readFileSync(path) : undefined;
+      const type = TYPES[extname(name)] ?? 'application/octet-stream';
+      return path && existsSync(path) ? { type, content: readFileSync(path) } : undefined;
     },
 
-    remove(name: string) {
-      const path = pathOf(name);
+    remove(userId: string, name: string) {
+      const path = name.startsWith(markOf(userId)) && pathOf(name);
       if (path) rmSync(path, { force: true });
     },
   };

@@ -51,9 +51,11 @@ export function quizOutcome(call: Call, id: string): QuizOutcome {
 
 /** The partner's scores stay hidden until one's own are there. */
 export function quizAnswer(call: Call, id: string, questionId: string): QuizAnswerResult {
-  const { mine, theirs } = answersOf(call, quizKey(id));
+  const answers = answersOf(call, quizKey(id));
+  const { mine } = answers;
+  const theirs = mine && answers.theirs;
   const userResponse = scoreIn(mine, questionId);
-  const partnerResponse = mine && scoreIn(theirs, questionId);
+  const partnerResponse = scoreIn(theirs, questionId);
   return {
     questionId,
     userResponse,

@@ -11,8 +11,8 @@ import type { ChatClient } from '../../chatClient';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
-import { conversationOfKey, hasBothAnswers } from '../../state/answers';
-import { conversationIn } from '../conversations/conversationItems';
+import { conversationOfKey } from '../../state/answers';
+import { conversationIn, conversationItem } from '../conversations/conversationItems';
 import { ensureConversationChannel, ensureCoupleChannel } from './coupleChat';
 
 const chatOf = ({ service }: Call): ChatClient => {
@@ -20,9 +20,9 @@ const chatOf = ({ service }: Call): ChatClient => {
   return service.chat;
 };
 
-function coupleChatOf(call: Call): ChatClient {
+function checkPartner(call: Call) {
+  chatOf(call);
   if (!call.partner) throw new Refusal(404, 'There is no partner to chat with');
-  return chatOf(call);
 }
 
 export const chatRoutes = [
@@ -37,24 +37,24 @@ export const chatRoutes = [
     (): RegisterDeviceAnswer => ({ success: true }),
   ),
 
-  route('GET', '/chat/legacy-chat', async (call): Promise<CoupleChannelAnswer> => ({
-    legacyChannelId: await ensureCoupleChannel(coupleChatOf(call), call.me),
-  })),
-
-  route('GET', '/chat/{type}/{id}', async (call): Promise<ChannelIdAnswer> => {
-    const conversation = conversationIn(call);
-    const chat = coupleChatOf(call);
-    return { channelId: await ensureConversationChannel(chat, call.me, conversation) };
+  route('GET', '/chat/legacy-chat', (call): CoupleChannelAnswer => {
+    checkPartner(call);
+    return { legacyChannelId: ensureCoupleChannel(call.service, call.couple) };
   }),
 
-  /** Makes the channels of all that the two have both answered. */
-  route('PUT', '/chat/ensure-conversation-channels', async call => {
-    const chat = coupleChatOf(call);
-    for (const [key] of Object.entries(call.couple.answers).filter(hasBothAnswers))
-      await ensureConversationChannel(chat, call.me, conversationOfKey(key));
-    return {
-      coupleId: call.couple.id,
-      completedAt: new Date(call.now).toISOString(),
-    } satisfies ConversationChannelsAnswer;
+  route('GET', '/chat/{type}/{id}', (call): ChannelIdAnswer => {
+    checkPartner(call);
+    const conversation = conversationIn(call);
+    if (!conversationItem(call, conversation))
+      throw new Refusal(404, 'There is no such conversation');
+    return { channelId: ensureConversationChannel(call.service, call.couple, conversation) };
+  }),
+
+  /** Opens the channels of all that one of the two has answered. */
+  route('PUT', '/chat/ensure-conversation-channels', (call): ConversationChannelsAnswer => {
+    checkPartner(call);
+    for (const key of Object.keys(call.couple.answers))
+      ensureConversationChannel(call.service, call.couple, conversationOfKey(key));
+    return { coupleId: call.couple.id, completedAt: new Date(call.now).toISOString() };
   }),
 ];

@@ -2,72 +2,67 @@ import { createHash } from 'node:crypto';
 
 import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { NotificationType } from '../../../contract/contentEnums';
-import type { ChatClient } from '../../chatClient';
+import { chatErrands } from '../../chatClient';
 import { packIdOf } from '../../content/packs';
 import type { Service } from '../../Service';
-import { conversationKey, hasBothAnswers } from '../../state/answers';
-import { coupleIdOf, type Couple } from '../../state/Couple';
+import { conversationKey } from '../../state/answers';
+import type { Couple } from '../../state/Couple';
+import { orderErrand } from '../../state/errands';
 import type { Person } from '../../state/Person';
+import { membersOf } from '../../state/ServiceState';
 
 const short = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 24);
 
-const membersOf = ({ profile, partnerId }: Person) => [profile.userId, partnerId ?? ''];
+type Ordering = Pick<Service, 'state' | 'chat'>;
 
-const coupleIdFor = ({ profile, partnerId }: Person) => coupleIdOf(profile.userId, partnerId);
-
-/** The app knows the couple's own channel by how its id begins. */
-const coupleChannelId = (coupleId: string) => `twncht${short(coupleId)}`;
-
-const conversationChannelId = (coupleId: string, key: string) =>
-  `conversation-${short(`${coupleId}/${key}`)}`;
-
-export async function ensureCoupleChannel(chat: ChatClient, me: Person): Promise<string> {
-  const id = coupleChannelId(coupleIdFor(me));
-  await chat.openChannel({ id, members: membersOf(me) });
+/** Nothing to do where the two are in it already. */
+function openChannel(
+  { state }: Ordering,
+  couple: Couple,
+  id: string,
+  data?: Record<string, unknown>,
+) {
+  if (!couple.channels[id])
+    for (const chat of chatErrands.openChannel({ id, members: membersOf(couple), data }))
+      orderErrand(state, { chat });
+  couple.channels[id] = true;
   return id;
 }
 
-export async function ensureConversationChannel(
-  chat: ChatClient,
-  me: Person,
+/** The app knows the couple's own channel by how its id begins. */
+export const ensureCoupleChannel = (service: Ordering, couple: Couple): string =>
+  openChannel(service, couple, `twncht${short(couple.id)}`);
+
+export function ensureConversationChannel(
+  service: Ordering,
+  couple: Couple,
   { type, id }: ConversationIdentity,
-): Promise<string> {
-  const coupleId = coupleIdFor(me);
-  const channelId = conversationChannelId(coupleId, conversationKey(type, id));
-  const data = {
+): string {
+  const channelId = `conversation-${short(`${couple.id}/${conversationKey(type, id)}`)}`;
+  return openChannel(service, couple, channelId, {
     conversationId: id,
     clientConversationType: type,
     packId: packIdOf(id),
-    coupleId,
-  };
-  await chat.openChannel({ id: channelId, members: membersOf(me), data });
-  return channelId;
+    coupleId: couple.id,
+  });
 }
 
-/** A chat that can't be reached must not undo what was done; the next who asks for it tries again. */
-const quietly = async (work: () => Promise<unknown>) => {
-  await work().catch((failure: Error) => console.warn(`Chat: ${failure.message}`));
-};
+export function openCoupleChat(service: Service, couple: Couple, me: Person, partner: Person) {
+  if (!service.chat) return;
+  const channelId = ensureCoupleChannel(service, couple);
+  const greeting = {
+    silent: true,
+    text: `${me.profile.name ?? ''} & ${partner.profile.name ?? ''}! ❤️`,
+    related_notification: { type: NotificationType.Twained },
+  };
+  orderErrand(service.state, { chat: chatErrands.write(channelId, me.profile.userId, greeting) });
+}
 
-export const openCoupleChat = ({ chat }: Service, me: Person, partner: Person) =>
-  quietly(async () => {
-    if (!chat) return;
-    const channelId = await ensureCoupleChannel(chat, me);
-    await chat.write(channelId, me.profile.userId, {
-      silent: true,
-      text: `${me.profile.name ?? ''} & ${partner.profile.name ?? ''}! ❤️`,
-      related_notification: { type: NotificationType.Twained },
-    });
-  });
-
-/** Whoever separates leaves the common chats, so that neither reads on in them. */
-export async function closeCoupleChat({ chat }: Service, { id, answers }: Couple) {
-  const channelIds = [
-    coupleChannelId(id),
-    ...Object.entries(answers)
-      .filter(hasBothAnswers)
-      .map(([key]) => conversationChannelId(id, key)),
-  ];
-  for (const channelId of channelIds)
-    await quietly(async () => chat?.removeMembers(channelId, id.split(':')));
+/** The two leave all their chats, so that neither reads on in them. */
+export function closeCoupleChat({ state, chat }: Service, couple: Couple) {
+  for (const id of Object.keys(couple.channels)) {
+    if (chat && couple.channels[id])
+      orderErrand(state, { chat: chatErrands.removeMembers(id, membersOf(couple)) });
+    couple.channels[id] = false;
+  }
 }

@@ -45,11 +45,11 @@ export const pairingRoutes = [
   })),
 
   /** Both may do this at once, or one twice: whoever comes second finds it done. */
-  routeWithBody('POST', '/pairing', PairBody, async (call, { pairingCode }) => {
+  routeWithBody('POST', '/pairing', PairBody, (call, { pairingCode }) => {
     const partner = findPartner(call, pairingCode);
     if (call.me.partnerId === undefined) {
-      linkPartners(call.service.state, call.me, partner);
-      await openCoupleChat(call.service, call.me, partner);
+      const couple = linkPartners(call.service.state, call.me, partner);
+      openCoupleChat(call.service, couple, call.me, partner);
     }
     return {
       partnerName: partner.profile.name ?? '',
@@ -62,10 +62,10 @@ export const pairingRoutes = [
     'DELETE',
     '/pairing',
     z.object({ reason: oneOf(UnpairReason) }),
-    async ({ service, me, partner, couple }) => {
+    ({ service, me, partner, couple }) => {
       if (!partner) return;
       separatePartners(me, partner);
-      await closeCoupleChat(service, couple);
+      closeCoupleChat(service, couple);
     },
   ),
 ];

@@ -1,21 +1,16 @@
 import { z } from 'zod';
 
 import { EmptyAnswer, route, routeWithBody } from '../../http/route';
-import { dropPicture } from '../../pictures/dropPicture';
+import { forget } from '../../state/forget';
 import { separatePartners } from '../../state/linkPartners';
-import { forget } from '../../state/ServiceState';
-import { closeCoupleChat } from '../couple/coupleChat';
 
 export const accountRoutes = [
   routeWithBody('POST', '/auth/account/logout', z.object({ deviceToken: z.string() }), () => ({})),
 
   /** Accepted rather than done: nobody has to wait until everything is gone. */
-  route('DELETE', '/authV2/account', async ({ service, me, partner, couple }) => {
-    const { userId } = me.profile;
-    if (partner) separatePartners(me, partner);
-    forget(service.state, userId).forEach(picture => dropPicture(service, picture));
-    if (partner) await closeCoupleChat(service, couple);
-    await service.accounts.remove(userId);
+  route('DELETE', '/authV2/account', call => {
+    if (call.partner) separatePartners(call.me, call.partner);
+    forget(call);
     return new EmptyAnswer(202);
   }),
 ];

@@ -1,40 +1,36 @@
 import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
-import { route, routeWithFile } from '../../http/route';
-import { dropPicture } from '../../pictures/dropPicture';
+import { route, routeWithPicture } from '../../http/route';
+import { dropCouplePicture } from '../../pictures/dropPicture';
 import type { StoredPicture } from '../../pictures/StoredPicture';
-import { coupleOf } from '../../state/ServiceState';
 import { imageOf } from './profileRecord';
 
-const replacePicture = (
-  { service }: Call,
-  owner: { picture?: StoredPicture },
-  picture?: StoredPicture,
-) => {
-  const before = owner.picture;
-  owner.picture = picture;
-  dropPicture(service, before);
-};
+const answerWith = (call: Call, picture: StoredPicture) =>
+  imageOf(call, picture) satisfies UploadPhotoAnswer | undefined;
 
-const upload = (ownerOf: (call: Call) => { picture?: StoredPicture }) =>
-  async function (call: Call, content: Buffer) {
-    const picture = await call.service.pictures.add(content);
-    replacePicture(call, ownerOf(call), picture);
-    return imageOf(call, picture) satisfies UploadPhotoAnswer | undefined;
-  };
+function replaceOwn({ me, service, afterReply }: Call, picture?: StoredPicture) {
+  const before = me.picture;
+  me.picture = picture;
+  afterReply(() => service.pictures.remove(before));
+}
+
+function replaceCommon(call: Call, picture?: StoredPicture) {
+  const before = call.couple.picture;
+  call.couple.picture = picture;
+  dropCouplePicture(call, call.couple, before);
+}
 
 export const photoRoutes = [
-  routeWithFile(
-    '/userImages/profile',
-    'profileImage',
-    upload(({ me }) => me),
-  ),
-  routeWithFile(
-    '/userImages/couple',
-    'coupleImage',
-    // Somebody may have found a partner while the photo was being read.
-    upload(({ service, me }) => coupleOf(service.state, me)),
-  ),
-  route('DELETE', '/profile/image', call => replacePicture(call, call.me)),
-  route('DELETE', '/profile/couple-image', call => replacePicture(call, call.couple)),
+  routeWithPicture('/userImages/profile', 'profileImage', (call, picture) => {
+    replaceOwn(call, picture);
+    return answerWith(call, picture);
+  }),
+
+  routeWithPicture('/userImages/couple', 'coupleImage', (call, picture) => {
+    replaceCommon(call, picture);
+    return answerWith(call, picture);
+  }),
+
+  route('DELETE', '/profile/image', call => replaceOwn(call)),
+  route('DELETE', '/profile/couple-image', call => replaceCommon(call)),
 ];

@@ -1,0 +1,23 @@
+import { Refusal } from './Refusal';
+
+const MAX_DEPTH = 32;
+
+/** "__proto__", "constructor" and the like: looked up in any record, they are always found. */
+export const isInherited = (name: string) => name in Object.prototype;
+
+const NAMES_AN_ID = /ids?$/i;
+
+/**
+ * Refuses what could harm code that reads a request carelessly: records nested without end, and
+ * fields or ids that are named like something every object inherits.
+ */
+export function checkJson(value: unknown, isId = false, depth = 0): void {
+  if (isId && typeof value === 'string' && isInherited(value))
+    throw new Refusal(400, `"${value}" is no id`);
+  if (typeof value !== 'object' || value === null) return;
+  if (depth === MAX_DEPTH) throw new Refusal(400, 'The request is nested too deeply');
+  for (const [name, part] of Object.entries(value)) {
+    if (isInherited(name)) throw new Refusal(400, `"${name}" is no field`);
+    checkJson(part, Array.isArray(value) ? isId : NAMES_AN_ID.test(name), depth + 1);
+  }
+}

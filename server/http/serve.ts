@@ -1,0 +1,43 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+
+import type { FailureAnswer } from '../../contract/failure';
+import { allowAnyOrigin } from './cors';
+import { Refusal } from './Refusal';
+
+/** The connection ends without an answer, as when the network fails. */
+export class Cut extends Error {}
+
+export function sendJson(response: ServerResponse, status: number, body?: unknown) {
+  response.writeHead(status, { 'content-type': 'application/json' });
+  response.end(body === undefined ? undefined : JSON.stringify(body));
+}
+
+function sendFailure(response: ServerResponse, failure: unknown) {
+  if (failure instanceof Cut || response.headersSent) {
+    response.destroy();
+  } else if (failure instanceof Refusal) {
+    sendJson(response, failure.status, { message: failure.message } satisfies FailureAnswer);
+  } else {
+    console.error(failure);
+    sendJson(response, 500, { message: 'The service failed' } satisfies FailureAnswer);
+  }
+}
+
+function addressOf({ url = '/' }: IncomingMessage): URL {
+  try {
+    return new URL(`http://local${url}`);
+  } catch {
+    throw new Refusal(400, 'The address makes no sense');
+  }
+}
+
+type Answer = (request: IncomingMessage, response: ServerResponse, address: URL) => unknown;
+
+/** Whatever goes wrong with a request fails that request alone. */
+export const serve = (answer: Answer) =>
+  createServer((request, response) => {
+    const work = async () => {
+      if (!allowAnyOrigin(request, response)) await answer(request, response, addressOf(request));
+    };
+    work().catch(failure => sendFailure(response, failure));
+  });

@@ -1,0 +1,25 @@
+import { chatErrands } from '../chatClient';
+import type { Call } from '../http/Call';
+import { dropCouplePicture } from '../pictures/dropPicture';
+import { orderErrand } from './errands';
+import { couplesOf } from './ServiceState';
+
+/** Removes a person with all that they ever shared, here and in the other services. */
+export function forget(call: Call) {
+  const { service, me } = call;
+  const { state, pictures } = service;
+  const { userId, pairingCode } = me.profile;
+  const couples = couplesOf(state, me);
+  delete state.people[userId];
+  delete state.codes[pairingCode];
+  for (const { id } of couples) delete state.couples[id];
+
+  call.afterReply(() => pictures.remove(me.picture));
+  for (const couple of couples) dropCouplePicture(call, couple);
+  if (service.chat) {
+    for (const channelId of couples.flatMap(({ channels }) => Object.keys(channels)))
+      orderErrand(state, { chat: chatErrands.deleteChannel(channelId) });
+    orderErrand(state, { chat: chatErrands.deletePerson(userId) });
+  }
+  orderErrand(state, { removeAccount: userId });
+}

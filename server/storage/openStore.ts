@@ -1,0 +1,107 @@
+import { openJournal, type Change } from './journal';
+
+type Records = Record<string, unknown>;
+
+interface Touched {
+  records: Records;
+  collection: string;
+  id: string;
+  /** The record as text, as it was before the change. */
+  before: string | undefined;
+}
+
+/** An id may be any text, also the name of something that every object inherits. */
+const withoutPrototype = (records: Records): Records =>
+  Object.assign(Object.create(null) as Records, records);
+
+/**
+ * Plain records, in collections by id, which are changed in place inside `change`. It finds out which
+ * ones differ afterwards, among those that were looked at, and stores them together.
+ */
+export function openStore<State extends { [Collection in keyof State]: Records }>(
+  path: string | undefined,
+  empty: State,
+) {
+  const collections = new Map<string, Records>(
+    Object.entries<Records>(empty).map(([name, records]) => [name, withoutPrototype(records)]),
+  );
+  let touched: Map<string, Touched> | undefined;
+
+  const touch = (collection: string, records: Records, id: string | symbol) => {
+    const key = `${collection}/${String(id)}`;
+    if (!touched || typeof id === 'symbol' || touched.has(key)) return;
+    touched.set(key, { collection, records, id, before: JSON.stringify(records[id]) });
+  };
+
+  /** Notices which records are looked at; each costs a comparison, so look up, don't search. */
+  const observed = (name: string, records: Records) =>
+    new Proxy(records, {
+      get(target, id) {
+        touch(name, target, id);
+        return Reflect.get(target, id) as unknown;
+      },
+      set(target, id, record) {
+        touch(name, target, id);
+        return Reflect.set(target, id, record);
+      },
+      deleteProperty(target, id) {
+        touch(name, target, id);
+        return Reflect.deleteProperty(target, id);
+      },
+    });
+
+  const state = Object.fromEntries(
+    [...collections].map(([name, records]) => [name, observed(name, records)]),
+  ) as State;
+
+  function* allRecords(): Iterable<Change> {
+    for (const [name, records] of collections)
+      for (const [id, record] of Object.entries(records)) yield [name, id, record];
+  }
+
+  const journal = openJournal(path, allRecords);
+  for (const [collection, id, record] of journal.changes) {
+    const records = collections.get(collection);
+    if (record === null) delete records?.[id];
+    else if (records) records[id] = record;
+  }
+  journal.start();
+
+  const changesIn = (some: Iterable<Touched>): Change[] =>
+    [...some]
+      .filter(({ records, id, before }) => JSON.stringify(records[id]) !== before)
+      .map(({ collection, records, id }) => [collection, id, records[id] ?? null]);
+
+  const undo = ({ records, id, before }: Touched) => {
+    if (before === undefined) delete records[id];
+    else if (JSON.stringify(records[id]) !== before) records[id] = JSON.parse(before);
+  };
+
+  return {
+    state,
+
+    /**
+     * Does the work and stores what it changed, whole or not at all: when it fails, so does
+     * everything that it did so far. It can't wait for anything, so no other change comes between.
+     */
+    change<Result>(work: () => Result): Result {
+      if (touched) return work();
+      const mine = (touched = new Map<string, Touched>());
+      try {
+        const result = work();
+        if (result instanceof Promise) throw new Error('A change can wait for nothing');
+        journal.write(changesIn(mine.values()));
+        return result;
+      } catch (failure) {
+        mine.forEach(undo);
+        throw failure;
+      } finally {
+        touched = undefined;
+      }
+    },
+
+    close: journal.close,
+  };
+}
+
+export type Store<State> = Omit<ReturnType<typeof openStore>, 'state'> & { state: State };
