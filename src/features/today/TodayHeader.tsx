@@ -4,6 +4,7 @@ import { Filler, Label, Row, Toolbar } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
+import { TodayChallengeIcon } from '@/features/challenges';
 import { TodayConnectionMeterButton } from '@/features/meter';
 import { TabHeader } from '@/features/shared';
 import { TodayStreakIcon } from '@/features/streaks';
@@ -16,10 +17,12 @@ const GAP = { gap: 8 };
 function StatusButtons({ size }: { size: 'Big' | 'Small' }) {
   const { isConnectionMeterTreatment } = useFeatures();
   const { isTwained } = useCurrentPairing();
+  const ChallengeButton = TodayChallengeIcon[size];
   const MeterButton = TodayConnectionMeterButton[size];
   const StreakButton = TodayStreakIcon[size];
   return (
     <Row style={GAP}>
+      {isConnectionMeterTreatment ? null : <ChallengeButton />}
       {isTwained && isConnectionMeterTreatment ? <MeterButton /> : null}
       <StreakButton />
     </Row>

@@ -1,7 +1,9 @@
+import { HappyAnniversaryCard } from '@/features/specialDates';
 import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { DailyConversationTimer } from './DailyConversationTimer';
 import { PairingPendingTask, usePendingTasks } from './PairingPendingTask';
+import { TodayChallenge, TodayCollection, TodayCoupleGame, TodayQuiz } from './sections';
 
 function PairingRow() {
   const { hasPairingPendingTask } = usePendingTasks();
@@ -9,12 +11,22 @@ function PairingRow() {
 }
 
 /** Draws one entry of the feed; some kinds have nothing to show here. */
-export function TodayRow({ entry }: { entry: TodayItem }) {
-  switch (entry.type) {
+export function TodayRow({ entry: { type, item, first } }: { entry: TodayItem }) {
+  switch (type) {
+    case TodayItemType.HappyAnniversary:
+      return <HappyAnniversaryCard />;
     case TodayItemType.PairingCard:
       return <PairingRow />;
     case TodayItemType.NewDailyConversationBand:
       return <DailyConversationTimer />;
+    case TodayItemType.Quiz:
+      return item && <TodayQuiz partnerQuiz={item} first={first} />;
+    case TodayItemType.CoupleGame:
+      return item && <TodayCoupleGame coupleGame={item} first={first} />;
+    case TodayItemType.Collection:
+      return item && <TodayCollection collection={item} first={first} />;
+    case TodayItemType.Challenge:
+      return item && <TodayChallenge challenge={item} />;
     default:
       return null;
   }

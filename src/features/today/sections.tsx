@@ -1,0 +1,73 @@
+import { Section } from '@/components';
+import { useFeatures } from '@/core/toggles';
+import { ChallengeCard } from '@/features/challenges';
+import { CoupleGameCard } from '@/features/games';
+import { PartnerQuizCard } from '@/features/quizzes';
+import { D0_COUPLE_GAME_ID, QUESTION_PACK_COLLECTION_ID } from '@/lib/config';
+import { useScreenNavigation } from '@/navigation/routes';
+import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
+import type { CollectionRecord, CoupleGameRecord, QuizRecord } from '@contract/content';
+
+import { CollectionCarousel } from './CollectionCarousel';
+
+interface First {
+  /** The feed begins with it. */
+  first?: boolean;
+}
+
+export const TodayQuiz = ({ partnerQuiz, first }: First & { partnerQuiz: QuizRecord }) => (
+  <Section
+    first={first}
+    padding={20}
+    titleTr={partnerQuiz.isD0 ? 'home.heading_quiz_d0' : 'home.heading_conversation'}
+  >
+    <PartnerQuizCard {...partnerQuiz} source="home" showCount />
+  </Section>
+);
+
+export const TodayCoupleGame = ({
+  coupleGame,
+  first,
+}: First & { coupleGame: CoupleGameRecord }) => (
+  <Section
+    first={first}
+    padding={20}
+    titleTr={
+      coupleGame.id === D0_COUPLE_GAME_ID ? 'home.welcome_game' : 'home.heading_conversation'
+    }
+  >
+    <CoupleGameCard {...coupleGame} source="home" />
+  </Section>
+);
+
+/** Those who take part see their progress in the header instead. */
+export function TodayChallenge({ challenge }: { challenge: ChallengeRecord }) {
+  const { hasChallenges } = useFeatures();
+  const { notJoined, left } = ChallengeStatus;
+  const isOpen = challenge.status === notJoined || challenge.status === left;
+  if (!hasChallenges || !isOpen) return null;
+  return (
+    <Section padding={20} titleTr="challenges.heading_challenges">
+      <ChallengeCard {...challenge} />
+    </Section>
+  );
+}
+
+export function TodayCollection({ collection, first }: First & { collection: CollectionRecord }) {
+  const { goToAllQuestionPacks, goToCollectionDetail } = useScreenNavigation();
+  const { id, title, subtitle, total, items } = collection;
+  if (!items?.length) return null;
+  const openAll = () =>
+    id === QUESTION_PACK_COLLECTION_ID ? goToAllQuestionPacks() : goToCollectionDetail(id);
+  return (
+    <Section
+      first={first}
+      title={title}
+      subtitle={subtitle}
+      count={total}
+      onPress={total > items.length ? openAll : undefined}
+    >
+      <CollectionCarousel collection={collection} />
+    </Section>
+  );
+}
