@@ -3,16 +3,13 @@ import type { Channel } from 'stream-chat';
 
 import { showDialog } from '@/components/dialogs';
 import { useDateFormat } from '@/core/dates';
-import { useUserId } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import type { ChatMessageRecord } from './channels/hiddenMessages';
 import type { Composing } from './composer/ComposingBar';
 import { LiftedMessage } from './lifted/LiftedMessage';
-import type { Lifted } from './lifted/LiftedMessage';
-import { actionsOf } from './lifted/messageActions';
 import type { MessageAction } from './lifted/messageActions';
-import type { ChatListValue } from './messages/ChatListContext';
+import type { ChatListValue, Lift } from './messages/ChatListContext';
 import { toUri } from './messages/images';
 import { outbox } from './outbox/outbox';
 import { useMessageChanges } from './useMessageChanges';
@@ -27,10 +24,9 @@ interface Viewed {
 export function useChatDialogs(channel: Channel | undefined) {
   const t = useTranslation();
   const format = useDateFormat();
-  const userId = useUserId();
   const { edit, remove, react } = useMessageChanges(channel);
   const [composing, setComposing] = useState<Composing>();
-  const [lifted, setLifted] = useState<Lifted>();
+  const [lifted, setLifted] = useState<Lift>();
   const [viewed, setViewed] = useState<Viewed>();
   const stopComposing = useCallback(() => setComposing(undefined), []);
 
@@ -38,21 +34,14 @@ export function useChatDialogs(channel: Channel | undefined) {
     () => ({
       t,
       formatTime: date => format('p', date),
-      lift({ message, isFirst, place, onDropped }) {
-        const isMine = message.user?.id === userId;
-        if (actionsOf(message, isMine).length) {
-          setLifted({ message, isMine, isFirst, place, onDropped });
-          return true;
-        }
-        return false;
-      },
+      lift: setLifted,
       resend: ({ id }) => outbox.change(id, { hasFailed: false }),
       openPhoto({ attachments = [] }, index) {
         const images = attachments.filter(({ type }) => type === 'image');
         setViewed({ index, uris: images.map(({ image_url }) => toUri(image_url ?? '')) });
       },
     }),
-    [t, format, userId],
+    [t, format],
   );
 
   const confirmDeletion = (message: ChatMessageRecord) =>

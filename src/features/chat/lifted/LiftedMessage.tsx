@@ -19,20 +19,17 @@ const GAP = 8;
 const ROW = 48;
 const TIP = 10;
 
-export interface Lifted extends Lift {
-  isMine: boolean;
-}
-
-interface Props extends Omit<Lifted, 'onDropped'> {
+interface Props extends Omit<Lift, 'onDropped'> {
   onAction: (action: MessageAction) => void;
   onReact: (type: string) => void;
   onClosed: () => void;
 }
 
 /** A message over the dimmed chat, between the reactions to it and what can be done with it. */
-export function LiftedMessage({ message, isMine, isFirst, place, ...on }: Props) {
+export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on }: Props) {
   const list = useChatList();
-  const { width, height } = useViewport();
+  const { x, y, width, height } = useViewport();
+  const place = { ...inWindow, x: inWindow.x - x, y: inWindow.y - y };
   const safe = useSafeDimensions(0);
   const [isOpen, setOpen] = useState(true);
   const [chosen, setChosen] = useState<() => void>();

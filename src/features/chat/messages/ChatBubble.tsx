@@ -4,10 +4,12 @@ import { Pressable, View } from 'react-native';
 import { PartnerBubbleTip, UserBubbleTip } from '@/features/shared';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { actionsOf } from '../lifted/messageActions';
 import { styles } from './bubbleStyles';
 import { useChatList } from './ChatListContext';
 import { MessageContent } from './MessageContent';
 import { Reactions } from './reactions';
+import { useBubbleAccess } from './useBubbleAccess';
 
 interface Props {
   message: ChatMessageRecord;
@@ -19,41 +21,51 @@ interface Props {
 
 /** The speech bubble of a message, with a tip on the first of a row. */
 export function ChatBubble({ message, isMine, isFirst, label }: Props) {
-  const { lift } = useChatList();
+  const { t, lift, openPhoto } = useChatList();
   const bubble = useRef<View>(null);
-  const stretch = Boolean(message.related_notification);
+  const openItem = useRef<() => void>(null);
   const [isLifted, setLifted] = useState(false);
-  const onLongPress = () =>
+  const isItem = Boolean(message.related_notification);
+  const hasPhotos = Boolean(message.attachments?.length);
+
+  const liftIt = () =>
     bubble.current?.measureInWindow((x, y, width, height) => {
+      setLifted(true);
       const onDropped = () => setLifted(false);
-      const place = { x, y, width, height };
-      if (lift?.({ message, isFirst, place, onDropped })) setLifted(true);
+      lift?.({ message, isMine, isFirst, place: { x, y, width, height }, onDropped });
     });
+  const more = lift && actionsOf(message, isMine).length ? liftIt : undefined;
+  const open = isItem
+    ? () => openItem.current?.()
+    : hasPhotos
+      ? () => openPhoto?.(message, 0)
+      : undefined;
+  const access = useBubbleAccess({ label, moreLabel: t('accessibility.more'), open, more });
 
   return (
     <View
       style={[
         styles.line,
-        stretch && styles.stretched,
+        isItem && styles.stretched,
         message.status === 'sending' && styles.unsent,
         isLifted && styles.away,
       ]}
     >
       <View style={styles.tip}>{isFirst && !isMine ? <PartnerBubbleTip /> : null}</View>
       <Pressable
+        {...access}
         ref={bubble}
-        accessibilityLabel={label}
         disabled={!lift}
-        onLongPress={onLongPress}
+        onLongPress={more}
         style={({ pressed }) => [
           styles.bubble,
-          stretch && styles.growing,
+          isItem && styles.growing,
           isMine ? styles.myBubble : styles.theirBubble,
           isFirst && (isMine ? styles.myFirst : styles.theirFirst),
-          pressed && styles.pressed,
+          pressed && more && styles.pressed,
         ]}
       >
-        <MessageContent {...{ message, isMine, onLongPress }} />
+        <MessageContent {...{ message, isMine, openItem }} onLongPress={more} />
         {message.type === 'deleted' ? null : (
           <Reactions type={message.latest_reactions?.[0]?.type} />
         )}

@@ -7,6 +7,7 @@ import type { ChatMessageRecord } from '../channels/hiddenMessages';
 
 export interface Lift {
   message: ChatMessageRecord;
+  isMine: boolean;
   isFirst: boolean;
   /** Where its bubble stands in the window. */
   place: LayoutRectangle;
@@ -18,8 +19,8 @@ export interface Lift {
 export interface ChatListValue {
   t: Translate;
   formatTime: (date: Date) => string;
-  /** Brings up what the message offers; false when that is nothing. */
-  lift?: (lift: Lift) => boolean;
+  /** Brings up what can be done with a message. */
+  lift?: (lift: Lift) => void;
   resend?: (message: ChatMessageRecord) => void;
   openPhoto?: (message: ChatMessageRecord, index: number) => void;
 }

@@ -10,6 +10,7 @@ import { useChatList } from './ChatListContext';
 import { DaySeparator } from './DaySeparator';
 import { isPhotoNews } from './messageRows';
 import type { MessageRow } from './messageRows';
+import { rowId } from './rowId';
 import { toSpokenText } from './toSpokenText';
 
 interface Props extends MessageRow {
@@ -27,7 +28,7 @@ export const ChatMessage = memo(function ChatMessage(props: Props) {
   const time = formatTime(created_at);
 
   return (
-    <View>
+    <View id={rowId(message.id)}>
       {startsDay ? <DaySeparator date={created_at} /> : null}
       {notification && isPhotoNews(message) ? (
         <ImageUpdatedMessage {...{ notification, isMine }} />

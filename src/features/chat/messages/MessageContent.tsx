@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Text } from 'react-native';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
@@ -12,10 +13,12 @@ interface Props {
   isMine: boolean;
   /** For what takes presses of its own. */
   onLongPress?: () => void;
+  /** Is given what opens the item that the message tells of. */
+  openItem?: Ref<() => void>;
 }
 
 /** What stands in a message's bubble. */
-export function MessageContent({ message, isMine, onLongPress }: Props) {
+export function MessageContent({ message, isMine, onLongPress, openItem }: Props) {
   const { t } = useChatList();
   const { type, text, attachments, quoted_message: quoted } = message;
   const light = !isMine && styles.lightText;
@@ -29,7 +32,7 @@ export function MessageContent({ message, isMine, onLongPress }: Props) {
   }
   if (message.related_notification) {
     const notification = message.related_notification;
-    return <ChatPreviewMessage {...{ notification, isMine, onLongPress }} />;
+    return <ChatPreviewMessage ref={openItem} {...{ notification, isMine, onLongPress }} />;
   }
   const hasImages = attachments?.some(attachment => attachment.type === 'image');
   return (

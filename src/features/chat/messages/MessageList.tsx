@@ -1,11 +1,13 @@
-import { useCallback, useImperativeHandle, useMemo } from 'react';
+import { useCallback, useId, useImperativeHandle, useMemo, useRef } from 'react';
 import type { ReactElement, Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { ChatMessage } from './ChatMessage';
 import { toRows } from './messageRows';
 import type { MessageRow } from './messageRows';
+import { rowId } from './rowId';
+import { useReadingOrder } from './useReadingOrder';
 import { useWayDown } from './useWayDown';
 import { WayDown } from './WayDown';
 
@@ -41,30 +43,39 @@ export function MessageList({ messages, userId, loadOlder, opening, ref }: Props
     ),
     [userId],
   );
+  const openingId = rowId(useId());
+  const frame = useRef<View>(null);
+  useReadingOrder(frame);
+
   return (
     <>
-      <FlatList
-        ref={list}
-        inverted
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={keyOf}
-        ListFooterComponent={opening}
-        initialNumToRender={20}
-        windowSize={7}
-        onEndReached={loadOlder}
-        onEndReachedThreshold={2}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        maintainVisibleContentPosition={STAY}
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={rows.length ? undefined : styles.empty}
-      />
+      <View ref={frame} role="log" style={styles.frame}>
+        <FlatList
+          ref={list}
+          inverted
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={keyOf}
+          ListFooterComponent={<View id={openingId}>{opening}</View>}
+          initialNumToRender={20}
+          windowSize={7}
+          onEndReached={loadOlder}
+          onEndReachedThreshold={2}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          maintainVisibleContentPosition={STAY}
+          showsVerticalScrollIndicator={false}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={rows.length ? undefined : styles.empty}
+        />
+      </View>
       {isAway ? <WayDown newCount={newCount} onPress={toLatest} /> : null}
     </>
   );
 }
 
-const styles = StyleSheet.create({ empty: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,3 +1,6 @@
+import { useImperativeHandle } from 'react';
+import type { Ref } from 'react';
+
 import { ImageIcon, Label, Row } from '@/components';
 import { Colors } from '@/core/theme';
 import type { RelatedNotification } from '@contract/chat';
@@ -10,12 +13,15 @@ interface Props {
   notification: RelatedNotification;
   isMine: boolean;
   onLongPress?: () => void;
+  /** Is given what opens the item. */
+  ref?: Ref<() => void>;
 }
 
 /** What one of the two did, in a bubble of theirs; a press opens the item. */
-export function ChatPreviewMessage({ notification, isMine, onLongPress }: Props) {
+export function ChatPreviewMessage({ notification, isMine, onLongPress, ref }: Props) {
   const { type, source, image, extras } = notification;
   const open = usePreviewMessageHandler(notification);
+  useImperativeHandle(ref, () => open);
   const { title, heading, body } = viewOf(notification, isMine);
   return (
     <>
