@@ -98,6 +98,8 @@ export const picks: Partial<Record<IconName, string>> = {
   visitIcon: 'arrow-square-out',
   shuffleIcon: 'shuffle',
   updateIcon: 'arrows-clockwise',
+  replyIcon: 'arrow-bend-up-left',
+  deleteIcon: 'trash',
 };
 
 /** Sides of the artwork boxes that are not 24. */

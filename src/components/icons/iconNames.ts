@@ -125,6 +125,8 @@ export const iconNames = [
   'visitIcon',
   'shuffleIcon',
   'updateIcon',
+  'replyIcon',
+  'deleteIcon',
 ] as const;
 
 export type IconName = (typeof iconNames)[number];

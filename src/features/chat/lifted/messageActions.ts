@@ -6,8 +6,8 @@ import type { ChatMessageRecord } from '../channels/hiddenMessages';
 export type MessageAction = 'reply' | 'delete' | 'edit';
 
 export const ACTIONS: Record<MessageAction, { tr: TextKey; icon: IconName }> = {
-  reply: { tr: 'stream.reply', icon: 'commentIcon' },
-  delete: { tr: 'stream.delete_message', icon: 'deleteAnniversaryIcon' },
+  reply: { tr: 'stream.reply', icon: 'replyIcon' },
+  delete: { tr: 'stream.delete_message', icon: 'deleteIcon' },
   edit: { tr: 'stream.edit_message', icon: 'editIcon' },
 };
 
