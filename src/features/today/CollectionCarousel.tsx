@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { ExerciseCard } from '@/features/exercises';
 import { CoupleGameCard } from '@/features/games';
 import { QuestionPackCard } from '@/features/packs';
+import { DailyQuestionCard } from '@/features/question';
 import { PartnerQuizCard } from '@/features/quizzes';
 import { ItemType, type CollectionItem, type CollectionRecord } from '@contract/content';
 
@@ -19,8 +20,8 @@ function ItemCard({ type, item, source }: CollectionItem & { source: string }) {
       return <ExerciseCard {...item} {...look} />;
     case ItemType.coupleGame:
       return <CoupleGameCard {...item} {...look} />;
-    default:
-      return null;
+    case ItemType.dailyQuestion:
+      return <DailyQuestionCard {...item} {...look} />;
   }
 }
 

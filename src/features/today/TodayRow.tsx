@@ -3,7 +3,13 @@ import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { DailyConversationTimer } from './DailyConversationTimer';
 import { PairingPendingTask, usePendingTasks } from './PairingPendingTask';
-import { TodayChallenge, TodayCollection, TodayCoupleGame, TodayQuiz } from './sections';
+import {
+  TodayChallenge,
+  TodayCollection,
+  TodayCoupleGame,
+  TodayQuestion,
+  TodayQuiz,
+} from './sections';
 
 function PairingRow() {
   const { hasPairingPendingTask } = usePendingTasks();
@@ -15,6 +21,8 @@ export function TodayRow({ entry: { type, item, first } }: { entry: TodayItem })
   switch (type) {
     case TodayItemType.HappyAnniversary:
       return <HappyAnniversaryCard />;
+    case TodayItemType.Question:
+      return item && <TodayQuestion question={item} first={first} />;
     case TodayItemType.PairingCard:
       return <PairingRow />;
     case TodayItemType.NewDailyConversationBand:

@@ -2,17 +2,38 @@ import { Section } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import { ChallengeCard } from '@/features/challenges';
 import { CoupleGameCard } from '@/features/games';
+import { DailyQuestionCard, useShareQuestion } from '@/features/question';
 import { PartnerQuizCard } from '@/features/quizzes';
 import { D0_COUPLE_GAME_ID, QUESTION_PACK_COLLECTION_ID } from '@/lib/config';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
-import type { CollectionRecord, CoupleGameRecord, QuizRecord } from '@contract/content';
+import type {
+  CollectionRecord,
+  CoupleGameRecord,
+  QuestionRecord,
+  QuizRecord,
+} from '@contract/content';
 
 import { CollectionCarousel } from './CollectionCarousel';
 
 interface First {
   /** The feed begins with it. */
   first?: boolean;
+}
+
+export function TodayQuestion({ question, first }: First & { question: QuestionRecord }) {
+  const shareQuestion = useShareQuestion();
+  const { isD0 } = question;
+  return (
+    <Section
+      first={first}
+      padding={20}
+      titleTr={isD0 ? 'home.heading_question_d0' : 'home.heading_conversation'}
+      onShare={isD0 ? undefined : () => void shareQuestion(question, 'home')}
+    >
+      <DailyQuestionCard {...question} source="home" showCount />
+    </Section>
+  );
 }
 
 export const TodayQuiz = ({ partnerQuiz, first }: First & { partnerQuiz: QuizRecord }) => (

@@ -14,10 +14,12 @@ interface Props extends AnswerState {
   onPress: () => void;
   /** Stands at the start, as the bookmark does. */
   children?: ReactNode;
+  /** Stands after the text. */
+  news?: ReactNode;
 }
 
 /** The lower edge of a card that shows something both partners answer. */
-export function CardFooter({ texts, onPress, children, ...state }: Props) {
+export function CardFooter({ texts, onPress, children, news, ...state }: Props) {
   const { profile } = useProfile();
   const { hasNudges } = useFeatures();
   const { hasUserAnswer, hasPartnerAnswer } = state;

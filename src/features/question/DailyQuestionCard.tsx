@@ -1,0 +1,152 @@
+import { memo } from 'react';
+
+import { Card, Column, Gradient, Image, ImageIcon, Label, Row } from '@/components';
+import { useUnbookmark } from '@/content/bookmarks';
+import {
+  questionsAreEqual,
+  useGetIsGuidedConversation,
+  valuesToKeysAreEqual,
+} from '@/content/rules';
+import { useTranslation } from '@/core/texts';
+import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import {
+  AnsweredCounter,
+  BookmarkCardIcon,
+  CardFooter,
+  CompletedIcon,
+  useCardSize,
+} from '@/features/shared';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { QuestionRecord } from '@contract/content';
+
+import { useFormatDuration } from './useFormatDuration';
+
+export interface DailyQuestionCardProps extends QuestionRecord {
+  /** Where the card is shown, such as "home". */
+  source: string;
+  /** So narrow that the next card of a row shows. */
+  carousel?: boolean;
+  /** Tells below the card how many people have answered. */
+  showCount?: boolean;
+  disabled?: boolean;
+}
+
+/** One daily question in a list. With an expert's video it stands on the expert's colour. */
+export const DailyQuestionCard = memo(
+  function DailyQuestionCard(props: DailyQuestionCardProps) {
+    const { id, source, carousel, showCount, answeredCount, disabled } = props;
+    const { goToQuestion } = useScreenNavigation();
+    const open = () => goToQuestion(id, source);
+    return (
+      <Column>
+        <Card
+          onPress={open}
+          disabled={disabled}
+          testID={`question_card_${source}`}
+          style={useCardSize(carousel)}
+        >
+          <Question {...props} />
+          <Footer {...props} open={open} />
+        </Card>
+        {showCount ? <AnsweredCounter count={answeredCount} /> : null}
+      </Column>
+    );
+  },
+  (before, after) =>
+    questionsAreEqual(before, after) &&
+    valuesToKeysAreEqual(before, after, [
+      'answeredCount',
+      'unreadCount',
+      'showCount',
+      'carousel',
+      'source',
+      'disabled',
+    ]),
+);
+
+const shade = [withAlpha(Colors.dark, 0.725), withAlpha(Colors.dark, 0.675)] as const;
+
+function Question(props: DailyQuestionCardProps) {
+  const { question, image, guide, topics, hasUserAnswer, carousel } = props;
+  const t = useTranslation();
+  const { imageRatio, imageCarouselRatio } = useAppDimensions();
+  const expert = useGetIsGuidedConversation()(props) ? guide : undefined;
+  const tag = t(expert ? 'guided-conversations.question_tag' : 'daily-question.question_tag');
+  const duration = useFormatDuration(expert?.videoDuration);
+  return (
+    <Column
+      inline="pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
+      style={{
+        aspectRatio: carousel ? imageCarouselRatio : imageRatio,
+        backgroundColor: expert?.author.color.hex ?? Colors.dark,
+      }}
+    >
+      {expert ? null : (
+        <Image image={image} placeholder={false} inline="@abs">
+          <Gradient overlay colors={shade} />
+        </Image>
+      )}
+      <Label caption1Bold white numberOfLines={1} inline="o:0.8">
+        {[tag, topics[0]?.name].filter(Boolean).join(' • ')}
+      </Label>
+      <Row top inline={expert ? 'mt:12' : 'mt:6'}>
+        {expert ? <Image image={expert.image} inline="w:80 h:80 br:4 mr:16" /> : null}
+        <Label title2Bold white numberOfLines={3} inline="f:1">
+          {question}
+        </Label>
+      </Row>
+      {hasUserAnswer ? <CompletedIcon white inline="mt:auto" /> : null}
+      {expert && !hasUserAnswer ? (
+        <Row inline="mt:auto">
+          <ImageIcon icon="videoIcon" size={20} light />
+          <Label caption1Bold white inline="ml:4">
+            {duration}
+          </Label>
+        </Row>
+      ) : null}
+    </Column>
+  );
+}
+
+const texts = {
+  start: 'daily-question.tap_to_answer_cta',
+  nudge: 'daily-question.tap_to_nudge_cta',
+  view: 'daily-question.tap_to_view_cta',
+  discuss: 'daily-question.discuss_answers',
+} as const;
+
+function Footer({ id, bookmarked, unreadCount, open, ...question }: FooterProps) {
+  const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = question;
+  const unbookmark = useUnbookmark();
+  return (
+    <CardFooter
+      {...{ texts, hasUserAnswer, hasPartnerAnswer }}
+      hasNews={hasNonViewedAnswer}
+      onPress={open}
+      news={unreadCount ? <UnreadMessages count={unreadCount} /> : null}
+    >
+      <BookmarkCardIcon
+        bookmarked={bookmarked}
+        onPress={() => void unbookmark(id, 'question', 'home')}
+      />
+    </CardFooter>
+  );
+}
+
+interface FooterProps extends QuestionRecord {
+  open: () => void;
+}
+
+const UnreadMessages = ({ count }: { count: number }) => (
+  <Row inline="ml:8">
+    <Column inline="@center h:24 mnw:24 br:12 ph:4 mr:4 bg:@highlight">
+      <Label callout white>
+        {count}
+      </Label>
+    </Column>
+    <Label
+      callout
+      tr={count === 1 ? 'daily-question.new_message' : 'daily-question.new_messages'}
+    />
+  </Row>
+);
