@@ -4,4 +4,5 @@ export { useChangeItem, type ChangeResult } from './useChangeItem';
 export { useEditItem } from './useEditItem';
 export { useFindItem } from './useFindItem';
 export { useItem } from './useItem';
+export { useOpenedItem } from './useOpenedItem';
 export { useRefreshItem } from './useRefreshItem';

@@ -1,7 +1,12 @@
 import type { PrefetchDescriptor } from '@/core/cache';
 
 import { CHALLENGE_PREFETCH } from '../challenges';
+import { D0QUIZ_PREFETCH } from '../quizzes';
 import { TODAY_PREFETCH } from '../today';
 
 /** What the first screens show. */
-export const prefetches: readonly PrefetchDescriptor[] = [TODAY_PREFETCH, CHALLENGE_PREFETCH];
+export const prefetches: readonly PrefetchDescriptor[] = [
+  TODAY_PREFETCH,
+  D0QUIZ_PREFETCH,
+  CHALLENGE_PREFETCH,
+];

@@ -1,30 +1,19 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { QuestionsApi } from '@/core/api';
 import { useEffectEvent } from '@/lib/hooks';
-import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 
-import { useBookmark } from '../bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from '../copies';
+import { useBookmarkButton } from '../bookmarks';
+import { useChangeItem, useOpenedItem, useRefreshItem } from '../copies';
 import { useIncrementSummary } from '../summary';
 import { answerChanges } from './answerChanges';
 import { useDraft } from './useDraft';
 
-/** Without an id today's question, which stays the same one over midnight until the screen closes. */
-function useQuestion(id?: string) {
-  const [todaysId, setTodaysId] = useState<string>();
-  const query = useItem('question', id ?? todaysId);
-  const { item, isValidating } = query;
-  // A copy under "today" can be yesterday's, as long as it isn't fetched again.
-  if (!id && !todaysId && item && !isValidating) setTodaysId(item.id);
-  const question = id || todaysId ? item : undefined;
-  return { ...query, question, isLoading: !question && !query.error };
-}
-
 /** Reading a question tells the partner that their answer was seen, unless `marksViewed` is false. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
-  const { question, error, isLoading, isValidating, refresh } = useQuestion(id);
+  const query = useOpenedItem('question', id);
+  const { item: question, error, isLoading, isValidating, refresh } = query;
   const questionId = question?.id;
   const changeItem = useChangeItem();
   const refreshItem = useRefreshItem();
@@ -88,15 +77,8 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     [questionId, changeItem],
   );
 
-  const toggleBookmark = useBookmark();
-  const showErrorAlert = useShowErrorAlert();
-  const bookmark = useCallback(async () => {
-    if (!question) return { success: false };
-    const { bookmarked } = question;
-    const result = await toggleBookmark({ item: question, itemType: 'question', bookmarked });
-    if (result.error) showErrorAlert({ source: 'daily_question', error: result.error });
-    return result;
-  }, [question, toggleBookmark, showErrorAlert]);
+  const source = 'daily_question';
+  const bookmark = useBookmarkButton({ item: question, itemType: 'question', source });
 
   return {
     question,

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 
 import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
-import { CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
+import { useUnbookmark } from '@/content/bookmarks';
+import { BookmarkCardIcon, CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
@@ -30,11 +31,13 @@ export const CoupleGameCard = memo(function CoupleGameCard({
   hasUserAnswer,
   hasPartnerAnswer,
   hasNonViewedAnswer,
+  bookmarked,
   source,
   carousel = false,
   disabled = false,
 }: CoupleGameCardProps) {
   const size = useCardSize(carousel);
+  const unbookmark = useUnbookmark();
   const { goToCoupleGame } = useScreenNavigation();
   const open = () => goToCoupleGame(id, source);
   return (
@@ -68,7 +71,9 @@ export const CoupleGameCard = memo(function CoupleGameCard({
         hasUserAnswer={hasUserAnswer}
         hasPartnerAnswer={hasPartnerAnswer}
         hasNews={hasNonViewedAnswer}
-      />
+      >
+        <BookmarkCardIcon bookmarked={bookmarked} onPress={() => unbookmark(id, 'game', 'home')} />
+      </CardFooter>
     </Card>
   );
 });

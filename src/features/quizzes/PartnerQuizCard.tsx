@@ -10,10 +10,18 @@ import {
   Label,
   Row,
 } from '@/components';
-import { quizzesAreEqual, valuesToKeysAreEqual } from '@/content/rules';
+import { useUnbookmark } from '@/content/bookmarks';
+import { quizzesAreEqual, useTrackData, valuesToKeysAreEqual } from '@/content/rules';
+import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions } from '@/core/theme';
-import { AnsweredCounter, CardFooter, CompletedIcon, useCardSize } from '@/features/shared';
+import {
+  AnsweredCounter,
+  BookmarkCardIcon,
+  CardFooter,
+  CompletedIcon,
+  useCardSize,
+} from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
@@ -61,12 +69,19 @@ export const PartnerQuizCard = memo(
     const { id, title, heading, contentTopic, numberOfQuestions, source } = props;
     const { carousel = false, showCount = false, answeredCount, disabled = false } = props;
     const t = useTranslation();
+    const analytics = useAnalytics();
+    const unbookmark = useUnbookmark();
     const size = useCardSize(carousel);
     const { goToQuizIntro, goToQuizResults } = useScreenNavigation();
 
     const hasUserAnswer = props.userHappiness !== undefined;
     const hasPartnerAnswer = props.partnerHappiness !== undefined;
-    const open = () => (hasUserAnswer ? goToQuizResults(id) : goToQuizIntro(id, source));
+    const trackData = useTrackData({ item: props, type: 'quiz' }, source);
+    const open = () => {
+      if (!hasUserAnswer) return goToQuizIntro(id, source);
+      analytics.track('conversation_opened', trackData);
+      goToQuizResults(id);
+    };
 
     return (
       <Column>
@@ -107,7 +122,12 @@ export const PartnerQuizCard = memo(
             hasUserAnswer={hasUserAnswer}
             hasPartnerAnswer={hasPartnerAnswer}
             hasNews={hasPartnerAnswer && !props.viewed}
-          />
+          >
+            <BookmarkCardIcon
+              bookmarked={props.bookmarked}
+              onPress={() => unbookmark(id, 'quiz', 'home')}
+            />
+          </CardFooter>
         </Card>
         {showCount ? <AnsweredCounter count={answeredCount} /> : null}
       </Column>

@@ -1,14 +1,5 @@
-import {
-  Column,
-  CroppedImage,
-  Gap,
-  HeaderButton,
-  Image,
-  imageToSource,
-  Label,
-  Row,
-} from '@/components';
-import { Colors, useAppDimensions, useSafeDimensions } from '@/core/theme';
+import { Column, CroppedImage, HeaderButton, Image, imageToSource, Label, Row } from '@/components';
+import { Colors, useAppDimensions } from '@/core/theme';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import type { QuizRecord } from '@contract/content';
 
@@ -46,14 +37,15 @@ function Backdrop({ cover, image }: Props) {
 /** Names a quiz on its picture, on top of its pages. */
 export function QuizHeader(props: Props) {
   const { title, heading, goBack, dismiss, bookmark, bookmarked } = props;
-  const { top } = useSafeDimensions();
   return (
-    <Column inline="f:1 bg:@passion3 ov:hidden">
-      <Backdrop {...props} />
-      <Column inline="@fill p:20">
-        <Gap top />
-        {goBack ? <HeaderButton icon="backIcon" onPress={goBack} style={{ marginTop: 0 }} /> : null}
-        <Column inline="mt:auto pt:16 mb:8 mxw:58%">
+    <Column pointerEvents="box-none" inline="f:1 ov:hidden">
+      <Column pointerEvents="none" inline="@fill bg:@passion3">
+        <Backdrop {...props} />
+      </Column>
+      <Column pointerEvents="box-none" inline="@fill ph:20 pt:10 pb:20">
+        {/* The buttons themselves keep the status area free. */}
+        {goBack ? <HeaderButton icon="backIcon" onPress={goBack} /> : null}
+        <Column pointerEvents="none" inline="mt:auto pt:16 mb:8 mxw:58%">
           <Label caption1Bold color={Colors.transparentDark} numberOfLines={1}>
             {title}
           </Label>
@@ -61,11 +53,9 @@ export function QuizHeader(props: Props) {
             {heading}
           </Label>
         </Column>
-        <Row inline="pos:absolute r:20" style={{ top: 20 + top }}>
+        <Row inline="pos:absolute t:10 r:20">
           {bookmark ? <BookmarkHeaderIcon bookmarked={bookmarked} onPress={bookmark} /> : null}
-          {dismiss ? (
-            <HeaderButton icon="closeIcon" onPress={dismiss} style={{ marginTop: 0 }} />
-          ) : null}
+          {dismiss ? <HeaderButton icon="closeIcon" onPress={dismiss} /> : null}
         </Row>
       </Column>
     </Column>

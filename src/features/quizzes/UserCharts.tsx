@@ -1,6 +1,5 @@
 import { memo, useEffect, type ReactNode } from 'react';
 import Animated, {
-  interpolateColor,
   useAnimatedProps,
   useReducedMotion,
   useSharedValue,
@@ -46,18 +45,21 @@ export const HappinessChart = memo(
       share.set(isCalm ? value / 5 : withTiming(value / 5, { duration: 1000 }));
     }, [share, value, isCalm]);
 
-    const pale = withAlpha(color, 0.2);
     const fill = useAnimatedProps(() => ({
       strokeDashoffset: LENGTH * (1 - share.get()),
-      stroke: interpolateColor(share.get(), [0, 1], [pale, color]),
-      // A round end would show as a dot.
-      strokeOpacity: share.get() > 0 ? 1 : 0,
+      // Empty, its round ends would show as a dot.
+      strokeOpacity: share.get() > 0 ? 0.2 + 0.8 * share.get() : 0,
     }));
     const line = { d: ARC, fill: 'none', strokeWidth: BAR, strokeLinecap: 'round' } as const;
     return (
       <Svg aria-hidden width={SIZE} height={SIZE}>
         <Path {...line} stroke={withAlpha(color, 0.12)} />
-        <AnimatedPath {...line} strokeDasharray={[LENGTH, LENGTH * 2]} animatedProps={fill} />
+        <AnimatedPath
+          {...line}
+          stroke={color}
+          strokeDasharray={[LENGTH, LENGTH * 2]}
+          animatedProps={fill}
+        />
       </Svg>
     );
   },

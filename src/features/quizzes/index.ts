@@ -1,3 +1,6 @@
 export { CompleteQuizBanner } from './CompleteQuizBanner';
+export { QuizIntro } from './QuizIntro';
+export { QuizResults } from './results/QuizResults';
+export { QuizScreen } from './flow/QuizScreen';
 export { answerToIcon, areaToColor, satisfactionToIcon } from './looks';
 export { PartnerQuizCard, type PartnerQuizCardProps } from './PartnerQuizCard';

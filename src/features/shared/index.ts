@@ -18,11 +18,13 @@ export {
 } from './bookmarks/BookmarkIcons';
 export type { ToastHandle } from './bookmarks/BookmarkStatusToast';
 export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToasts';
+export { useBookmarkToast } from './bookmarks/useBookmarkToast';
 export { CardFooter } from './cards/CardFooter';
 export { nextStep } from './cards/nextStep';
 export { Content, type ContentProps } from './Content';
 export { CardBar, useCardSize } from './cards/CardBar';
 export { FormPage, Question } from './forms/FormPage';
+export { Introduction } from './Introduction';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
 export { ContentRow } from './items/ContentRow';
 export { ItemPicture } from './items/ItemPicture';

@@ -1,0 +1,1 @@
+export { useCoupleGame } from './useCoupleGame';

@@ -1,0 +1,57 @@
+import { useCallback, useRef } from 'react';
+
+import { useTrackOpenOnData } from '@/core/analytics';
+import { CoupleGamesApi } from '@/core/api';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { CoupleGameAnswer } from '@contract/games';
+
+import { useBookmarkButton } from '../bookmarks';
+import { useEditItem, useItem } from '../copies';
+import { useTrackData } from '../rules';
+import { useIncrementSummary } from '../summary';
+
+/** Whether the answers have arrived; a refusal is told, and changes nothing. */
+function useAnswerGame(id: string) {
+  const editItem = useEditItem();
+  const incrementSummary = useIncrementSummary();
+  const { gameCompleted } = useModalManagerTriggers();
+  const showErrorAlert = useShowErrorAlert();
+  return useCallback(
+    async (answers: CoupleGameAnswer[]) => {
+      const { data, error } = await CoupleGamesApi.answer(id, answers);
+      if (!data?.results?.success) {
+        showErrorAlert({ source: 'couple_game', error });
+        return false;
+      }
+      void gameCompleted();
+      const { coupleGame } = data.results;
+      // A bookmark set meanwhile is newer than this reply.
+      await editItem('game', id, ({ bookmarked }) => ({ ...coupleGame, bookmarked }));
+      incrementSummary('userGameCount');
+      return true;
+    },
+    [id, editItem, incrementSummary, gameCompleted, showErrorAlert],
+  );
+}
+
+export function useCoupleGame(id = '', source?: string) {
+  const { item: game, error, isLoading, refresh } = useItem('game', id);
+  useTrackOpenOnData('conversation_opened', useTrackData({ item: game, type: 'game' }, source));
+  const answerGame = useAnswerGame(id);
+
+  const editItem = useEditItem();
+  const isMarking = useRef(false);
+  /** Tells the service that the user has seen the result. */
+  const viewGame = useCallback(async () => {
+    if (!game?.hasNonViewedAnswer || isMarking.current) return;
+    isMarking.current = true;
+    const { data } = await CoupleGamesApi.view(game.id);
+    isMarking.current = false;
+    if (data?.updated)
+      await editItem('game', game.id, copy => ({ ...copy, hasNonViewedAnswer: false }));
+  }, [game, editItem]);
+
+  const bookmark = useBookmarkButton({ item: game, itemType: 'game', source: 'game' });
+  return { game, error, loading: isLoading, refresh, answerGame, viewGame, bookmark };
+}

@@ -1,0 +1,1 @@
+export { D0QUIZ_PREFETCH, useEditQuizQuestionAnswer, useQuiz } from './useQuiz';

@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { QuizzesApi } from '@/core/api';
+import type { PrefetchDescriptor } from '@/core/cache';
+import { D0_QUIZ_ID } from '@/lib/config';
+import { useEffectEvent } from '@/lib/hooks';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { QuizRecord } from '@contract/content';
+import type { QuizResponse } from '@contract/quizzes';
+
+import { useBookmarkButton } from '../bookmarks';
+import { sources, useEditItem, useOpenedItem } from '../copies';
+import { useIncrementSummary } from '../summary';
+import { withAnswers, withChangedAnswer } from './quizChanges';
+
+/** The welcome quiz, which everybody gets first. */
+export const D0QUIZ_PREFETCH: PrefetchDescriptor<QuizRecord> = {
+  key: sources.quiz.key(D0_QUIZ_ID),
+  fetcher: () => sources.quiz.fetch(D0_QUIZ_ID),
+};
+
+/** Tells the service once, when the screen knows how the quiz stands, that the results were opened. */
+function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
+  const editItem = useEditItem();
+  const isChecked = useRef(false);
+  const check = useEffectEvent(async ({ id, partnerHappiness, viewed }: QuizRecord) => {
+    isChecked.current = true;
+    if (partnerHappiness === undefined || viewed) return;
+    const { data } = await QuizzesApi.view(id);
+    if (data?.updated) await editItem('quiz', id, copy => ({ ...copy, viewed: true }));
+  });
+  useEffect(() => {
+    if (quiz && !isValidating && !isChecked.current) void check(quiz);
+  }, [quiz, isValidating]);
+}
+
+/** Whether the answers have arrived; a refusal is told, and changes nothing. */
+function useSubmitResponses(quizId?: string) {
+  const editItem = useEditItem();
+  const incrementSummary = useIncrementSummary();
+  const { quizCompleted } = useModalManagerTriggers();
+  const showErrorAlert = useShowErrorAlert();
+  return useCallback(
+    async (responses: QuizResponse[]) => {
+      if (!quizId) return false;
+      const { data, error } = await QuizzesApi.send(quizId, responses);
+      if (!data) {
+        showErrorAlert({ source: 'quiz_response', error });
+        return false;
+      }
+      void editItem('quiz', quizId, withAnswers(data));
+      incrementSummary('userQuizCount');
+      void quizCompleted();
+      return true;
+    },
+    [quizId, editItem, incrementSummary, quizCompleted, showErrorAlert],
+  );
+}
+
+export function useQuiz(id?: string) {
+  const { item: quiz, error, isLoading, isValidating, refresh } = useOpenedItem('quiz', id);
+  useMarkViewed(quiz, isValidating);
+  const submitResponses = useSubmitResponses(quiz?.id);
+
+  const bookmark = useBookmarkButton({ item: quiz, itemType: 'quiz', source: 'quiz' });
+  return { quiz, error, loading: isLoading, isValidating, refresh, submitResponses, bookmark };
+}
+
+/** Changes one of the answers that the user has sent; throws when that is refused. */
+export function useEditQuizQuestionAnswer() {
+  const editItem = useEditItem();
+  return useCallback(
+    async ({
+      quizId,
+      questionId,
+      score,
+    }: {
+      quizId: string;
+      questionId: string;
+      score: number;
+    }) => {
+      const { data, error } = await QuizzesApi.editQuestion(quizId, questionId, score);
+      if (!data) throw new Error(error ?? 'The reply has no answers');
+      await editItem('quiz', quizId, withChangedAnswer(data, questionId));
+    },
+    [editItem],
+  );
+}

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+
+import { Column, Container, QueryView, StatusBar, Swiper, type SwiperHandle } from '@/components';
+import { useQuiz } from '@/content/quizzes';
+import { useAnalytics } from '@/core/analytics';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+import type { QuizRecord } from '@contract/content';
+import type { QuizResponse } from '@contract/quizzes';
+
+import { BeginPage } from './BeginPage';
+import { QuizBackground, QuizFlowHeader } from './QuizFlowHeader';
+import { QuizQuestionPage } from './QuizQuestionPage';
+import { ReadyPage } from './ReadyPage';
+import { SendingPage } from './SendingPage';
+
+interface PagerProps {
+  quiz: QuizRecord;
+  submit: (responses: QuizResponse[]) => Promise<boolean>;
+}
+
+/** Advice, the statements one by one, the sending of all answers together, and the way to the results. */
+function QuizPager({ quiz, submit }: PagerProps) {
+  const { id, quizQuestions, current, isD0 } = quiz;
+  const analytics = useAnalytics();
+  const { goBack, dismiss, goToQuizResults } = useScreenNavigation();
+  const pager = useRef<SwiperHandle>(null);
+  const [page, setPage] = useState(0);
+  const [scores, setScores] = useState<Record<string, number>>({});
+  const total = quizQuestions.length;
+
+  const answer = (questionId: string, score: number) => {
+    setScores(given => ({ ...given, [questionId]: score }));
+    analytics.track('quiz_question_answered', {
+      conversation_id: id,
+      score,
+      question_id: questionId,
+      daily: current && !isD0,
+    });
+  };
+  const send = () =>
+    submit(
+      quizQuestions.map(({ id: questionId }) => ({ questionId, score: scores[questionId] ?? 3 })),
+    );
+  const isQuestion = page > 0 && page <= total;
+  const goToPrevious = isQuestion ? () => pager.current?.previous() : undefined;
+  const openResults = () => {
+    dismiss();
+    goToQuizResults(id, true);
+  };
+
+  return (
+    <Column inline="f:1">
+      <QuizBackground show={isQuestion} />
+      <Swiper ref={pager} onPageSelected={({ index }) => index !== undefined && setPage(index)}>
+        <BeginPage key="begin" />
+        {quizQuestions.map((question, index) => (
+          <QuizQuestionPage
+            key={question.id}
+            {...question}
+            index={index}
+            total={total}
+            choice={scores[question.id]}
+            onAnswer={answer}
+          />
+        ))}
+        <SendingPage key="sending" send={send} leave={goBack} />
+        <ReadyPage key="ready" openResults={openResults} />
+      </Swiper>
+      <QuizFlowHeader quiz={quiz} page={page} goBack={page === 0 ? goBack : goToPrevious} />
+    </Column>
+  );
+}
+
+export function QuizScreen() {
+  const { id } = useParams<'Quiz'>();
+  const { goBack } = useScreenNavigation();
+  const { quiz, error, loading, refresh, submitResponses } = useQuiz(id);
+  return (
+    <Container fill>
+      <StatusBar dark />
+      <QueryView
+        data={quiz}
+        error={error}
+        isLoading={loading}
+        refresh={refresh}
+        source="quiz"
+        goBack={goBack}
+      >
+        {found => <QuizPager quiz={found} submit={submitResponses} />}
+      </QueryView>
+    </Container>
+  );
+}

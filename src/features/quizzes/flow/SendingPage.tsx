@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+
+import { Button, Column, Gap, HeaderButton, Label, Lottie, type PageProps } from '@/components';
+import { Animations } from '@/components/animations';
+import { useViewport } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
+
+import { TopGap } from './QuizFlowHeader';
+
+/** Results that came at once would look like chance. */
+const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
+
+interface Props extends Partial<PageProps> {
+  /** Whether the answers have arrived. */
+  send: () => Promise<boolean>;
+  leave: () => void;
+}
+
+/** Sends all answers. They stay here until they have arrived or the user gives up. */
+export function SendingPage({ send, leave, isVisible, next }: Props) {
+  const { width } = useViewport();
+  const [attempt, setAttempt] = useState(1);
+  const [failed, setFailed] = useState(0);
+  const hasFailed = failed === attempt;
+
+  const start = useEffectEvent(async () => {
+    if (await send()) setTimeout(() => next?.(), suspense());
+    else setFailed(attempt);
+  });
+  useEffect(() => {
+    if (isVisible) void start();
+  }, [isVisible, attempt]);
+
+  return (
+    <Column inline="f:1 ai:center bg:@backgroundColor">
+      <TopGap />
+      <Lottie
+        loop
+        autoPlay={!hasFailed}
+        source={Animations.halves()}
+        style={{ width: width / 2, height: width / 2 }}
+      />
+      <Label
+        title2
+        center
+        tr={hasFailed ? 'misc.error_page_load_title' : 'weekly-quiz.analysing_body'}
+        inline="mxw:200"
+      />
+      {hasFailed ? (
+        <>
+          <HeaderButton atop icon="closeIcon" onPress={leave} />
+          <Column inline="as:stretch mt:auto mh:20">
+            <Button tr="misc.bug_error_cta" onPress={() => setAttempt(attempt + 1)} />
+            <Gap bottom />
+          </Column>
+        </>
+      ) : null}
+    </Column>
+  );
+}
+SendingPage.displayName = 'Analyzing';

@@ -1,0 +1,71 @@
+import { Banner, Button, Column, Filler, Label } from '@/components';
+import { useCurrentPairing } from '@/core/profile';
+import { NudgeMyPartner } from '@/features/nudges';
+import { NotificationsButton } from '@/features/shared';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { QuizRecord } from '@contract/content';
+
+const Notifications = () => (
+  <NotificationsButton
+    source="quiz_results"
+    tr="weekly-quiz.notify_new_quizzes_cta"
+    inline="mt:10"
+  />
+);
+
+function NextStep({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
+  const { isTwained, partnerName } = useCurrentPairing();
+  const { goToPairing, goToQuizResultsChat } = useScreenNavigation();
+  if (!isTwained) {
+    return (
+      <Banner margin={0} icon="partnerPairingIcon" tr="weekly-quiz.results_next-steps_body1">
+        <Button
+          highlight
+          tr="weekly-quiz.results_next-steps_cta1"
+          onPress={() => goToPairing('quiz')}
+          inline="as:stretch mt:20"
+        />
+        <Notifications />
+      </Banner>
+    );
+  }
+  if (partnerHappiness === undefined) {
+    return (
+      <Banner
+        margin={0}
+        icon="doneIcon"
+        tr="weekly-quiz.results_next-steps_body2"
+        trOptions={{ partner_name: partnerName }}
+      >
+        <Filler height={20} />
+        <NudgeMyPartner conversationType="quiz" conversationId={id} />
+        <Notifications />
+      </Banner>
+    );
+  }
+  return (
+    <Banner margin={0} icon="doneIcon" tr="weekly-quiz.results_next-steps_body3">
+      <Button
+        highlight
+        tr="weekly-quiz.discuss_cta"
+        trOptions={{ name: partnerName }}
+        onPress={() => goToQuizResultsChat(id, false, 'quiz')}
+        inline="as:stretch mt:20"
+      />
+      <Notifications />
+    </Banner>
+  );
+}
+
+/** To pair, to wait for the partner, or to talk about the answers. */
+export const QuizNextSteps = ({ quiz }: { quiz: QuizRecord }) => (
+  <Column inline="mh:20 mt:30">
+    <Label
+      title2
+      accessibilityRole="header"
+      tr="weekly-quiz.results_next-steps_title"
+      inline="mb:20"
+    />
+    <NextStep quiz={quiz} />
+  </Column>
+);
