@@ -12,6 +12,7 @@ import type { TodayItem } from '@contract/content';
 import { TodayFooter } from './TodayFooter';
 import { TodayHeader, TodayToolbar } from './TodayHeader';
 import { TodayRow } from './TodayRow';
+import { useTodayModals } from './useTodayModals';
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 
@@ -35,6 +36,7 @@ export function TodayTab() {
   const list = useRef<FlatList<TodayItem>>(null);
   useScrollToTop(list);
   useLinkedModal();
+  useTodayModals();
 
   return (
     <Container fill>

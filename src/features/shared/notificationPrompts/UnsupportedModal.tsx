@@ -3,14 +3,12 @@ import { memo } from 'react';
 import { Button, Card, Column, ImageBackground, ImageIcon, Label } from '@/components';
 import { ImageSources } from '@/components/pictures';
 import { useSettings } from '@/core/settings';
-import { useModalManager } from '@/navigation/modals';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 
 /** Asks to update the app after a push that this version doesn't know. */
 export const UnsupportedModal = memo(function UnsupportedModal({
   onPress,
-}: {
-  onPress: () => void;
-}) {
+}: ModalOptionProps & { onPress: () => void }) {
   const { hide } = useModalManager();
   const { saveSettings } = useSettings();
   const close = () => {

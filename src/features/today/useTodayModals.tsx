@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, type ReactElement } from 'react';
+
+import { openStore } from '@/components';
+import { disableInAppMessages, enableInAppMessages } from '@/core/messaging';
+import { useSettings } from '@/core/settings';
+import { UnsupportedModal } from '@/features/shared';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
+
+import { NpsModal } from './nps/NpsModal';
+import { useMarkNpsShown, useShowNps } from './nps/useNps';
+import { useRatingsPrompt } from './useRatingsPrompt';
+
+/** Lets the user arrive first. */
+const DELAY_MS = 1200;
+
+type Placed = (placement: ModalOptionProps) => ReactElement<ModalOptionProps>;
+
+/** Shows a modal unless the same one still waits or shows. */
+function useShowOnce() {
+  const { show } = useModalManager();
+  const pending = useRef(new Set<string>());
+  return useCallback(
+    (name: string, place: Placed, onClose?: () => void) => {
+      if (pending.current.has(name)) return;
+      pending.current.add(name);
+      const onModalClose = () => {
+        pending.current.delete(name);
+        onClose?.();
+      };
+      show(place({ onModalClose }), DELAY_MS);
+    },
+    [show],
+  );
+}
+
+/**
+ * Whenever the tab comes to the front, one thing may ask for attention: the first that is due. If
+ * none is, the messages of marketing may show for as long as the tab stays there.
+ */
+export function useTodayModals() {
+  const { settings, saveSettings } = useSettings();
+  const { showUnsupportedModal } = settings;
+  const isNpsDue = useShowNps();
+  const markNpsShown = useMarkNpsShown();
+  const { shouldShowRatingsPrompt, showRatingsPrompt } = useRatingsPrompt();
+  const showOnce = useShowOnce();
+  const { hide } = useModalManager();
+
+  useFocusEffect(
+    useCallback(() => {
+      const update = () => {
+        hide();
+        void openStore();
+        void saveSettings({ showUnsupportedModal: false });
+      };
+      if (showUnsupportedModal)
+        return showOnce('unsupported', placement => (
+          <UnsupportedModal {...placement} onPress={update} />
+        ));
+      if (isNpsDue)
+        return showOnce(
+          'nps',
+          placement => <NpsModal {...placement} modalInline="jc:flex-end m:0" />,
+          markNpsShown,
+        );
+      if (shouldShowRatingsPrompt) return void showRatingsPrompt();
+      enableInAppMessages();
+      return disableInAppMessages;
+    }, [
+      showUnsupportedModal,
+      isNpsDue,
+      markNpsShown,
+      shouldShowRatingsPrompt,
+      showRatingsPrompt,
+      showOnce,
+      hide,
+      saveSettings,
+    ]),
+  );
+}
