@@ -56,7 +56,7 @@ function OptionRow({ type, titleTr, subtitleTr, onPress, ...state }: RowProps) {
       )}
       <Column inline="f:1 ml:16">
         <Label bodyBold>{`${mapSpecialDateEmoji(type)} ${t(titleTr)}`}</Label>
-        <Label callout colorLight tr={subtitleTr} inline="mt:4" />
+        <Label callout weight="normal" colorLight tr={subtitleTr} inline="mt:4" />
       </Column>
     </Pressable>
   );

@@ -1,3 +1,5 @@
+import { startOfToday } from 'date-fns/startOfToday';
+
 import { Card, Column, ImageIcon, Label, Row } from '@/components';
 import type { ShownDate } from '@/content/specialDates';
 import { distanceFromNow, getMonthAbbreviation } from '@/core/dates';
@@ -73,7 +75,7 @@ export function SpecialDateCard({ specialDate, setBy, onEdit, onDelete }: Props)
             {[mapSpecialDateEmoji(type), prefix, title].filter(Boolean).join(' ')}
           </Label>
           <Label callout bold={isToday || isSoon} color={distanceColor} inline="mt:4">
-            {isToday ? t('dates.today') : distanceFromNow(next)}
+            {isToday ? t('dates.today') : distanceFromNow(next, startOfToday())}
           </Label>
         </Column>
       </Row>
