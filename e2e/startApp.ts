@@ -8,6 +8,7 @@ export async function startApp(): Promise<Addresses & { close: () => Promise<unk
   const { accounts, chat, service, close } = await startServices();
   const app = await serveBuild(BROWSER_BUILD, {
     GCP_API: service.apiUrl,
+    GRAPHCMS_URL: new URL('/content', service.apiUrl).href,
     FIREBASE_API_KEY: 'local',
     FIREBASE_PROJECT_ID: 'demo-twained',
     FIREBASE_EMULATOR_URL: accounts.url,

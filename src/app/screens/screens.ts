@@ -53,4 +53,18 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   SetAnniversary: () => import('@/features/specialDates').then(feature => feature.SetAnniversary),
   Today: () => import('@/features/today').then(feature => feature.TodayTab),
   Us: () => import('@/features/us').then(feature => feature.UsTab),
+  AboutYourRelationship: () =>
+    import('@/features/settings').then(feature => feature.AboutYourRelationship),
+  AboutYourSituations: () =>
+    import('@/features/settings').then(feature => feature.AboutYourSituations),
+  AboutYourTopics: () => import('@/features/settings').then(feature => feature.AboutYourTopics),
+  DeleteAccount: () => import('@/features/settings').then(feature => feature.DeleteAccount),
+  NotificationPreferences: () =>
+    import('@/features/settings').then(feature => feature.NotificationPreferences),
+  PrivacyPolicy: () => import('@/features/settings').then(feature => feature.PrivacyPolicy),
+  SettingsMain: () => import('@/features/settings').then(feature => feature.SettingsMain),
+  SettingsResetPassword: () => import('@/features/settings').then(feature => feature.ResetPassword),
+  SwitchLanguage: () => import('@/features/settings').then(feature => feature.SwitchLanguage),
+  TermsAndConditions: () =>
+    import('@/features/settings').then(feature => feature.TermsAndConditions),
 };

@@ -7,9 +7,8 @@ import { restService } from '@tests/restService';
 import { aSession } from '../../../server/testing/session';
 import { member } from '../../../server/testing/visitor';
 import * as entry from '.';
-import { CrmApi } from './CrmApi';
 
-const catalogue = { CrmApi, ...entry };
+const catalogue = entry;
 type Catalogue = typeof catalogue;
 
 /** What the operations that need arguments are called with. */
@@ -28,6 +27,12 @@ const { service, signIn } = restService();
 const [question, pack, packQuestion] = [aQuestion().id, aPack().id, aPackQuestion().id];
 const [quiz, game] = [aQuiz(), aGame()];
 const session = aSession('ann');
+
+const aDate = {
+  title: 'Picnic',
+  type: 'otherSpecialDate',
+  whenHappened: '2020-05-10T00:00:00.000Z',
+} as const;
 
 const ARGUMENTS: Arguments = {
   AuthApi: { logout: ['token'], register: ['ann@example.com', 'de-DE', { flag: '' }] },
@@ -107,6 +112,11 @@ const ARGUMENTS: Arguments = {
   },
   RatingsApi: { get: ['c'], set: ['c', 5] },
   ShareApi: { backgroundImage: [encodeURIComponent('http://x.org/a.webp')] },
+  SpecialDateApi: {
+    setStartedDatingDate: [aDate.whenHappened],
+    addSpecialDate: [aDate],
+    deleteSpecialDate: [{ id: 'x', type: 'togetherSince' }],
+  },
   TopicsApi: { get: ['communication'] },
   UserApi: {
     init: [{ ...session, settings: {}, capabilities: DefaultCapabilities }],
@@ -126,6 +136,7 @@ const ELSEWHERE = [
   'ChatApi.ensureConversationChannels',
   'PairingApi.pair',
   'PairingApi.unpair',
+  'SpecialDateApi.updateSpecialDate',
   'ProfileApi.getByPairingCode',
   'UserImagesApi.uploadProfilePhoto',
   'UserImagesApi.uploadCouplePhoto',

@@ -10,6 +10,7 @@ export { ConversationsApi } from './ConversationsApi';
 export { CoupleGamesApi } from './CoupleGamesApi';
 export { CouplesApi } from './CouplesApi';
 export { ExploreApi } from './ExploreApi';
+export { CrmApi } from './CrmApi';
 export { FeedbackApi } from './FeedbackApi';
 export { NudgeApi } from './NudgeApi';
 export { PairingApi } from './PairingApi';

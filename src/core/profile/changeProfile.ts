@@ -16,20 +16,42 @@ export function setProfile(profile: ProfileRecord) {
   store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
 }
 
-/** Changes the stored profile at once, and the service's too when asked; false when that failed. */
+/** The fields that still hold what was sent get their earlier values back. */
+function putBack(sent: Partial<ProfileRecord>, before: ProfileRecord) {
+  const now = store.getState().profile;
+  const names = (Object.keys(sent) as (keyof ProfileRecord)[]).filter(
+    name => now[name] === sent[name],
+  );
+  change(Object.fromEntries(names.map(name => [name, before[name]])));
+}
+
+/**
+ * Changes the stored profile at once, and the service's too when asked. What the service refuses is
+ * put back; false tells of it.
+ */
 export async function updateProfile(changes: Partial<ProfileRecord>, persist = false) {
+  const before = store.getState().profile;
   change(changes);
   if (!persist) return true;
   const { error } = await ProfileApi.update(changes);
-  if (error) logError(error, 'Error updating profile');
+  if (error) {
+    logError(error, 'Error updating profile');
+    putBack(changes, before);
+  }
   return !error;
 }
 
-/** Changes answers about the user at once; they stay when the service refuses them. */
+/** Changes answers about the user at once; refused ones are put back, and false tells of it. */
 export async function changeUserInfo(userInfo: UserInfo, send: () => Sent, name = 'user info') {
+  const before = store.getState().profile;
   store.dispatch({ type: ProfileActions.UPDATE_USER_INFO, payload: userInfo });
+  const sent = store.getState().profile.userInfo;
   const { error } = await send();
-  if (error) logError(error, `Error setting ${name}`);
+  if (error) {
+    logError(error, `Error setting ${name}`);
+    putBack({ userInfo: sent }, before);
+  }
+  return !error;
 }
 
 /**

@@ -48,7 +48,7 @@ test('the profile comes from the service, with what the accounts know of the ide
   expect(profile.current.profile.userId).toBe('ann');
 });
 
-test('answers are sent at once and stay although the service refuses them', async () => {
+test('answers are sent at once, and refused ones are put back', async () => {
   const ann = await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.updateGender('Other'));
@@ -57,7 +57,7 @@ test('answers are sent at once and stay although the service refuses them', asyn
 
   refuse('PUT', '/profile/aboutYou/gender');
   await act(() => profile.current.updateGender('Male'));
-  expect(stored().userInfo?.aboutYou?.gender).toBe('Male');
+  expect(stored().userInfo?.aboutYou?.gender).toBe('Other');
   expect(logError).toHaveBeenLastCalledWith(
     expect.stringContaining('400'),
     'Error setting userInfo.aboutYou.gender',

@@ -7,4 +7,4 @@ export { PICTURES } from './pictureHost';
 export { android, dev, ios } from './platform';
 export { API_URL } from './restAddress';
 export * from './serviceKeys';
-export { storeLinks } from './storeLinks';
+export { SOCIAL_PAGES, storeLinks } from './storeLinks';

@@ -2,7 +2,11 @@ import { buildSettings } from './buildSettings';
 import { localHost, usesLocalServices } from './localServices';
 
 export const GRAPH_CMS = {
-  URL: buildSettings.GRAPHCMS_URL,
+  URL:
+    buildSettings.GRAPHCMS_URL ??
+    (usesLocalServices
+      ? `${localHost()}:${buildSettings.LOCAL_SERVICE_PORT ?? 8080}/content`
+      : undefined),
   TOKEN: buildSettings.GRAPHCMS_TOKEN,
 };
 

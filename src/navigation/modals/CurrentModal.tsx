@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { Awaited, useTurn, type Turns } from '../turns';
+import { OwnModalContext } from './ModalContext';
 import type { ModalElement } from './modalOptionProps';
 
 const Modal = lazyPart(
@@ -40,20 +41,22 @@ function OpenModal({ element, visible, hide, onHidden }: Props) {
       onDismiss={hide}
       onHidden={onHidden}
     >
-      {element}
+      <OwnModalContext value={hide}>{element}</OwnModalContext>
     </Modal>
   );
 }
 
 export function CurrentModal({ turns }: { turns: Turns<ModalElement> }) {
   const { head, visible } = useTurn(turns);
+  const element = head?.item;
+  const hide = useCallback(() => turns.dismiss(item => item === element), [turns, element]);
   if (!head) return null;
   return (
     <OpenModal
       key={head.key}
       element={head.item}
       visible={visible}
-      hide={turns.hide}
+      hide={hide}
       onHidden={() => turns.hasLeft(head)}
     />
   );

@@ -9,6 +9,9 @@ interface Modals {
   addPortal: () => () => void;
 }
 
+/** What hides the modal that the caller stands in, and no other. */
+export const OwnModalContext = createContext<(() => void) | undefined>(undefined);
+
 export const ModalContext = createContext<Modals | undefined>(undefined);
 
 export function useModalContext() {

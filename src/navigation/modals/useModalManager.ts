@@ -1,20 +1,27 @@
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 
-import { useModalContext } from './ModalContext';
+import { OwnModalContext, useModalContext } from './ModalContext';
 import type { ModalElement } from './modalOptionProps';
 
 /** Shows any element as a modal, after those that were shown before it. */
 export function useModalManager() {
   const { turns } = useModalContext();
+  const hideOwn = useContext(OwnModalContext);
   return useMemo(
     () => ({
-      /** `delay` in milliseconds: the element takes its place in the line after it. */
-      show(element: ModalElement, delay?: number) {
-        if (delay) setTimeout(() => turns.show(element), delay);
-        else turns.show(element);
+      /**
+       * `delay` in milliseconds: the element takes its place in the line after it. Returns what hides
+       * this element alone, for a modal that may close after its user has gone on.
+       */
+      show(element: ModalElement, delay = 0): () => void {
+        if (!delay) return turns.show(element);
+        let hideIt: (() => void) | undefined;
+        const timer = setTimeout(() => (hideIt = turns.show(element)), delay);
+        return () => (hideIt ? hideIt() : clearTimeout(timer));
       },
-      hide: turns.hide,
+      /** Inside a modal only that one, however late it is called. */
+      hide: hideOwn ?? turns.hide,
     }),
-    [turns],
+    [turns, hideOwn],
   );
 }

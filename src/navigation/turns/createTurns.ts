@@ -25,25 +25,29 @@ export function createTurns<Item>(onLeft: (item: Item) => void) {
     if (turn.visible) update(false);
   };
 
+  /** Takes things out of the line; the one on screen leaves as if it were hidden. */
+  const dismiss = (isOutdated: (item: Item) => boolean) => {
+    const [head, ...waiting] = line;
+    if (!head) return;
+    line = [head, ...waiting.filter(({ item }) => !isOutdated(item))];
+    if (isOutdated(head.item)) hide();
+    waiting.filter(({ item }) => isOutdated(item)).forEach(({ item }) => onLeft(item));
+  };
+
   return {
     getTurn: () => turn,
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    /** Returns what takes this one away and leaves others alone. */
     show(item: Item) {
       line.push({ key: count++, item });
       if (line.length === 1) update(true);
+      return () => dismiss(shown => shown === item);
     },
     hide,
-    /** Makes room for something newer. */
-    dismiss(isOutdated: (item: Item) => boolean) {
-      const [head, ...waiting] = line;
-      if (!head) return;
-      line = [head, ...waiting.filter(({ item }) => !isOutdated(item))];
-      if (isOutdated(head.item)) hide();
-      waiting.filter(({ item }) => isOutdated(item)).forEach(({ item }) => onLeft(item));
-    },
+    dismiss,
     hasLeft({ key, item }: Entry<Item>) {
       if (line[0]?.key !== key) return;
       line.shift();

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { showDialog } from '@/components/dialogs';
+import { useTranslation } from '@/core/texts';
+import { useSignOut } from '@/features/accounts';
+
+/** Asks first. Signing out ends in a restart, so that there is no way back once it has begun. */
+export function useLogOut() {
+  const t = useTranslation();
+  const signOut = useSignOut();
+  const [isLoggingOut, setLoggingOut] = useState(false);
+
+  const logOut = () => {
+    setLoggingOut(true);
+    void signOut();
+  };
+  const askToLogOut = () =>
+    showDialog(t('settings.log_out_title'), t('settings.log_out_body'), [
+      { text: t('settings.log_out_cancel'), style: 'cancel' },
+      { text: t('settings.log_out_cta'), style: 'destructive', onPress: logOut },
+    ]);
+  return { isLoggingOut, askToLogOut };
+}

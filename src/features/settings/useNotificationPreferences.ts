@@ -1,0 +1,67 @@
+import { CrmApi } from '@/core/api';
+import { useApi, useApiMutate } from '@/core/cache';
+import { logError } from '@/core/logging';
+import { dataOf } from '@/core/requests';
+import { useTranslation } from '@/core/texts';
+import { useAlert } from '@/navigation/alerts';
+
+const SUBSCRIPTIONS = 'crm_user_subscriptions_key';
+const CHANNELS = 'crm_subscription_mappings_key';
+
+/** A kind of mail that the user can have or not. */
+export interface MessageTypeSubscription {
+  id: string;
+  name: string;
+  isSubscribed: boolean;
+}
+
+const withId = (ids: string[] | undefined, id: string, isIn: boolean) => {
+  const others = (ids ?? []).filter(other => other !== id);
+  return isIn ? [...others, id] : others;
+};
+
+/** What the user gets by mail. Each change shows at once and goes back alone when refused. */
+export function useNotificationPreferences() {
+  const t = useTranslation();
+  const alert = useAlert();
+  const mutate = useApiMutate();
+  const tellLoadingFailed = () =>
+    alert.error(
+      t('misc.network_error_title'),
+      t('settings.notification_preferences_could_not_load_preferences'),
+    );
+  const subscribed = useApi(SUBSCRIPTIONS, () => dataOf(CrmApi.userSubscriptions()), {
+    swrOptions: { shouldRetryOnError: false, onError: tellLoadingFailed },
+  });
+  const channels = useApi(
+    CHANNELS,
+    () =>
+      dataOf(CrmApi.marketingChannelsMapping(), pairs => pairs.map(([id, name]) => ({ id, name }))),
+    { swrOptions: { shouldRetryOnError: false } },
+  );
+
+  const set = (id: string, isSubscribed: boolean) =>
+    mutate(SUBSCRIPTIONS, (ids?: string[]) => withId(ids, id, isSubscribed), false);
+
+  async function updateSubscription(id: string, subscribe: boolean) {
+    void set(id, subscribe);
+    const { error } = await (subscribe
+      ? CrmApi.subscribeToMessageType(id)
+      : CrmApi.unsubscribeFromMessageType(id));
+    if (!error) return;
+    void set(id, !subscribe);
+    alert.error(t('misc.network_error_title'), t('misc.network_error_body'));
+    logError(error, 'Error updating the user subscription');
+  }
+
+  const subscriptions = (channels.data ?? []).map((channel): MessageTypeSubscription => ({
+    ...channel,
+    isSubscribed: Boolean(subscribed.data?.includes(channel.id)),
+  }));
+  return {
+    loading: subscribed.loading || channels.loading,
+    hasFailedLoading: Boolean(subscribed.error),
+    subscriptions,
+    updateSubscription,
+  };
+}
