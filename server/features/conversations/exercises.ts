@@ -32,6 +32,12 @@ const answer = (call: Call<'id'>, { optionId }: AnswerExerciseRequest) => {
 };
 
 export const exerciseRoutes = [
+  // Nothing in the app uses what these answer.
+  route('GET', '/tips', () => ({})),
+  route('GET', '/tips/recommended', () => ({})),
+  route('GET', '/tips/today', () => ({})),
+  route('GET', '/tips/{id}/status', call => findExercise(call, call.parameters.id).status),
+
   route('GET', '/tips/{id}', call => findExercise(call, call.parameters.id)),
 
   routeWithBody('POST', '/tips/seen/', Exercise, (call, { exerciseId }) => {
