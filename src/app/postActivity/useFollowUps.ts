@@ -11,6 +11,9 @@ import type { FollowUps, StartBanner } from '@/navigation/postActivity';
 import type { ChallengeRecord } from '@contract/challenges';
 
 const modals: FollowUps['modals'] = {
+  [ActionType.ShowPackCompletedModal]: lazyPart(() =>
+    import('@/features/packs').then(feature => feature.PackCompletedModal),
+  ),
   [ActionType.ShowStreakModal]: lazyPart(() =>
     import('@/features/streaks').then(feature => feature.StreakModal),
   ),

@@ -1,4 +1,5 @@
 export type { ApiFailure, ApiResult } from './apiResult';
+export { confirmed } from './confirmed';
 export { setHeaderGenerator } from './headers';
 export { path, type RequestPath } from './path';
 export { photoPart } from './photoPart';

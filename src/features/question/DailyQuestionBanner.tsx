@@ -1,15 +1,10 @@
-import type { ReactNode } from 'react';
-
-import { Banner, Button, Column, Filler, Label, Lottie } from '@/components';
-import type { IconName } from '@/components';
-import { Animations } from '@/components/animations';
+import { Button, Column, Filler, Label } from '@/components';
 import { isPartnerAnswerOpen } from '@/content/rules';
 import { useCurrentPairing } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
-import { useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { NudgeMyPartner } from '@/features/nudges';
-import { NotificationsButton } from '@/features/shared';
+import { Celebration, NextStep, NotificationsButton } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
 
@@ -33,43 +28,6 @@ export function DailyQuestionBanner({ question }: { question: QuestionRecord }) 
         </NextStep>
       )}
     </Column>
-  );
-}
-
-/** Hearts rise over the answers. */
-function Celebration() {
-  const { width } = useViewport();
-  return (
-    <Column pointerEvents="none" inline="pos:absolute l:-20 b:0 ar:2.1 z:1" style={{ width }}>
-      <Lottie
-        once
-        source={Animations.hearts()}
-        inline="pos:absolute b:0"
-        style={{ width, height: width * 1.78 }}
-      />
-    </Column>
-  );
-}
-
-interface StepProps {
-  icon: IconName;
-  tr: TextKey;
-  children: ReactNode;
-}
-
-function NextStep({ icon, tr, children }: StepProps) {
-  const { partnerName } = useCurrentPairing();
-  return (
-    <Banner
-      icon={icon}
-      tr={tr}
-      trOptions={{ name: partnerName }}
-      margin={0}
-      opacity={0.95}
-      paddingHorizontal={10}
-    >
-      {children}
-    </Banner>
   );
 }
 

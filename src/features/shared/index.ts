@@ -34,6 +34,8 @@ export { useItemTexts } from './items/useItemTexts';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
 export { HighlightLabel } from './marks/HighlightLabel';
+export { Celebration } from './nextSteps/Celebration';
+export { NextStep } from './nextSteps/NextStep';
 export { EnableNotificationsHeader } from './notificationPrompts/EnableNotificationsHeader';
 export { NotificationsButton } from './notificationPrompts/NotificationsButton';
 export { UnsupportedModal } from './notificationPrompts/UnsupportedModal';

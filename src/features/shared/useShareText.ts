@@ -17,13 +17,13 @@ export function useShareText() {
   const analytics = useAnalytics();
   const showAlert = useShowAlert();
   return useCallback(
-    async (text: { message: string; title?: string }, shared: Shared) => {
+    async (text: { message: string; title?: string }, shared?: Shared) => {
       try {
         const outcome = await shareText({ title: '', ...text });
         if (outcome === 'copied') showAlert({ messageTr: 'misc.copied' });
-        analytics.track('share', shared);
+        if (shared) analytics.track('share', shared);
       } catch (error) {
-        logError(error, `error sharing ${shared.content_type}`);
+        logError(error, `error sharing ${shared?.content_type ?? 'a text'}`);
       }
     },
     [analytics, showAlert],

@@ -1,0 +1,1 @@
+export { useExercise } from './useExercise';

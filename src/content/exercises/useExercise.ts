@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+
+import { TipsApi } from '@/core/api';
+import { confirmed, type ApiResult } from '@/core/requests';
+import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { ExerciseRecord } from '@contract/content';
+
+import { useBookmarkButton } from '../bookmarks';
+import { useChangeItem, useItem, useRefreshItem } from '../copies';
+import { useIncrementSummary } from '../summary';
+import { exerciseChanges } from './exerciseChanges';
+
+/** One exercise and what the user can do with it; each action tells whether the service agreed. */
+export function useExercise(id: string) {
+  const { item: exercise, ...query } = useItem('tip', id);
+  const changeItem = useChangeItem();
+  const refreshItem = useRefreshItem();
+  const incrementSummary = useIncrementSummary();
+  const { tipCompleted } = useModalManagerTriggers();
+  const bookmark = useBookmarkButton({
+    item: exercise,
+    itemType: 'tip',
+    source: 'exercise_bookmark',
+  });
+
+  const actions = useMemo(() => {
+    const change = async (
+      to: (exercise: ExerciseRecord) => Partial<ExerciseRecord>,
+      send: () => Promise<ApiResult>,
+    ) => {
+      const request = { to, send: () => confirmed(send()), source: 'exercise' };
+      return (await changeItem('tip', id, request)).success;
+    };
+    return {
+      seen: () => change(exerciseChanges.seen, () => TipsApi.seen(id)),
+      suggest: () => change(exerciseChanges.suggest, () => TipsApi.suggest(id)),
+      thank: () => change(exerciseChanges.thank, () => TipsApi.thank(id)),
+      editAnswer: (option: string) =>
+        change(exerciseChanges.editAnswer(option), () => TipsApi.editAnswer(id, option)),
+
+      async complete() {
+        const isDone = await change(exerciseChanges.complete, () => TipsApi.complete(id));
+        if (isDone) incrementSummary('userTipsCompletedCount');
+        return isDone;
+      },
+
+      async answer(option: string) {
+        const isDone = await change(exerciseChanges.answer(option), () =>
+          TipsApi.answer(id, option),
+        );
+        // Brings the partner's answer, which was hidden until now.
+        void refreshItem('tip', id);
+        if (!isDone) return false;
+        incrementSummary('userTipsCompletedCount');
+        void tipCompleted();
+        return true;
+      },
+    };
+  }, [id, changeItem, refreshItem, incrementSummary, tipCompleted]);
+
+  return { exercise, ...query, ...actions, bookmark };
+}

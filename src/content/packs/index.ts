@@ -1,0 +1,4 @@
+export { progressOf } from './packRules';
+export { useQuestionPack, type PackActions } from './useQuestionPack';
+export { useQuestionPacks } from './useQuestionPacks';
+export { usePackEvent } from './useTrackPackAnswered';

@@ -1,0 +1,32 @@
+import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
+
+/** Counts a pack's answers anew after one of its questions has changed. */
+export function recounted(pack: QuestionPackRecord): QuestionPackRecord {
+  const answered = pack.questions.filter(({ hasUserAnswer }) => hasUserAnswer);
+  return {
+    ...pack,
+    answeredQuestions: answered.length,
+    finishedQuestions: answered.filter(({ hasPartnerAnswer }) => hasPartnerAnswer).length,
+  };
+}
+
+/** The service may count more than the questions tell: so one less than it said. */
+export const withOneViewed = (pack: QuestionPackRecord): QuestionPackRecord => ({
+  ...pack,
+  nonViewedAnswers: pack.nonViewedAnswers - 1,
+  nonViewedPartnerAnswers: pack.nonViewedPartnerAnswers - 1,
+});
+
+export const withAnswerViewed =
+  (viewed: boolean) =>
+  (question: PackQuestionRecord): PackQuestionRecord => ({
+    ...question,
+    hasNonViewedAnswer: false,
+    messages: question.messages.map(message =>
+      message.fromUser ? message : { ...message, viewed },
+    ),
+  });
+
+/** The share of a pack that is done; of an empty one nothing. */
+export const progressOf = (done: number, { totalQuestions }: { totalQuestions: number }) =>
+  totalQuestions > 0 ? done / totalQuestions : 0;

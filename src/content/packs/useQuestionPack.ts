@@ -1,0 +1,104 @@
+import { useMemo } from 'react';
+
+import { QuestionPacksApi } from '@/core/api';
+import { confirmed } from '@/core/requests';
+import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { PackQuestionWriteAnswer } from '@contract/questionPacks';
+
+import { useBookmarkButton } from '../bookmarks';
+import { useChangeItem, useEditItem, useFindItem, useItem, useRefreshItem } from '../copies';
+import { answerChanges, useDraft } from '../questions';
+import { recounted, withAnswerViewed, withOneViewed } from './packRules';
+import { useTrackPackAnswered } from './useTrackPackAnswered';
+
+const isDone = ({ success }: PackQuestionWriteAnswer) => success;
+
+/** What the user can do with the questions of a pack; each action tells whether the service agreed. */
+function usePackActions(packId: string) {
+  const changeItem = useChangeItem();
+  const editItem = useEditItem();
+  const findItem = useFindItem();
+  const refreshItem = useRefreshItem();
+  const trackAnswered = useTrackPackAnswered();
+  const { removeDraftById } = useDraft();
+  const { packCompleted, packQuestionCompleted } = useModalManagerTriggers();
+
+  return useMemo(() => {
+    const recount = () => void editItem('question_pack', packId, recounted);
+    return {
+      /** `isLast` when it is the last answer that the user's pack lacks. */
+      async addAnswer(questionId: string, message: string, isLast: boolean) {
+        const answering = changeItem('pack_question', questionId, {
+          to: answerChanges.answer(message, new Date()),
+          send: () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
+          source: 'pack_question',
+        });
+        recount();
+        const { success } = await answering;
+        recount();
+        const pack = findItem('question_pack', packId);
+        // Brings the partner's answer, which was hidden until now.
+        void refreshItem('question_pack', packId);
+        if (!success) return false;
+        if (pack) trackAnswered(pack);
+        removeDraftById(questionId);
+        void (isLast ? packCompleted({ extraProps: { packId } }) : packQuestionCompleted());
+        return true;
+      },
+
+      async editUserAnswer(questionId: string, text: string) {
+        const { success } = await changeItem('pack_question', questionId, {
+          to: answerChanges.edit(text),
+          send: () => confirmed(QuestionPacksApi.editAnswer(packId, questionId, text), isDone),
+        });
+        return success;
+      },
+
+      async addReaction(questionId: string, reaction: string) {
+        const { success } = await changeItem('pack_question', questionId, {
+          to: answerChanges.react(reaction),
+          send: () => confirmed(QuestionPacksApi.reaction(packId, questionId, reaction), isDone),
+          source: 'pack_question_reaction',
+        });
+        return success;
+      },
+
+      /**
+       * Tells the partner that their answer was seen. Here it counts as seen even when that fails: it
+       * was, and to ask again at once would only fail again.
+       */
+      async viewQuestion(questionId: string) {
+        const question = findItem('pack_question', questionId);
+        const isNew = question?.messages.some(({ fromUser, viewed }) => !fromUser && !viewed);
+        void editItem('pack_question', questionId, withAnswerViewed(true));
+        if (!isNew) return;
+        void editItem('question_pack', packId, withOneViewed);
+        const { error } = await QuestionPacksApi.viewQuestion(questionId);
+        if (error) void editItem('pack_question', questionId, withAnswerViewed(false));
+      },
+    };
+  }, [
+    packId,
+    changeItem,
+    editItem,
+    findItem,
+    refreshItem,
+    trackAnswered,
+    removeDraftById,
+    packCompleted,
+    packQuestionCompleted,
+  ]);
+}
+
+export type PackActions = ReturnType<typeof usePackActions>;
+
+/** A pack with its questions. */
+export function useQuestionPack(packId: string) {
+  const { item: questionPack, ...query } = useItem('question_pack', packId);
+  const bookmarkPack = useBookmarkButton({
+    item: questionPack,
+    itemType: 'question_pack',
+    source: 'question_pack',
+  });
+  return { questionPack, ...query, ...usePackActions(packId), bookmarkPack };
+}

@@ -1,0 +1,10 @@
+import { QuestionPacksApi } from '@/core/api';
+import { useApi } from '@/core/cache';
+import { dataOf } from '@/core/requests';
+
+const fetchPacks = () => dataOf(QuestionPacksApi.all(), ({ packs }) => packs);
+
+export function useQuestionPacks() {
+  const { loading, ...query } = useApi('key_packs_all', fetchPacks);
+  return { ...query, isLoading: loading };
+}

@@ -1,0 +1,102 @@
+import { memo, useRef, useState } from 'react';
+
+import { Button, Container, Footer, List, SlideInBottom, Tabs, Toolbar } from '@/components';
+import { questionPacksAreEqual, useGetIsGuidedPack } from '@/content/rules';
+import { useAppDimensions, useViewport } from '@/core/theme';
+import { BookmarkSuccessToast, BookmarkToolbarIcon } from '@/features/shared';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { QuestionPackRecord } from '@contract/content';
+
+import { PackHeader } from './PackHeader';
+import { PackIntro } from './PackIntro';
+import { QuestionCard } from './QuestionCard';
+import { usePackTabs } from './usePackTabs';
+
+interface Props {
+  pack: QuestionPackRecord;
+  source?: string;
+  bookmark: () => Promise<{ success: boolean }>;
+}
+
+/** A pack's picture and description above its questions. */
+export const PackDetails = memo(
+  function PackDetails({ pack, source, bookmark }: Props) {
+    const { id, title, image, guide, questions, answeredQuestions, totalQuestions } = pack;
+    const isGuided = useGetIsGuidedPack()(pack);
+    const { goBack, goToPackQuestion } = useScreenNavigation();
+    const { width } = useViewport();
+    const { headerRatio } = useAppDimensions();
+    const toast = useRef<{ show: () => void }>(null);
+    const [introHeight, setIntroHeight] = useState(0);
+
+    const isBegun = answeredQuestions > 0;
+    const isOpen = answeredQuestions < totalQuestions;
+    const { tabs, showsAnswered } = usePackTabs(pack.nonViewedPartnerAnswers);
+    const hasTabs = isBegun && isOpen;
+    const rows = questions
+      .map((question, index) => ({ question, index: index + 1 }))
+      .filter(({ question }) => !hasTabs || question.hasUserAnswer === showsAnswered);
+
+    const toggleBookmark = async () => {
+      if ((await bookmark()).success) toast.current?.show();
+    };
+    const goOn = () => {
+      const next = questions.findIndex(({ hasUserAnswer }) => !hasUserAnswer);
+      goToPackQuestion(id, { index: Math.max(next, 0) }, source);
+    };
+
+    const tabBar = hasTabs ? <Tabs {...tabs} inline="bg:@backgroundColor" /> : null;
+    return (
+      <Container fill>
+        <List
+          data={rows}
+          keyExtractor={({ question }) => `_question_pack_item_${question.id}`}
+          renderItem={({ item }) => <QuestionCard {...item} pack={pack} source={source} />}
+          extraData={pack}
+          imageHeader={{
+            imageUri: (isGuided ? guide : pack)?.image?.url ?? image.url,
+            aspectRatio: headerRatio,
+            children: <PackHeader {...{ pack, isGuided }} onBookmark={toggleBookmark} />,
+          }}
+          ListHeaderComponent={
+            <>
+              <PackIntro {...{ pack, isGuided }} onPlay={() => {}} onHeight={setIntroHeight} />
+              {tabBar}
+            </>
+          }
+          ListFooterComponent={<Footer extraMargin={60} />}
+          header={
+            <Toolbar
+              title={title}
+              back={goBack}
+              rightComponent={
+                <BookmarkToolbarIcon
+                  bookmarked={pack.bookmarked}
+                  onPress={toggleBookmark}
+                  inline="ml:16"
+                />
+              }
+            />
+          }
+          stickyHeader={tabBar}
+          stickyHeaderOffset={width / headerRatio + introHeight}
+        />
+        <BookmarkSuccessToast
+          ref={toast}
+          isBookmarked={pack.bookmarked}
+          withBottomMargin={isOpen}
+        />
+        <SlideInBottom visible={isOpen} inline="@bottom">
+          <Button
+            below
+            tr={isBegun ? 'packs.continue_pack_cta' : 'packs.start_cta'}
+            onPress={goOn}
+            inline="mh:20"
+          />
+        </SlideInBottom>
+      </Container>
+    );
+  },
+  (before, after) =>
+    before.source === after.source && questionPacksAreEqual(before.pack, after.pack),
+);

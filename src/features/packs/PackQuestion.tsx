@@ -1,0 +1,81 @@
+import { memo, useEffect, useRef } from 'react';
+
+import { Select } from '@/components';
+import type { SelectHandle } from '@/components';
+import { useBookmarkButton } from '@/content/bookmarks';
+import type { PackActions } from '@/content/packs';
+import { packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
+import { useTranslation } from '@/core/texts';
+import { QuestionNavigator, QuestionScreen } from '@/features/question';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { PackQuestionRecord } from '@contract/content';
+
+import { PackQuestionBanner } from './PackQuestionBanner';
+import { usePackMenu } from './usePackMenu';
+
+interface Props extends PackActions {
+  packId: string;
+  question: PackQuestionRecord;
+  /** "Question 2 of 7". */
+  title: string;
+  /** False for the pages beside the one that is shown. */
+  isVisible: boolean;
+  /** Its answer is the last that the user's pack lacks. */
+  isLast: boolean;
+  next: () => void;
+  prev: () => void;
+  /** For the banner; the last page has none. */
+  onNext?: () => void;
+}
+
+/** One question of a pack, with the way to the others. */
+export const PackQuestion = memo(
+  function PackQuestion(props: Props) {
+    const { packId, question, title, isVisible, isLast, next, prev, onNext } = props;
+    const { addAnswer, editUserAnswer, addReaction, viewQuestion } = props;
+    const { id, hasUserAnswer, hasNonViewedAnswer } = question;
+    const t = useTranslation();
+    const { goBack } = useScreenNavigation();
+    const isGuided = useGetIsGuidedPack()(question);
+    const menu = useRef<SelectHandle>(null);
+    const bookmark = useBookmarkButton({
+      item: question,
+      itemType: 'pack_question',
+      source: 'pack_question',
+    });
+
+    const isNew = isVisible && hasUserAnswer && hasNonViewedAnswer;
+    useEffect(() => {
+      if (isNew) void viewQuestion(id);
+    }, [isNew, id, viewQuestion]);
+
+    return (
+      <>
+        <QuestionScreen
+          conversation={{ type: 'pack_question', item: question }}
+          isVisible={isVisible}
+          close={goBack}
+          send={text => void addAnswer(id, text, isLast)}
+          editUserAnswer={text => editUserAnswer(id, text)}
+          sendReaction={reaction => void addReaction(id, reaction)}
+          bookmark={bookmark}
+          onShowMoreOptions={() => menu.current?.openSelect()}
+          Banner={<PackQuestionBanner {...{ question, packId, onNext }} />}
+          QuestionNavigator={
+            <QuestionNavigator {...{ title, next, prev }} theme={isGuided ? 'dark' : 'light'} />
+          }
+        />
+        <Select
+          ref={menu}
+          title={t('packs.more_options_title')}
+          options={usePackMenu(question, { packId, bookmark: () => void bookmark() })}
+        />
+      </>
+    );
+  },
+  (before, after) =>
+    before.isVisible === after.isVisible &&
+    before.isLast === after.isLast &&
+    before.title === after.title &&
+    packQuestionsAreEqual(before.question, after.question),
+);
