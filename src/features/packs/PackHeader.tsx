@@ -1,5 +1,4 @@
 import { Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
-import { useSafeDimensions } from '@/core/theme';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
@@ -12,7 +11,6 @@ interface Props {
 
 /** What stands on the picture of a pack. */
 export function PackHeader({ pack, isGuided, onBookmark }: Props) {
-  const { top } = useSafeDimensions();
   const { goBack } = useScreenNavigation();
   return (
     <Column inline="@abs jc:flex-end p:16">
@@ -30,7 +28,8 @@ export function PackHeader({ pack, isGuided, onBookmark }: Props) {
         />
       </Row>
       <HeaderButton atop icon="backIcon" onPress={goBack} />
-      <Column inline="pos:absolute r:20" style={{ top: top + 10 }}>
+      {/* The button itself keeps clear of the status area, and its margin of the edge. */}
+      <Column inline="pos:absolute t:10 r:10">
         <BookmarkHeaderIcon bookmarked={pack.bookmarked} onPress={onBookmark} />
       </Column>
     </Column>
