@@ -21,7 +21,7 @@ const entries = new Map(
   items.map(({ id, items: own }) => [id, own as { type: ItemType; id: string }[]] as const),
 );
 
-const FIRST_STEPS = 'firststeps';
+export const FIRST_STEPS = 'firststeps';
 const changing = [...entries.keys()].filter(id => id !== FIRST_STEPS);
 
 const DAY = 86_400_000;

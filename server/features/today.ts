@@ -2,7 +2,7 @@ import { TodayItemType } from '../../contract/contentEnums';
 import type { TodayItem } from '../../contract/contentToday';
 import type { TodayAnswer } from '../../contract/progress';
 import { QUESTION_PACK_COLLECTION_ID } from '../../src/lib/config/contentIds';
-import { collectionIdOf } from '../content/collections';
+import { collectionIdOf, FIRST_STEPS } from '../content/collections';
 import { questionIdOf } from '../content/questions';
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
@@ -11,6 +11,7 @@ import { gameRecord } from './conversations/gameRecord';
 import { gameIdOf, quizIdOf } from './conversations/ofTheWeek';
 import { questionRecord } from './conversations/questionRecord';
 import { quizRecord } from './conversations/quizRecord';
+import { toLists } from './library/collectionItems';
 import { collectionOf, PREVIEW_SIZE } from './library/collections';
 import { recommendation } from './library/recommendations';
 
@@ -19,11 +20,37 @@ const collectionEntry = (call: Call, id: string): TodayItem => ({
   item: collectionOf(call, id, PREVIEW_SIZE),
 });
 
+/** The week begins with its quiz; from Thursday on the game comes first. What is done makes room. */
+function activities(call: Call): TodayItem[] {
+  const quiz = quizRecord(call, quizIdOf(call));
+  const game = gameRecord(call, gameIdOf(call));
+  const isLateInWeek = [4, 5, 6, 0].includes(new Date(call.day).getUTCDay());
+  const both: { isDone: boolean; entry: TodayItem }[] = [];
+  if (quiz)
+    both.push({
+      isDone: quiz.userHappiness !== undefined,
+      entry: { type: TodayItemType.Quiz, item: quiz },
+    });
+  if (game)
+    both.push({
+      isDone: game.hasUserAnswer,
+      entry: { type: TodayItemType.CoupleGame, item: game },
+    });
+  if (isLateInWeek) both.reverse();
+  return both.sort((a, b) => Number(a.isDone) - Number(b.isDone)).map(({ entry }) => entry);
+}
+
+/** The first steps stay until all are taken; beside them there is something else each day. */
+function collections(call: Call): TodayItem[] {
+  const { items } = collectionOf(call, FIRST_STEPS);
+  const isBeginner = toLists(items).unansweredItems.length > 0;
+  const ids = [QUESTION_PACK_COLLECTION_ID, collectionIdOf(call.day)];
+  return (isBeginner ? [FIRST_STEPS, ...ids] : ids).map(id => collectionEntry(call, id));
+}
+
 /** What the feed may hold, in display order; whatever is missing is left out. */
 function entries(call: Call): (TodayItem | undefined)[] {
   const question = questionRecord(call, questionIdOf(call.day));
-  const quiz = quizRecord(call, quizIdOf(call));
-  const game = gameRecord(call, gameIdOf(call));
   const { hasChallenges = true, hasRecommendedForYou = false } = call.me.capabilities ?? {};
   return [
     question && { type: TodayItemType.Question, item: question },
@@ -32,12 +59,9 @@ function entries(call: Call): (TodayItem | undefined)[] {
     hasRecommendedForYou
       ? { type: TodayItemType.RecommendedForYou, item: recommendation(call) }
       : undefined,
-    quiz && { type: TodayItemType.Quiz, item: quiz },
-    game && { type: TodayItemType.CoupleGame, item: game },
+    ...activities(call),
     hasChallenges ? { type: TodayItemType.Challenge, item: challengeRecord(call) } : undefined,
-    ...['firststeps', QUESTION_PACK_COLLECTION_ID, collectionIdOf(call.day)].map(id =>
-      collectionEntry(call, id),
-    ),
+    ...collections(call),
   ];
 }
 
