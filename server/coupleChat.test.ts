@@ -39,7 +39,6 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   const { id } = aQuestion();
   for (const one of [ann, ben])
     await one.call('POST', '/questions', { questionId: id, message: 'Yes' });
-  await ann.call('PUT', '/chat/ensure-conversation-channels');
   const both = await channelsOf(ben);
   expect(both).toHaveLength(2);
   expect(both).toContainEqual(

@@ -1,14 +1,13 @@
 import { z } from 'zod';
 
-import { ConversationType } from '../../../contract/contentEnums';
 import type { AnswerExerciseRequest, ExerciseRequest } from '../../../contract/exercises';
 import type { AuthorAnswer } from '../../../contract/explore';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
-import { answersOf, setAnswer } from '../../state/answers';
-import { finishActivity } from '../../state/finishActivity';
+import { answersOf } from '../../state/answers';
 import { ANSWER, authorRecord, exerciseKey, exerciseRecord } from './exerciseRecord';
+import { storeAnswer } from './storeAnswer';
 
 const Exercise: z.ZodType<ExerciseRequest> = z.object({ exerciseId: z.string() });
 const Answer: z.ZodType<AnswerExerciseRequest> = z.object({ optionId: z.string() });
@@ -26,9 +25,7 @@ const answer = (call: Call<'id'>, { optionId }: AnswerExerciseRequest) => {
   const key = exerciseKey(id);
   const { mine } = answersOf(call, key);
   const edited = mine && (mine.edited || mine.choices?.[ANSWER] !== optionId);
-  const choices = { [ANSWER]: optionId };
-  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, choices, edited });
-  if (!mine) finishActivity(call, ConversationType.tip);
+  storeAnswer(call, key, { choices: { [ANSWER]: optionId }, edited });
 };
 
 export const exerciseRoutes = [

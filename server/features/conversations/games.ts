@@ -1,16 +1,14 @@
 import { z } from 'zod';
 
-import { ConversationType } from '../../../contract/contentEnums';
 import type { ViewAnswer } from '../../../contract/conversations';
 import type { AnswerGameAnswer, AnswerGameRequest, GameAnswer } from '../../../contract/games';
 import { gameIds } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
-import { answersOf, setAnswer } from '../../state/answers';
-import { finishActivity } from '../../state/finishActivity';
 import { gameKey, gameRecord } from './gameRecord';
 import { View } from './questions';
+import { storeAnswer } from './storeAnswer';
 import { viewAnswer } from './textAnswers';
 
 const optionId = z.string().min(1);
@@ -46,9 +44,7 @@ export const gameRoutes = [
     );
     if (!questions.every(question => question.id in choices))
       throw new Refusal(400, 'The game has more questions');
-    const { mine } = answersOf(call, gameKey(id));
-    setAnswer(call.couple, call.me, gameKey(id), { at: call.now, ...mine, choices, guesses });
-    if (!mine) finishActivity(call, ConversationType.game);
+    storeAnswer(call, gameKey(id), { choices, guesses });
     return { results: { success: true, coupleGame: findGame(call) } };
   }),
 

@@ -11,7 +11,8 @@ import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { conversationKey } from '../../state/answers';
 import { packRecord } from './packRecord';
-import { AnswerText, editAnswer, giveAnswer, Reaction, reactToAnswer } from './textAnswers';
+import { storeAnswer } from './storeAnswer';
+import { AnswerText, editAnswer, Reaction, reactToAnswer } from './textAnswers';
 
 const Question = { packId: z.string(), questionId: z.string() };
 const Answer = z.object({ ...Question, message: AnswerText });
@@ -37,7 +38,7 @@ export const questionPackRoutes = [
   }),
 
   routeWithBody('POST', '/questionPacks/answer', Answer, (call, body) => {
-    giveAnswer(call, keyOf(body), body.message);
+    storeAnswer(call, keyOf(body), { text: body.message });
     return done;
   }),
 

@@ -9,14 +9,8 @@ import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { conversationKey } from '../../state/answers';
 import { questionRecord } from './questionRecord';
-import {
-  AnswerText,
-  editAnswer,
-  giveAnswer,
-  Reaction,
-  reactToAnswer,
-  viewAnswer,
-} from './textAnswers';
+import { storeAnswer } from './storeAnswer';
+import { AnswerText, editAnswer, Reaction, reactToAnswer, viewAnswer } from './textAnswers';
 
 export const View = z.object({ viewed: z.literal(true) });
 
@@ -39,7 +33,7 @@ export const questionRoutes = [
     '/questions',
     Answer,
     (call, { questionId, message }): AnswerQuestionAnswer => {
-      giveAnswer(call, keyOf(call, questionId), message);
+      storeAnswer(call, keyOf(call, questionId), { text: message });
       return { success: true };
     },
   ),

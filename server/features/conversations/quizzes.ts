@@ -1,16 +1,15 @@
 import { z } from 'zod';
 
-import { ConversationType } from '../../../contract/contentEnums';
 import type { ViewAnswer } from '../../../contract/conversations';
 import type { QuizAnswersReply, SendQuizRequest } from '../../../contract/quizzes';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
-import { answersOf, setAnswer } from '../../state/answers';
-import { finishActivity } from '../../state/finishActivity';
+import { answersOf } from '../../state/answers';
 import { View } from './questions';
 import { quizAnswer, quizKey, quizOutcome, quizRecord } from './quizRecord';
+import { storeAnswer } from './storeAnswer';
 import { viewAnswer } from './textAnswers';
 
 const score = z.number().int().min(1).max(5);
@@ -42,9 +41,7 @@ export const quizRoutes = [
     const choices = Object.fromEntries(responses.map(one => [one.questionId, `${one.score}`]));
     if (!statementIdsOf(call, quizId).every(id => id in choices))
       throw new Refusal(400, 'The quiz has more statements');
-    const { mine } = answersOf(call, quizKey(quizId));
-    setAnswer(call.couple, call.me, quizKey(quizId), { at: call.now, ...mine, choices });
-    if (!mine) finishActivity(call, ConversationType.quiz);
+    storeAnswer(call, quizKey(quizId), { choices });
     return reply(call, quizId);
   }),
 

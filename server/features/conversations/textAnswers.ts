@@ -3,32 +3,27 @@ import { z } from 'zod';
 import type { QuestionMessage } from '../../../contract/contentQuestions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
-import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';
+import { answersOf, type Answers } from '../../state/answers';
 import type { Answer } from '../../state/Couple';
-import { finishActivity } from '../../state/finishActivity';
+import { tellOfChange } from '../couple/coupleChat';
+import { storeAnswer } from './storeAnswer';
 
 const MAX_LENGTH = 1500;
 
 export const AnswerText = z.string().trim().min(1).max(MAX_LENGTH);
 export const Reaction = z.string().min(1).max(16);
 
-/** Sent again, it takes the place of the first. */
-export function giveAnswer(call: Call, key: string, text: string) {
-  const { mine } = answersOf(call, key);
-  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, text });
-  if (!mine) finishActivity(call, conversationOfKey(key).type);
-}
-
 export function editAnswer(call: Call, key: string, text: string) {
   const { mine } = answersOf(call, key);
   if (!mine) throw new Refusal(409, 'There is no answer to edit');
-  setAnswer(call.couple, call.me, key, { ...mine, text, edited: true });
+  storeAnswer(call, key, { text, edited: true });
 }
 
 export function reactToAnswer(call: Call, key: string, reaction: string) {
   const { mine, theirs } = answersOf(call, key);
   if (!mine || !theirs) throw new Refusal(409, 'There is no answer to react to');
   theirs.reaction = reaction;
+  tellOfChange(call, key);
 }
 
 /** Whether there was anything to see: a partner's answer opens with one's own. */

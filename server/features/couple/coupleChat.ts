@@ -4,8 +4,9 @@ import type { ConversationIdentity } from '../../../contract/contentConversation
 import { NotificationType } from '../../../contract/contentEnums';
 import { chatErrands } from '../../chatClient';
 import { packIdOf } from '../../content/packs';
+import type { Call } from '../../http/Call';
 import type { Service } from '../../Service';
-import { conversationKey } from '../../state/answers';
+import { conversationKey, conversationOfKey } from '../../state/answers';
 import type { Couple } from '../../state/Couple';
 import { orderErrand } from '../../state/errands';
 import type { Person } from '../../state/Person';
@@ -45,6 +46,14 @@ export function ensureConversationChannel(
     packId: packIdOf(id),
     coupleId: couple.id,
   });
+}
+
+/** By a silent message in its chat both apps learn that something in a conversation has changed. */
+export function tellOfChange({ service, me, partner, couple }: Call, key: string) {
+  if (!service.chat || !partner) return;
+  const channelId = ensureConversationChannel(service, couple, conversationOfKey(key));
+  const message = { silent: true, text: 'system_silent_message' };
+  orderErrand(service.state, { chat: chatErrands.write(channelId, me.profile.userId, message) });
 }
 
 export function openCoupleChat(service: Service, couple: Couple, me: Person, partner: Person) {

@@ -1,5 +1,6 @@
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
 import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
+import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
 
 /** What the app watches while somebody is signed in. The hooks run in this order. */
@@ -8,4 +9,5 @@ export function useLoggedInEvents() {
   useAuthStateMonitor();
   useMeterEvents();
   useSubscribeToRecommendationChanged();
+  useFollowConversations();
 }
