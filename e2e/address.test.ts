@@ -29,21 +29,33 @@ flow('the address follows the screen, and leads back to it', async ({ single }) 
   await page.waitForURL('/settings');
 });
 
-flow('the way back closes a dialog first, then the screen', async ({ single }) => {
-  const { page } = await single();
-  await openTab(page, 'Us');
-  await steer(page, 'openedLinks', 'open', 'twained://pairing');
-  await button(page, 'Continue').click();
-  await button(page, 'Skip for now').click();
-  await page.getByPlaceholder('Enter code').fill('xyz000');
-  await button(page, 'Pair with my partner').click();
-  const dialog = page.getByRole('dialog');
-  await dialog.waitFor();
+flow(
+  'the way back closes a dialog first, then leads from page to page, then from the screen',
+  async ({ single }) => {
+    const { page } = await single();
+    await openTab(page, 'Us');
+    await steer(page, 'openedLinks', 'open', 'twained://pairing');
+    await button(page, 'Continue').click();
+    await button(page, 'Skip for now').click();
+    await page.getByPlaceholder('Enter code').fill('xyz000');
+    await button(page, 'Pair with my partner').click();
+    const dialog = page.getByRole('dialog');
+    await dialog.waitFor();
 
-  // The browser stays where it is, so there is no navigation to wait for.
-  await page.goBack({ timeout: 1000 }).catch(() => undefined);
-  await dialog.waitFor({ state: 'detached' });
-  expect(new URL(page.url()).pathname).toBe('/pairing');
-  await page.goBack();
-  await page.waitForURL('/us');
-});
+    // The browser stays where it is, so there is no navigation to wait for.
+    await page.goBack({ timeout: 1000 }).catch(() => undefined);
+    await dialog.waitFor({ state: 'detached' });
+    expect(new URL(page.url()).pathname).toBe('/pairing');
+    await page.goBack();
+    await button(page, 'Skip for now').waitFor();
+    await page.goBack();
+    await button(page, 'Continue').waitFor();
+    await page.goBack();
+    await page.waitForURL('/us');
+
+    await steer(page, 'openedLinks', 'open', 'twained://pairing');
+    await button(page, 'Continue').click();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await page.waitForURL('/us');
+  },
+);

@@ -78,6 +78,7 @@ export { SlideOutTopAndFadeOut } from './motion/SlideOutTopAndFadeOut';
 export { CTA } from './onboarding/CTA';
 export { OnboardingScreen } from './onboarding/OnboardingScreen';
 export { InfiniteCarousel } from './pagers/InfiniteCarousel';
+export { PageBackButton } from './pagers/PageBackButton';
 export { Swiper } from './pagers/Swiper';
 export type { SwiperHandle } from './pagers/Swiper';
 export type { CarouselHandle } from './pagers/carouselProps';

@@ -10,14 +10,14 @@ import { DefaultStatusBar } from '@/components';
 import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
 
 import { browserAddress } from '../linking/browserAddress';
-import { closeModalOnBack } from '../linking/closeModalOnBack';
+import { handleWayBack } from '../linking/handleWayBack';
 import { GlobalError } from './GlobalError';
 import { useNavigationTheme } from './useNavigationTheme';
 import { useOnStateChange } from './useOnStateChange';
 
 // Screens that nobody sees wait with drawing until they are shown again.
 enableFreeze();
-closeModalOnBack();
+handleWayBack();
 
 /** Of a browser's tab. Route names mean nothing to users. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Twained' };

@@ -22,7 +22,8 @@ export const PageStrip = ({ index, height, children }: PageStripProps) => (
 );
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  // What is merely hidden can still be scrolled to, as browsers do for a field that gets the focus.
+  window: { overflow: 'clip' } as unknown as ViewStyle,
   strip: { flex: 1 },
   sliding: { transitionProperty: 'transform', transitionDuration: '300ms' } as ViewStyle,
 });

@@ -13,8 +13,8 @@ import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { HeaderButton } from '../buttons/HeaderButton';
 import { Column } from '../layout/Column';
+import { PageBackButton } from './PageBackButton';
 import { pageName } from './pageProps';
 import { PageStrip } from './PageStrip';
 import { SwiperPage } from './SwiperPage';
@@ -61,6 +61,9 @@ export function Swiper({
   });
   useImperativeHandle(ref, () => handle, [handle]);
 
+  let depth = 0;
+  while (hasBackButton?.(index - depth)) depth += 1;
+
   const reported = useRef(0);
   const report = useEffectEvent(() => {
     const name = pageName(pages[index]);
@@ -92,7 +95,7 @@ export function Swiper({
           ),
         )}
       </PageStrip>
-      {hasBackButton?.(index) ? <HeaderButton icon="backIcon" atop onPress={previous} /> : null}
+      {depth ? <PageBackButton depth={depth} onPress={previous} /> : null}
     </Column>
   );
 }

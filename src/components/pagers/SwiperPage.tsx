@@ -1,6 +1,7 @@
 import { cloneElement, isValidElement, useMemo } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
 import type { PageProps } from './pageProps';
 import { reach } from './reach';
@@ -28,4 +29,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
   );
 }
 
-const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, overflow: 'hidden' } });
+// In browsers, what is merely hidden can still be scrolled to.
+const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as ViewStyle['overflow'];
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, overflow } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { HeaderButton, type PageProps } from '@/components';
+import { PageBackButton, type PageProps } from '@/components';
 
 import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
 import { LoginBase } from './LoginBase';
@@ -9,7 +9,7 @@ import type { SignInOutcome } from './signInOutcome';
 type Props = Partial<PageProps> & { onLoginComplete: (outcome: SignInOutcome) => unknown };
 
 /** The page of the onboarding for those who have an account. */
-export function Login({ onLoginComplete, next, previous = () => undefined }: Props) {
+export function Login({ onLoginComplete, isVisible, next, previous = () => undefined }: Props) {
   const [isResetting, setResetting] = useState(false);
 
   const complete = async (outcome: SignInOutcome) => {
@@ -25,7 +25,7 @@ export function Login({ onLoginComplete, next, previous = () => undefined }: Pro
         onDismiss={previous}
         resetPassword={() => setResetting(true)}
         headerButton={isBusy => (
-          <HeaderButton atop icon="backIcon" onPress={previous} disabled={isBusy} />
+          <PageBackButton depth={isVisible ? 1 : 0} onPress={previous} disabled={isBusy} />
         )}
       />
       <ResetPasswordModal visible={isResetting} onDismiss={() => setResetting(false)} />

@@ -1,2 +1,0 @@
-/** Phones tell the modals themselves. */
-export const closeModalOnBack = () => undefined;

@@ -1,0 +1,2 @@
+/** Phones tell the modals themselves. */
+export const handleWayBack = () => undefined;
