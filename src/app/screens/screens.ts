@@ -35,6 +35,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   ConnectionMeterOnboardingFirst: meterOnboarding,
   ConnectionMeterOnboardingSecond: meterOnboarding,
   ConnectionMeterOnboardingThird: meterOnboarding,
+  CoupleGame: () => import('@/features/games').then(feature => feature.CoupleGame),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
   Expert: () => import('@/features/explore').then(feature => feature.Expert),

@@ -46,5 +46,6 @@ export { PartnerIcon } from './pairing/PartnerIcon';
 export { AuthorImage } from './pictures/AuthorImage';
 export { PackImage, PackInset } from './pictures/PackImage';
 export { PrivacyDisclaimer } from './privacy/PrivacyDisclaimer';
+export { StepsGap, StepsHeader } from './StepsHeader';
 export { TabHeader } from './TabHeader';
 export { useShareText } from './useShareText';

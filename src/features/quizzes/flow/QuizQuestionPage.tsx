@@ -1,8 +1,8 @@
 import { Column, Gap, type PageProps } from '@/components';
+import { StepsGap } from '@/features/shared';
 import type { QuizQuestionRecord } from '@contract/content';
 
 import { QuizQuestionCard } from '../QuizQuestionCard';
-import { TopGap } from './QuizFlowHeader';
 
 /** Time to see the choice before the next statement comes. */
 const PAUSE_MS = 600;
@@ -27,7 +27,7 @@ export const QuizQuestionPage = ({
   next,
 }: Props) => (
   <Column inline="f:1">
-    <TopGap />
+    <StepsGap />
     <Column inline="f:1 jc:center mh:20">
       <QuizQuestionCard
         {...{ id, question, contentTopic, index, total, choice }}

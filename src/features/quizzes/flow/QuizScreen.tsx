@@ -3,12 +3,15 @@ import { useRef, useState } from 'react';
 import { Column, Container, QueryView, StatusBar, Swiper, type SwiperHandle } from '@/components';
 import { useQuiz } from '@/content/quizzes';
 import { useAnalytics } from '@/core/analytics';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { StepsHeader } from '@/features/shared';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
 
 import { BeginPage } from './BeginPage';
-import { QuizBackground, QuizFlowHeader } from './QuizFlowHeader';
+import { QuizBackground } from './QuizBackground';
 import { QuizQuestionPage } from './QuizQuestionPage';
 import { ReadyPage } from './ReadyPage';
 import { SendingPage } from './SendingPage';
@@ -20,7 +23,8 @@ interface PagerProps {
 
 /** Advice, the statements one by one, the sending of all answers together, and the way to the results. */
 function QuizPager({ quiz, submit }: PagerProps) {
-  const { id, quizQuestions, current, isD0 } = quiz;
+  const { id, heading, contentTopic, quizQuestions, current, isD0 } = quiz;
+  const t = useTranslation();
   const analytics = useAnalytics();
   const { goBack, dismiss, goToQuizResults } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
@@ -66,7 +70,13 @@ function QuizPager({ quiz, submit }: PagerProps) {
         <SendingPage key="sending" send={send} leave={goBack} />
         <ReadyPage key="ready" openResults={openResults} />
       </Swiper>
-      <QuizFlowHeader quiz={quiz} page={page} goBack={page === 0 ? goBack : goToPrevious} />
+      <StepsHeader
+        title={isD0 ? t('weekly-quiz.welcome_quiz') : contentTopic?.name}
+        subtitle={heading}
+        color={Colors.primaryColor}
+        progress={isQuestion ? page / total : undefined}
+        goBack={page === 0 ? goBack : goToPrevious}
+      />
     </Column>
   );
 }

@@ -1,10 +1,9 @@
 import { Button, Column, Gap, ImageIcon, Label, type PageProps } from '@/components';
-
-import { TopGap } from './QuizFlowHeader';
+import { StepsGap } from '@/features/shared';
 
 export const ReadyPage = ({ openResults }: Partial<PageProps> & { openResults: () => void }) => (
   <Column inline="f:1 ai:center">
-    <TopGap />
+    <StepsGap />
     <Column inline="w:90 h:90 br:45 @center bg:@primaryColor mt:40">
       <ImageIcon icon="doneIcon" size={60} light />
     </Column>

@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { Button, Column, Gap, HeaderButton, Label, Lottie, type PageProps } from '@/components';
 import { Animations } from '@/components/animations';
 import { useViewport } from '@/core/theme';
+import { StepsGap } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
-
-import { TopGap } from './QuizFlowHeader';
 
 /** Results that came at once would look like chance. */
 const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
@@ -33,7 +32,7 @@ export function SendingPage({ send, leave, isVisible, next }: Props) {
 
   return (
     <Column inline="f:1 ai:center bg:@backgroundColor">
-      <TopGap />
+      <StepsGap />
       <Lottie
         loop
         autoPlay={!hasFailed}

@@ -48,7 +48,7 @@ export const HighlightLabel = memo(function HighlightLabel({
         ...others.map((piece, index) => (
           <Fragment key={index}>
             {index === 0 ? (
-              <Label {...label} style={textStyle} {...highlightProps}>
+              <Label {...label} accessibilityRole={undefined} style={textStyle} {...highlightProps}>
                 {marked}
               </Label>
             ) : (

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { Container, QueryView, StatusBar, Swiper, type SwiperHandle } from '@/components';
+import { useCoupleGame } from '@/content/games';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { StepsHeader } from '@/features/shared';
+import { useEffectEvent } from '@/lib/hooks';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
+import type { CoupleGameRecord } from '@contract/content';
+import type { CoupleGameAnswer } from '@contract/games';
+
+import { CoupleGameAwaiting } from '../results/CoupleGameAwaiting';
+import { CoupleGameEnd } from '../results/CoupleGameEnd';
+import { CoupleGameIntro } from './CoupleGameIntro';
+import { CoupleGameProcessing } from './CoupleGameProcessing';
+import { GameQuestion } from './GameQuestion';
+import { CoupleGameStep, getInitialPage, processGame } from './gameRules';
+import { CoupleGamePartnerStart, CoupleGameStart } from './HandOverPages';
+import { usePicks } from './usePicks';
+
+const { Waiting, LoadingResults, Results, UserQuestion, PartnerQuestion } = CoupleGameStep;
+const WITHOUT_WAY_BACK = [Waiting, LoadingResults, Results];
+
+interface Props {
+  game: CoupleGameRecord;
+  answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>;
+  viewGame: () => Promise<void>;
+  bookmark: () => Promise<{ success: boolean }>;
+}
+
+/** The questions twice, first about oneself, then about the partner; then the reveal and the results. */
+function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
+  const t = useTranslation();
+  const { goBack } = useScreenNavigation();
+  const pager = useRef<SwiperHandle>(null);
+  const [initialPage] = useState(() => getInitialPage(game));
+  const [page, setPage] = useState(initialPage);
+  const { picks, pickOwn, pickGuess, isSending, hasFailed, send } = usePicks(game, answerGame);
+
+  const step = processGame(game)[page];
+  const isQuestion = step?.type === UserQuestion || step?.type === PartnerQuestion;
+  const hasWayBack = step && !WITHOUT_WAY_BACK.includes(step.type);
+  const goToPrevious = page === 0 ? goBack : () => pager.current?.previous();
+
+  const isRevealing = step?.type === Waiting || step?.type === LoadingResults;
+  const sendPicks = useEffectEvent(() => void send());
+  useEffect(() => {
+    if (isRevealing) sendPicks();
+  }, [isRevealing]);
+  const reveal = async () => {
+    if (await send()) pager.current?.next();
+  };
+
+  const isSeen = step?.type === Results && game.hasNonViewedAnswer;
+  useEffect(() => {
+    if (isSeen) void viewGame();
+  }, [isSeen, viewGame]);
+
+  const { questions, numberOfQuestions: total } = game;
+  const questionPages = (isUser: boolean) =>
+    questions.map((question, questionIndex) => (
+      <GameQuestion
+        key={`${isUser ? 'own' : 'guess'}-${question.id}`}
+        {...{ question, isUser, questionIndex, total }}
+        optionId={picks[question.id]?.[isUser ? 'correctOptionId' : 'guessOptionIdForPartner']}
+        onAnswer={isUser ? pickOwn : pickGuess}
+      />
+    ));
+  return (
+    <>
+      <Swiper
+        ref={pager}
+        initialIndex={initialPage}
+        onPageSelected={({ index }) => index !== undefined && setPage(index)}
+      >
+        <CoupleGameIntro key="intro" game={game} bookmark={bookmark} />
+        <CoupleGameStart key="start" game={game} />
+        {questionPages(true)}
+        <CoupleGamePartnerStart key="partner" game={game} />
+        {questionPages(false)}
+        <CoupleGameProcessing
+          key="reveal"
+          loading={isSending}
+          reveal={reveal}
+          leave={hasFailed ? goBack : undefined}
+        />
+        {game.hasPartnerAnswer ? (
+          <CoupleGameEnd key="end" game={game} bookmark={bookmark} />
+        ) : (
+          <CoupleGameAwaiting key="end" game={game} />
+        )}
+      </Swiper>
+      <StepsHeader
+        title={t('game.card_title')}
+        subtitle={game.title}
+        color={Colors.tertiaryColor}
+        progress={isQuestion ? step.index / total : undefined}
+        goBack={hasWayBack ? goToPrevious : undefined}
+      />
+    </>
+  );
+}
+
+export function CoupleGameScreen() {
+  const { coupleGameId, source } = useParams<'CoupleGame'>();
+  const { goBack } = useScreenNavigation();
+  const { game, error, loading, refresh, ...actions } = useCoupleGame(coupleGameId, source);
+  return (
+    <Container fill>
+      <StatusBar dark />
+      <QueryView
+        data={game}
+        error={error}
+        isLoading={loading}
+        refresh={refresh}
+        source="couple_game"
+        goBack={goBack}
+      >
+        {found => <GamePager game={found} {...actions} />}
+      </QueryView>
+    </Container>
+  );
+}

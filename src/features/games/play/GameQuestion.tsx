@@ -1,0 +1,107 @@
+import { useState } from 'react';
+
+import { Card, Column, Gap, Label, Pressable, ScrollView, type PageProps } from '@/components';
+import { firstOfWindow } from '@/components/pressing/throttle';
+import { Colors } from '@/core/theme';
+import { StepsGap } from '@/features/shared';
+import type { GameQuestionRecord } from '@contract/content';
+
+import { QuestionPrompt } from './QuestionPrompt';
+
+const LETTERS = 'ABCDEFG';
+/** Time to see the choice before the next question comes. */
+const PAUSE_MS = 400;
+const LOCK_MS = 600;
+
+interface OptionProps {
+  index: number;
+  option: string;
+  color: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const QuestionOption = ({ index, option, color, selected, onPress }: OptionProps) => (
+  <Pressable
+    resize
+    vibrate="medium"
+    accessibilityRole="radio"
+    aria-checked={selected}
+    accessibilityLabel={option}
+    onPress={onPress}
+    inline="fd:row ai:center mt:12 mnh:50 pv:8 pl:10 pr:20 br:25 o:0.95 @cardShadow"
+    style={{ backgroundColor: selected ? color : Colors.backgroundColor }}
+  >
+    <Column
+      inline="w:32 h:32 br:16 @center"
+      style={{ backgroundColor: selected ? Colors.backgroundColor : color }}
+    >
+      <Label callout color={selected ? color : Colors.backgroundColor}>
+        {LETTERS[index]}
+      </Label>
+    </Column>
+    <Label callout white={selected} inline="f:1 ml:12">
+      {option}
+    </Label>
+  </Pressable>
+);
+
+interface Props extends Partial<PageProps> {
+  question: GameQuestionRecord;
+  /** Asks about the user, else about the partner. */
+  isUser: boolean;
+  questionIndex: number;
+  total: number;
+  /** What the user chose here before. */
+  optionId?: string;
+  onAnswer: (questionId: string, optionId: string) => void;
+}
+
+export function GameQuestion(props: Props) {
+  const { question, isUser, questionIndex, total, onAnswer, next } = props;
+  const [chosenId, setChosenId] = useState(props.optionId);
+  const [isFirst] = useState(() => firstOfWindow(LOCK_MS));
+  const color = isUser ? Colors.primaryColor : Colors.highlight;
+  const prompt = isUser ? question.userPrompt : question.partnerPrompt;
+
+  const choose = (optionId: string) => {
+    if (!isFirst()) return;
+    setChosenId(optionId);
+    setTimeout(() => {
+      onAnswer(question.id, optionId);
+      // The pager moves on only from this page, wherever the user has gone meanwhile.
+      next?.();
+    }, PAUSE_MS);
+  };
+  return (
+    <Column inline={['f:1', isUser ? 'bg:@primaryColorLight' : 'bg:@lightHighlight']}>
+      <StepsGap />
+      <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1, padding: 20 }}>
+        <Card inline="br:8 p:20 mnh:160 mb:12">
+          <Label
+            caption1Bold
+            color={color}
+            tr="game.question_counter"
+            trOptions={{ index: questionIndex + 1, total }}
+            inline="mb:12"
+          />
+          <QuestionPrompt isUser={isUser} prompt={prompt} />
+        </Card>
+        <Column role="radiogroup">
+          {question.options.map(({ id, text }, index) => (
+            <QuestionOption
+              key={id}
+              index={index}
+              option={text}
+              color={color}
+              selected={id === chosenId}
+              onPress={() => choose(id)}
+            />
+          ))}
+        </Column>
+        <Gap bottom />
+      </ScrollView>
+    </Column>
+  );
+}
+GameQuestion.displayName = 'GameQuestion';

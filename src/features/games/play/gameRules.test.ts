@@ -1,0 +1,43 @@
+import { aGame } from '@tests/builders/conversations';
+
+import { getInitialPage, processGame, toAnswers } from './gameRules';
+import { parsePrompt } from './parsePrompt';
+
+const questions = aGame().questions.slice(0, 3);
+const game = (changes: object = {}) => aGame({ questions, numberOfQuestions: 3, ...changes });
+
+test.each([
+  ['nobody has played', {}, 0],
+  ['the partner has played', { hasPartnerAnswer: true }, 0],
+  ['the user waits for the partner', { hasUserAnswer: true }, 9],
+  ['the results are new', { hasUserAnswer: true, hasPartnerAnswer: true, hasNonViewedAnswer: true }, 9], // prettier-ignore
+  ['the results are known', { hasUserAnswer: true, hasPartnerAnswer: true }, 10],
+])('when %s, a game opens on its step', (_, changes, page) => {
+  expect(processGame(game(changes))).toHaveLength(11);
+  expect(getInitialPage(game(changes))).toBe(page);
+});
+
+test('answers are complete with both picks for every question', () => {
+  const pick = { correctOptionId: 'a', guessOptionIdForPartner: 'b' };
+  const [first, second, third] = questions.map(({ id }) => id) as [string, string, string];
+  expect(toAnswers(questions, { [first]: pick, [second]: pick })).toBeUndefined();
+  const last = { [third]: { correctOptionId: 'a' } };
+  expect(toAnswers(questions, { [first]: pick, [second]: pick, ...last })).toBeUndefined();
+  expect(toAnswers(questions, { [third]: pick, [first]: pick, [second]: pick })).toEqual(
+    [first, second, third].map(questionId => ({ questionId, ...pick })),
+  );
+  expect(toAnswers([], {})).toBeUndefined();
+});
+
+test.each([
+  ['What does {Ben} like?', 'What does |*Ben| like?'],
+  ['{your partner} wakes up', '*Your partner| wakes up'],
+  ['{all of it}', '*All of it'],
+  ['{}then', '*|then'],
+  ['no start} here', '*No start| here'],
+  ['no {end', 'no |end'],
+  ['', ''],
+])('%j is set off where its braces are', (prompt, expected) => {
+  const shown = parsePrompt(prompt).map(({ text, highlighted }) => (highlighted ? '*' : '') + text);
+  expect(shown.join('|')).toBe(expected);
+});
