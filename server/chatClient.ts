@@ -42,6 +42,9 @@ export const chatErrands = {
   /** Ends the person's tokens and connections as well. */
   deletePerson: (userId: string): ChatErrand => ({ method: 'DELETE', path: `/users/${userId}` }),
 
+  /** An event for a person's open apps, in no channel. */
+  tell: (userId: string, event: object) => post(`/users/${userId}/event`, { event }),
+
   /** A message in one partner's name. */
   write: (channelId: string, userId: string, message: object) =>
     post(`${channelPath(channelId)}/message`, {

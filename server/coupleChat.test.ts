@@ -49,4 +49,6 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   expect(await channelsOf(ben)).toEqual([]);
   await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });
   expect(await channelsOf(ben)).toHaveLength(1);
+  await ann.call('PUT', '/chat/ensure-conversation-channels');
+  expect(await channelsOf(ben)).toHaveLength(2);
 });

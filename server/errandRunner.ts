@@ -34,7 +34,7 @@ export function errandRunner({ state, change }: Store<ServiceState>, others: Oth
           retry = setTimeout(() => {
             retry = undefined;
             void run();
-          }, RETRY_MS);
+          }, RETRY_MS).unref();
           return;
         }
       }

@@ -8,6 +8,7 @@ import { controlServer } from './faults/controlServer';
 import { orderedFaults } from './faults/faults';
 import { routes } from './features/routes';
 import { answerContentQuery, CONTENT_PATH } from './http/answerContentQuery';
+import { answerPushes, PUSHES_PATH } from './http/answerPushes';
 import { answerRequest } from './http/answerRequest';
 import { routeFinder } from './http/findRoute';
 import { serve } from './http/serve';
@@ -67,6 +68,8 @@ export async function startService({
     if (servePicture(service.pictures, { path: pathname, query }, response)) return undefined;
     if (pathname === CONTENT_PATH) return answerContentQuery(request, response);
     const path = pathname.startsWith(`${BASE_PATH}/`) ? pathname.slice(BASE_PATH.length) : '';
+    if (path.startsWith(PUSHES_PATH))
+      return answerPushes(store, response, path.slice(PUSHES_PATH.length));
     return answerRequest(parts, request, response, { path, query });
   });
   const running = await listen(server, port);

@@ -8,7 +8,13 @@ import type {
 import type { Call } from '../http/Call';
 import { route } from '../http/route';
 import type { Person } from '../state/Person';
-import { currentStreak, lastActivity, longestStreak, streakCalendar } from '../state/streaks';
+import {
+  currentStreak,
+  lastActivity,
+  longestStreak,
+  meterScore,
+  streakCalendar,
+} from '../state/streaks';
 
 /** How many conversations of a kind somebody has answered with the present partner. */
 const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationType) =>
@@ -23,10 +29,9 @@ function calendar(me: Person, partner: Person | undefined) {
   return Object.fromEntries(days.map(day => [day, { user: mine[day], partner: theirs[day] }]));
 }
 
-/** Five active days in a row fill the meter. */
 const meterOf = (person: Person | undefined, day: string) => ({
   userId: person?.profile.userId ?? '',
-  score: person ? Math.min(100, 20 * currentStreak(person, day)) : 0,
+  score: person ? meterScore(person, day) : 0,
 });
 
 export const progressRoutes = [

@@ -1,18 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 
-import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Identity } from '../identity/readToken';
 import type { Service } from '../Service';
-import type { Person } from '../state/Person';
+import { languageOf } from '../state/Person';
 import { coupleOf, partnerOf, personOf } from '../state/ServiceState';
 import type { Call } from './Call';
 
 const HOUR = 3_600_000;
-
-const languageOf = ({ profile }: Person, accepted: string | undefined): SupportedLanguages =>
-  profile.locale?.languageTag ??
-  Object.values(SupportedLanguages).find(language => language === accepted) ??
-  SupportedLanguages.English;
 
 /** The header gives the hours as they are west of UTC. */
 const dayAt = (now: number, hoursWest: string | undefined) =>

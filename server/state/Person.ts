@@ -1,6 +1,6 @@
 import type { BookmarkItemType } from '../../contract/bookmarks';
 import type { AboutYou, ProfileLocale, ProfileRecord } from '../../contract/profile';
-import type { SupportedLanguages } from '../../contract/profileEnums';
+import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
 import type { StoredPicture } from '../pictures/StoredPicture';
 
@@ -82,6 +82,12 @@ export const newPerson = (userId: string, now: number): Person => ({
   shuffles: 0,
   activeDays: {},
 });
+
+/** The one that was chosen, else the one of the device that asks. */
+export const languageOf = ({ profile }: Person, accepted?: string): SupportedLanguages =>
+  profile.locale?.languageTag ??
+  Object.values(SupportedLanguages).find(language => language === accepted) ??
+  SupportedLanguages.English;
 
 export const localeOf = (languageTag: SupportedLanguages): ProfileLocale => ({
   languageTag,

@@ -1,4 +1,5 @@
 import { coupleIdOf, newCouple, type Couple } from './Couple';
+import type { Device } from './devices';
 import type { Errand } from './errands';
 import { newPerson, type Person } from './Person';
 
@@ -8,11 +9,19 @@ export interface ServiceState {
   couples: Record<string, Couple>;
   /** The owner of each pairing code. */
   codes: Record<string, string>;
+  /** By push token. */
+  devices: Record<string, Device>;
   /** By number, in the order in which they are to be done. */
   errands: Record<string, Errand>;
 }
 
-export const emptyState = (): ServiceState => ({ people: {}, couples: {}, codes: {}, errands: {} });
+export const emptyState = (): ServiceState => ({
+  people: {},
+  couples: {},
+  codes: {},
+  devices: {},
+  errands: {},
+});
 
 /** Gives records from an earlier version, or from a test, the fields that they lack. */
 export function completeRecords({ people, couples, codes }: ServiceState) {

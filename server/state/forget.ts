@@ -1,6 +1,7 @@
 import { chatErrands } from '../chatClient';
 import type { Call } from '../http/Call';
 import { dropCouplePicture } from '../pictures/dropPicture';
+import { unregisterDevice } from './devices';
 import { orderErrand } from './errands';
 import { couplesOf } from './ServiceState';
 
@@ -11,6 +12,7 @@ export function forget(call: Call) {
   const { userId, pairingCode } = me.profile;
   const couples = couplesOf(state, me);
   delete state.people[userId];
+  unregisterDevice(state, me);
   delete state.codes[pairingCode];
   for (const { id } of couples) delete state.couples[id];
 

@@ -16,6 +16,10 @@ function lengthEndingOn({ activeDays }: Person, day: string): number {
 export const currentStreak = (person: Person, today: string): number =>
   lengthEndingOn(person, today) || lengthEndingOn(person, neighbour(today, -1));
 
+/** Five active days in a row fill the connection meter. */
+export const meterScore = (person: Person, today: string): number =>
+  Math.min(100, 20 * currentStreak(person, today));
+
 export const longestStreak = (person: Person): number =>
   Math.max(0, ...Object.keys(person.activeDays).map(day => lengthEndingOn(person, day)));
 

@@ -1,16 +1,20 @@
 import { z } from 'zod';
 
+import { ConversationType, NotificationType } from '../../../contract/contentEnums';
 import type { AnswerExerciseRequest, ExerciseRequest } from '../../../contract/exercises';
 import type { AuthorAnswer } from '../../../contract/explore';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { answersOf } from '../../state/answers';
+import { tellPartner } from '../notifications/tellPartner';
 import { ANSWER, authorRecord, exerciseKey, exerciseRecord } from './exerciseRecord';
 import { storeAnswer } from './storeAnswer';
 
 const Exercise: z.ZodType<ExerciseRequest> = z.object({ exerciseId: z.string() });
 const Answer: z.ZodType<AnswerExerciseRequest> = z.object({ optionId: z.string() });
+
+const exercise = (id: string) => ({ type: ConversationType.tip, id });
 
 function findExercise(call: Call, id: string) {
   const exercise = exerciseRecord(call, id);
@@ -50,14 +54,18 @@ export const exerciseRoutes = [
 
   routeWithBody('POST', '/tips/suggest/', Exercise, (call, { exerciseId }) => {
     const { id } = findExercise(call, exerciseId);
-    call.couple.suggestions[id] ??= { by: call.me.profile.userId };
+    if (call.couple.suggestions[id]) return;
+    call.couple.suggestions[id] = { by: call.me.profile.userId };
+    tellPartner(call, { type: NotificationType.TipSuggested, about: exercise(id) });
   }),
 
-  routeWithBody('POST', '/tips/thank/', Exercise, ({ couple, me }, { exerciseId }) => {
-    const suggestion = couple.suggestions[exerciseId];
-    if (!suggestion || suggestion.by === me.profile.userId)
+  routeWithBody('POST', '/tips/thank/', Exercise, (call, { exerciseId }) => {
+    const suggestion = call.couple.suggestions[exerciseId];
+    if (!suggestion || suggestion.by === call.me.profile.userId)
       throw new Refusal(409, 'There is no suggestion to give thanks for');
+    if (suggestion.thanked) return;
     suggestion.thanked = true;
+    tellPartner(call, { type: NotificationType.TipSuggestionThanked, about: exercise(exerciseId) });
   }),
 
   routeWithBody('PUT', '/tips/{id}/answer', Answer, answer),

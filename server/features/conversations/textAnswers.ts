@@ -3,9 +3,10 @@ import { z } from 'zod';
 import type { QuestionMessage } from '../../../contract/contentQuestions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
-import { answersOf, type Answers } from '../../state/answers';
+import { answersOf, conversationOfKey, type Answers } from '../../state/answers';
 import type { Answer } from '../../state/Couple';
 import { tellOfChange } from '../couple/coupleChat';
+import { tellOfReaction } from '../notifications/tellOfAnswer';
 import { storeAnswer } from './storeAnswer';
 
 const MAX_LENGTH = 1500;
@@ -22,8 +23,10 @@ export function editAnswer(call: Call, key: string, text: string) {
 export function reactToAnswer(call: Call, key: string, reaction: string) {
   const { mine, theirs } = answersOf(call, key);
   if (!mine || !theirs) throw new Refusal(409, 'There is no answer to react to');
+  const isFirst = !theirs.reaction;
   theirs.reaction = reaction;
   tellOfChange(call, key);
+  if (isFirst) tellOfReaction(call, conversationOfKey(key));
 }
 
 /** Whether there was anything to see: a partner's answer opens with one's own. */

@@ -2,7 +2,9 @@ import type { NudgeAnswer } from '../../../contract/nudges';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
-import { conversationKeyIn } from '../conversations/conversationItems';
+import { conversationIn, conversationKeyIn } from '../conversations/conversationItems';
+import { ANSWERED } from '../notifications/tellOfAnswer';
+import { tellPartner } from '../notifications/tellPartner';
 
 const PAUSE_MS = 12 * 3_600_000;
 
@@ -22,7 +24,11 @@ export const nudgeRoutes = [
   route('POST', '/nudges/{type}/{id}', call => {
     const key = conversationKeyIn(call);
     if (!call.partner) throw new Refusal(409, 'There is nobody to nudge');
-    if (statusOf(call, key).nudgeRequestStatus.status === 'enabled') call.me.nudges[key] = call.now;
+    if (statusOf(call, key).nudgeRequestStatus.status === 'enabled') {
+      call.me.nudges[key] = call.now;
+      const about = conversationIn(call);
+      tellPartner(call, { type: ANSWERED[about.type], about, source: 'nudge' });
+    }
     return statusOf(call, key);
   }),
 ];

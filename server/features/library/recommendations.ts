@@ -11,6 +11,7 @@ import { route, routeWithBody } from '../../http/route';
 import { contentImage } from '../../pictures/contentImage';
 import { answersOf, conversationKey } from '../../state/answers';
 import { conversationEntries } from '../conversations/conversationItems';
+import { tellApp } from '../notifications/tellApp';
 
 const Preferences: z.ZodType<SetPreferencesRequest> = z.object({
   preferenceTopicIds: z.array(z.string()),
@@ -38,8 +39,11 @@ export function recommendation(call: Call): ConversationRecommendation {
 export const recommendationRoutes = [
   route('GET', '/conversations/recommendations', recommendation),
 
-  route('POST', '/conversations/recommendations', ({ me }) => {
-    me.shuffles += 1;
+  route('POST', '/conversations/recommendations', call => {
+    call.me.shuffles += 1;
+    const { state, conversation } = recommendation(call);
+    const conversationId = conversation?.identity.id ?? '';
+    tellApp(call, 'conversationRecommendationChanged', { state, conversationId });
   }),
 
   route('GET', '/conversations/recommendations/preferences', (call): PreferencesAnswer => ({

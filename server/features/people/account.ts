@@ -1,11 +1,17 @@
 import { z } from 'zod';
 
 import { EmptyAnswer, route, routeWithBody } from '../../http/route';
+import { unregisterDevice } from '../../state/devices';
 import { forget } from '../../state/forget';
 import { separatePartners } from '../../state/linkPartners';
 
 export const accountRoutes = [
-  routeWithBody('POST', '/auth/account/logout', z.object({ deviceToken: z.string() }), () => ({})),
+  routeWithBody(
+    'POST',
+    '/auth/account/logout',
+    z.object({ deviceToken: z.string() }),
+    ({ service, me }) => unregisterDevice(service.state, me),
+  ),
 
   /** Accepted rather than done: nobody has to wait until everything is gone. */
   route('DELETE', '/authV2/account', call => {

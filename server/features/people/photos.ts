@@ -1,12 +1,21 @@
+import { NotificationType } from '../../../contract/contentEnums';
 import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { route, routeWithPicture } from '../../http/route';
 import { dropCouplePicture } from '../../pictures/dropPicture';
 import type { StoredPicture } from '../../pictures/StoredPicture';
+import { tellPartner } from '../notifications/tellPartner';
 import { imageOf } from './profileRecord';
 
-const answerWith = (call: Call, picture: StoredPicture) =>
-  imageOf(call, picture) satisfies UploadPhotoAnswer | undefined;
+function answerAndTell(
+  call: Call,
+  picture: StoredPicture,
+  type: 'profileImageUpdated' | 'coupleImageUpdated',
+): UploadPhotoAnswer {
+  const image = imageOf(call, picture)!;
+  tellPartner(call, { type, image });
+  return image;
+}
 
 function replaceOwn({ me, service, afterReply }: Call, picture?: StoredPicture) {
   const before = me.picture;
@@ -23,12 +32,12 @@ function replaceCommon(call: Call, picture?: StoredPicture) {
 export const photoRoutes = [
   routeWithPicture('/userImages/profile', 'profileImage', (call, picture) => {
     replaceOwn(call, picture);
-    return answerWith(call, picture);
+    return answerAndTell(call, picture, NotificationType.ProfileImageUpdated);
   }),
 
   routeWithPicture('/userImages/couple', 'coupleImage', (call, picture) => {
     replaceCommon(call, picture);
-    return answerWith(call, picture);
+    return answerAndTell(call, picture, NotificationType.CoupleImageUpdated);
   }),
 
   route('DELETE', '/profile/image', call => replaceOwn(call)),

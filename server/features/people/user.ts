@@ -19,6 +19,7 @@ import type {
 } from '../../../contract/user';
 import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
+import { registerDevice } from '../../state/devices';
 import { newPairingCode } from '../../state/pairingCodes';
 import { localeOf } from '../../state/Person';
 import { profileRecord } from './profileRecord';
@@ -74,6 +75,7 @@ export const userRoutes = [
   routeWithBody('POST', '/user/init', NewUser, (call, body): SessionAnswer => {
     const { me, service } = call;
     me.device = body.device;
+    registerDevice(service.state, me, body.device.pushToken);
     me.settings = { ...body.settings, ...me.settings };
     me.capabilities = body.capabilities;
     me.profile.pairingCode ||= newPairingCode(service.state, me);
@@ -86,6 +88,7 @@ export const userRoutes = [
 
   routeWithBody('POST', '/user/refreshSession', Session, (call, { device }): SessionAnswer => {
     call.me.device = device;
+    registerDevice(call.service.state, call.me, device.pushToken);
     return { profile: profileRecord(call) };
   }),
 

@@ -1,0 +1,130 @@
+import { WebSocket } from 'ws';
+
+import { aGame, aQuestion } from '@tests/builders/conversations';
+
+import type { CoupleGameRecord } from '../contract/contentGames';
+import { startChat, type RunningChat } from './chat/startChat';
+import { until } from './chat/testClients';
+import { startService, type RunningService } from './startService';
+import { aSession } from './testing/session';
+import { couple, type member } from './testing/visitor';
+
+const keys = { apiKey: 'local', secret: 'secret' };
+let chat: RunningChat;
+let service: RunningService;
+beforeAll(async () => {
+  chat = await startChat(keys);
+  service = await startService({ chat: { url: chat.url, ...keys } });
+});
+afterAll(() => Promise.all([service.close(), chat.close()]));
+
+type Member = Awaited<ReturnType<typeof member>>;
+
+const notifications = () => chat.messages().flatMap(one => one.related_notification ?? []);
+
+async function device({ userId, call }: Member) {
+  const token = `local-push-${userId}`;
+  const session = aSession(userId);
+  await call('POST', '/user/refreshSession', {
+    ...session,
+    device: { ...session.device, pushToken: token },
+  });
+  return async () => (await (await fetch(`${service.apiUrl}/pushes/${token}`)).json()) as object[];
+}
+
+test('the partner hears of everything by a card in the chat and a push, in their language', async () => {
+  const { ann, ben } = await couple(service);
+  await ben.call('PUT', '/profile/locale', { locale: 'de-DE' });
+  const [question, game] = [aQuestion(), aGame()];
+  const bens = await device(ben);
+  const anns = await device(ann);
+
+  await ann.call('POST', `/nudges/question/${question.id}`);
+  expect(await bens()).toEqual([
+    {
+      title: 'Ann hat dich angestupst',
+      body: expect.stringMatching(/\?$/),
+      additionalData: { type: 'daily_question', id: question.id, tracking: 'nudge' },
+    },
+  ]);
+  const secret = 'My secret answer';
+  await ann.call('POST', '/questions', { questionId: question.id, message: secret });
+  await ben.call('POST', '/questions', { questionId: question.id, message: 'Ja' });
+  await ben.call('PUT', '/questions/reaction', { questionId: question.id, reaction: '😍' });
+  const { questions } = (
+    await ann.call<{ game: CoupleGameRecord }>('GET', `/coupleGames/${game.id}`)
+  ).data.game;
+  const answers = questions.map(({ id, options }) => ({
+    questionId: id,
+    correctOptionId: options[0]!.id,
+    guessOptionIdForPartner: options[0]!.id,
+  }));
+  for (const one of [ben, ann]) await one.call('POST', `/coupleGames/${game.id}`, { answers });
+
+  expect(notifications()).toMatchObject([
+    { type: 'twained' },
+    { type: 'questionAnswered', source: 'nudge', user: { title: 'You nudged Ben' } },
+    {
+      type: 'questionAnswered',
+      actionId: question.id,
+      user: {
+        title: 'You answered a question',
+        heading: 'Daily question',
+        body: question.question,
+      },
+      partner: { title: 'Ann hat eine Frage beantwortet', heading: 'Frage des Tages' },
+    },
+    { type: 'questionAnswered' },
+    { type: 'questionReacted', partner: { title: 'Ben reacted to your answer' } },
+    { type: 'coupleGameAnswered' },
+    { type: 'coupleGameCompleted' },
+  ]);
+  const seenByBen = [...(await bens()), ...chat.messages()];
+  expect(JSON.stringify(seenByBen)).not.toContain(secret);
+  expect(await anns()).toHaveLength(3);
+});
+
+/** What the person's open app is told over its connection to the chat. */
+async function eventsOf(one: Member) {
+  const { data } = await one.call<{ userToken: string }>('POST', '/chat/token');
+  const json = encodeURIComponent(JSON.stringify({ user_id: one.userId }));
+  const socket = new WebSocket(
+    `${chat.url.replace('http', 'ws')}/connect?api_key=${keys.apiKey}&authorization=${data.userToken}&json=${json}`,
+  );
+  const events: { type: string; payload?: object }[] = [];
+  socket.on('message', event => events.push(JSON.parse(String(event)) as { type: string }));
+  await new Promise(resolve => socket.once('message', resolve));
+  return {
+    events,
+    own: () => events.filter(({ type }) => type.startsWith('twained_')),
+    close: () => socket.terminate(),
+  };
+}
+
+test('an answer opens its channel for both, and tells the user alone of their meter', async () => {
+  const { ann, ben } = await couple(service);
+  const [anns, bens] = [await eventsOf(ann), await eventsOf(ben)];
+  await ann.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
+  expect(anns.own()).toEqual([]);
+  await until(() => anns.own().length > 0);
+  expect(anns.own()).toEqual([
+    expect.objectContaining({
+      type: 'twained_connectionMeterIncreased',
+      payload: { score: 20 },
+    }),
+  ]);
+  await ann.call('POST', '/conversations/recommendations');
+  await until(() => anns.own().length > 1);
+  expect(anns.own()[1]).toMatchObject({ type: 'twained_conversationRecommendationChanged' });
+
+  expect(bens.own()).toEqual([]);
+  expect(bens.events).toContainEqual(
+    expect.objectContaining({
+      type: 'notification.message_new',
+      channel: expect.objectContaining({ conversationId: aQuestion().id }),
+      message: expect.objectContaining({ text: 'system_silent_message', silent: true }),
+      total_unread_count: 0,
+    }),
+  );
+  [anns, bens].forEach(({ close }) => close());
+});

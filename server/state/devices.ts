@@ -1,0 +1,40 @@
+import type { Person } from './Person';
+
+export interface Push {
+  title: string;
+  body: string;
+  additionalData: object;
+}
+
+/** What waits for a device until it asks for it. */
+export interface Device {
+  userId: string;
+  pushes: Push[];
+}
+
+interface Devices {
+  devices: Record<string, Device>;
+}
+
+const MOST_WAITING = 20;
+
+/** Local builds ask for their pushes under such a token; real devices get none from here. */
+const isLocal = (token: string) => token.startsWith('local-push-');
+
+/** From now on the device gets this person's pushes, and nobody else's. */
+export function registerDevice({ devices }: Devices, { profile }: Person, token: string) {
+  if (isLocal(token) && devices[token]?.userId !== profile.userId)
+    devices[token] = { userId: profile.userId, pushes: [] };
+}
+
+export function unregisterDevice({ devices }: Devices, { profile, device }: Person) {
+  const token = device?.pushToken ?? '';
+  if (devices[token]?.userId === profile.userId) delete devices[token];
+}
+
+/** The person's latest device gets it, at once or when the app is next open. */
+export function pushTo({ devices }: Devices, { profile, device }: Person, push: Push) {
+  const target = devices[device?.pushToken ?? ''];
+  if (target?.userId === profile.userId)
+    target.pushes = [...target.pushes, push].slice(-MOST_WAITING);
+}
