@@ -1,15 +1,16 @@
 import { controls, inlet, recording } from '../recording';
 import type { PushMessage, PushMessaging } from './pushMessaging';
+import { localPushToken, receivePushes } from './receivePushes';
 
 const tags: Record<string, string> = {};
 const opened = inlet<PushMessage>();
 const clicks = inlet<{ url?: string }>();
-let onForegroundPush: ((push: PushMessage) => void) | undefined;
-let stopOpened: (() => void) | undefined;
+const foreground = inlet<PushMessage>();
+let stopListening: (() => void)[] = [];
 
 export const pushControls = controls('pushMessaging', {
   /** A push arrives while the app is in use. */
-  receive: (push: PushMessage) => onForegroundPush?.(push),
+  receive: foreground.send,
   /** The user opens a push. */
   open: opened.send,
   /** The user presses a message inside the app. */
@@ -32,16 +33,17 @@ export const localPushMessaging: PushMessaging = recording('pushMessaging', {
   setEmail() {},
   async logOutEmail() {},
   async setLanguage() {},
-  getDeviceState: async () => ({ userId: 'local-push-user', pushToken: 'local-push-token' }),
+  getDeviceState: async () => ({ userId: 'local-push-user', pushToken: localPushToken() }),
   onForegroundPush(handler) {
-    onForegroundPush = handler;
+    stopListening.push(foreground.listen(handler));
+    receivePushes(foreground.send);
   },
   onOpenedPush(handler) {
-    stopOpened = opened.listen(handler);
+    stopListening.push(opened.listen(handler));
   },
   onInAppMessageClick: clicks.listen,
   clearPushHandlers() {
-    onForegroundPush = undefined;
-    stopOpened?.();
+    stopListening.forEach(stop => stop());
+    stopListening = [];
   },
 });

@@ -1,0 +1,18 @@
+import { flow } from './flow';
+
+flow(
+  'a partner’s nudge shows in the other’s open app and leads to the question',
+  async ({ couple }) => {
+    const { ann, ben } = await couple();
+    await ben.page.getByRole('tab').first().waitFor();
+    const { data } = await ann.service.call<{ question: { id: string; question: string } }>(
+      'GET',
+      '/conversations/today',
+    );
+    const { id, question } = data.question;
+    await ann.service.call('POST', `/nudges/question/${id}`);
+    await ben.page.getByText('Ann nudged you').click();
+    await ben.page.waitForURL(/question/);
+    await ben.page.getByText(question).first().waitFor();
+  },
+);
