@@ -23,6 +23,11 @@ export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
   return { ...texts, color: { hex: color }, image, portraitImage: image, links: [] };
 }
 
+/** Tells that the partner has answered, and not what. */
+const HIDDEN = 'hidden';
+
+const hidden = (answer: Answer): Answer => ({ ...answer, choices: { [ANSWER]: HIDDEN } });
+
 const progressOf = (person: Person, id: string, answer: Answer | undefined) => ({
   completed: person.exercises[id]?.completed ?? false,
   answer: answer?.choices?.[ANSWER],
@@ -66,7 +71,7 @@ export function exerciseRecord(call: Call, id: string): ExerciseRecord | undefin
         ...progressOf(me, id, mine),
         hasNonViewedAnswer: mine !== undefined && theirs !== undefined && !theirs.viewed,
       },
-      partner: partner && progressOf(partner, id, mine && theirs),
+      partner: partner && progressOf(partner, id, mine || !theirs ? theirs : hidden(theirs)),
     },
   };
 }

@@ -38,6 +38,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   CoupleGame: () => import('@/features/games').then(feature => feature.CoupleGame),
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
+  ExerciseScreen: () => import('@/features/exercises').then(feature => feature.Exercise),
   Expert: () => import('@/features/explore').then(feature => feature.Expert),
   ExploreCategory: () =>
     import('@/features/explore').then(feature => feature.ExploreCategoryScreen),

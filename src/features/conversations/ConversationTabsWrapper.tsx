@@ -39,9 +39,12 @@ export interface ConversationTabsWrapperProps {
   children: ReactNode;
   scrollViewProps?: {
     bounces?: boolean;
-    /** Shows how much is read, measured against this length of the content. */
+    /** Shows how much is read, up to this place inside of `children`. */
     progressEndPosition?: number;
-    /** Told of every move of the page, off the UI thread. */
+    /**
+     * Told of every move of the page, off the UI thread: which place inside of `children` is at the
+     * upper edge.
+     */
     onChangeY?: (y: number) => void;
   };
   /** Before what the route asks for. */
@@ -69,7 +72,7 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
   const y = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     y.set(contentOffset.y);
-    if (onChangeY) scheduleOnRN(onChangeY, contentOffset.y);
+    if (onChangeY) scheduleOnRN(onChangeY, contentOffset.y - headHeight);
   });
   useImperativeHandle(ref, () => ({
     scrollTo: place => page.current?.scrollTo({ y: place.y + headHeight }),
@@ -96,7 +99,7 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
         isUnread={chat.isUnread}
       />
       {progressEndPosition === undefined ? null : (
-        <ScrollProgress y={y} contentHeight={progressEndPosition} />
+        <ScrollProgress y={y} contentHeight={headHeight + progressEndPosition} />
       )}
     </Column>
   );

@@ -1,0 +1,61 @@
+import { Column, HeaderButton, Label, RightShape, Row } from '@/components';
+import { useTranslation } from '@/core/texts';
+import { useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
+import { AuthorImage, BookmarkHeaderIcon } from '@/features/shared';
+import type { ExerciseRecord } from '@contract/content';
+
+interface Props {
+  exercise: ExerciseRecord;
+  onQuit: () => void;
+  bookmark: () => void;
+  onShare: () => void;
+}
+
+function Background({ color }: { color?: string }) {
+  const { width } = useViewport();
+  const { top } = useSafeDimensions();
+  const size = 1.45 * width;
+  return (
+    <Column
+      aria-hidden
+      pointerEvents="none"
+      inline="@abs ov:hidden bg:@primaryColorLight"
+      style={color ? { backgroundColor: withAlpha(color, 0.25) } : undefined}
+    >
+      <RightShape
+        width={size}
+        height={size * 1.4}
+        color="white"
+        style={{ position: 'absolute', top: top + 30, left: -157 }}
+      />
+    </Column>
+  );
+}
+
+/** The expert's portrait beside the title of an exercise. */
+export function ExerciseHeader({ exercise, onQuit, bookmark, onShare }: Props) {
+  const t = useTranslation();
+  const { author, topics, title, bookmarked } = exercise;
+  return (
+    <Column pointerEvents="box-none" inline="fg:1">
+      <Background color={author?.color?.hex} />
+      <Row pointerEvents="box-none" inline="pt:10 ph:20 ai:flex-end">
+        <HeaderButton icon="backIcon" onPress={onQuit} />
+        <Column inline="f:1" pointerEvents="none" />
+        <BookmarkHeaderIcon bookmarked={bookmarked} onPress={bookmark} />
+        <HeaderButton icon="shareIcon" onPress={onShare} />
+      </Row>
+      <Row pointerEvents="none" inline="fg:1 ai:flex-end pl:20">
+        <Column inline="f:1 pt:16 pb:16 pr:10">
+          <Label caption1Bold color="transparentDark">
+            {[t('tips.exercise'), topics?.[0]?.name].filter(Boolean).join(' · ')}
+          </Label>
+          <Label title2Bold accessibilityRole="header" inline="mt:6">
+            {title}
+          </Label>
+        </Column>
+        <AuthorImage image={author?.portraitImage} color={author?.color?.hex} size={120} />
+      </Row>
+    </Column>
+  );
+}

@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { useViewport } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
+import type { ExerciseRecord } from '@contract/content';
+
+/** So much of the question has come up before the answer can be sent. */
+const SUBMIT_MARGIN = 300;
+
+/** Follows how far an exercise is read, measured by where its question begins. */
+export function useReading({ partnerExercise, status }: ExerciseRecord, seen: () => void) {
+  const { height } = useViewport();
+  const [questionY, setQuestionY] = useState(0);
+  const [isBeforeQuestion, setBeforeQuestion] = useState(Boolean(partnerExercise));
+  const [isInQuestion, setInQuestion] = useState(false);
+  const [isPastQuestion, setPastQuestion] = useState(false);
+
+  const onChangeY = useCallback(
+    (y: number) => {
+      setBeforeQuestion(y < questionY - height);
+      setInQuestion(y > questionY - height + SUBMIT_MARGIN);
+      if (y > questionY - height / 4) setPastQuestion(true);
+    },
+    [questionY, height],
+  );
+
+  const isTold = useRef(false);
+  const tell = useEffectEvent(() => {
+    isTold.current = true;
+    seen();
+  });
+  // The partner's answer may come with a later copy than the first.
+  const hasNews = Boolean(status?.user.hasNonViewedAnswer);
+  useEffect(() => {
+    if (isPastQuestion && hasNews && !isTold.current) tell();
+  }, [isPastQuestion, hasNews]);
+
+  return { questionY, setQuestionY, isBeforeQuestion, isInQuestion, onChangeY };
+}
