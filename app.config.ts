@@ -99,6 +99,14 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'This tells us how couples find their way to Twained.' },
     ],
+    // Whether these apps are there decides what the sharing pages offer.
+    [
+      'react-native-share',
+      {
+        ios: ['instagram', 'instagram-stories', 'whatsapp'],
+        android: ['com.instagram.android', 'com.whatsapp'],
+      },
+    ],
     ...googleSignIn,
   ],
 };

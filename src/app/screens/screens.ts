@@ -72,4 +72,8 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   SwitchLanguage: () => import('@/features/settings').then(feature => feature.SwitchLanguage),
   TermsAndConditions: () =>
     import('@/features/settings').then(feature => feature.TermsAndConditions),
+  AnniversarySharing: () => import('@/features/us').then(feature => feature.AnniversarySharing),
+  CoupleActivitySharing: () =>
+    import('@/features/us').then(feature => feature.CoupleActivitySharing),
+  DailyQuestionSharing: () => import('@/features/us').then(feature => feature.DailyQuestionSharing),
 };

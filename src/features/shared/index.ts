@@ -49,3 +49,4 @@ export { PrivacyDisclaimer } from './privacy/PrivacyDisclaimer';
 export { StepsGap, StepsHeader } from './StepsHeader';
 export { TabHeader } from './TabHeader';
 export { useShareText } from './useShareText';
+export { SharingIcon } from './pictures/SharingIcon';

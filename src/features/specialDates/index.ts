@@ -4,4 +4,10 @@ export { AddOtherBirthday, AddOtherSpecialDate } from './dateEditors';
 export { FoldedCorner } from './FoldedCorner';
 export { HappyAnniversaryCard } from './HappyAnniversaryCard';
 export { SetAnniversary } from './SetAnniversary';
-export { SpecialDatesEmptyCard, TimeTogetherCard, YourSpecialDates } from './usTabCards';
+export {
+  SpecialDatesEmptyCard,
+  TIME_UNITS,
+  TimeTogetherCard,
+  unitOf,
+  YourSpecialDates,
+} from './usTabCards';

@@ -9,13 +9,16 @@ import { SpecialDates } from './SpecialDates';
 
 const SHOWN_DATES = 3;
 
+export const TIME_UNITS = ['years', 'months', 'days'] as const;
+
 const UNITS = {
   years: ['misc.year', 'misc.years'],
   months: ['misc.month', 'misc.months'],
   days: ['misc.day', 'misc.days'],
 } satisfies Record<string, [one: TextKey, others: TextKey]>;
 
-const unitOf = (unit: keyof typeof UNITS, count: number) => UNITS[unit][count === 1 ? 0 : 1];
+/** The unit after a number. */
+export const unitOf = (unit: keyof typeof UNITS, count: number) => UNITS[unit][count === 1 ? 0 : 1];
 
 interface SquareProps {
   unit: keyof typeof UNITS;
@@ -47,7 +50,7 @@ export function TimeTogetherCard() {
     <Card inline="mh:20 mb:20 p:16 ov:hidden">
       <Label bodyBold center tr="us.anniv_card_1_title" inline="mb:12" />
       <Row>
-        {(['years', 'months', 'days'] as const).map(unit => (
+        {TIME_UNITS.map(unit => (
           <TimeSquare
             key={unit}
             unit={unit}

@@ -1,0 +1,73 @@
+import { Column, Image, Label, Lottie, Row } from '@/components';
+import { Animations } from '@/components/animations';
+import { useSafeDimensions, useViewport } from '@/core/theme';
+import { PartnerBubbleTip, UserAvatar, UserBubbleTip } from '@/features/shared';
+import type { QuestionMessage, QuestionRecord } from '@contract/content';
+
+import { Sticker } from './stickerParts';
+
+const SCALE = 0.87;
+
+/** What the screen around the sticker needs for its buttons. */
+const TAKEN_HEIGHT = 234;
+
+function Bubble({ text, fromUser }: QuestionMessage) {
+  if (fromUser)
+    return (
+      <Row top inline="mnh:60 jc:flex-end ph:12 mb:8">
+        <Column inline="fs:1 mt:20 br:16 btrr:0 ph:14 pv:8 bg:@primaryColorLight">
+          <Label callout weight="normal" numberOfLines={16}>
+            {text}
+          </Label>
+        </Column>
+        <Column inline="mt:20 mr:4">
+          <UserBubbleTip />
+        </Column>
+        <UserAvatar isUser size={40} />
+      </Row>
+    );
+  return (
+    <Row top inline="mnh:60 ph:12 mb:8">
+      <UserAvatar size={40} inline="mr:4" />
+      <Column inline="mt:20">
+        <PartnerBubbleTip />
+      </Column>
+      <Column inline="fs:1 mt:20 br:16 btlr:0 ph:14 pv:8 bg:@highlight">
+        <Label callout weight="normal" white numberOfLines={12}>
+          {text}
+        </Label>
+      </Column>
+    </Row>
+  );
+}
+
+/** The question over both answers. */
+export function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
+  const { height } = useViewport();
+  const { top, bottom } = useSafeDimensions();
+  const maxHeight = (height - TAKEN_HEIGHT - top - bottom) / 0.9;
+  return (
+    <Column style={{ maxHeight, transform: [{ scale: SCALE }] }} inline="fs:1">
+      <Sticker inline="fs:1">
+        <Column>
+          <Image image={question.image} inline="@fill" />
+          <Column inline="@fill o:0.7 bg:@dark" />
+          <Label title2Bold white inline="m:20">
+            {question.question}
+          </Label>
+        </Column>
+        <Column inline="fs:1 ov:hidden pv:10">
+          <Lottie
+            source={Animations.hearts()}
+            autoPlay={false}
+            progress={0.36}
+            inline="pos:absolute l:0 r:0 b:-100 ar:0.56"
+          />
+          {question.messages.map((message, index) => (
+            <Bubble key={`${index} ${message.date}`} {...message} />
+          ))}
+        </Column>
+      </Sticker>
+    </Column>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+
+import { Column, Filler, Label, Row } from '@/components';
+import { TwainedLogo } from '@/components/logos';
+import { useCurrentPairing } from '@/core/profile';
+import type { InlineStyle } from '@/core/theme';
+import { UserAvatar } from '@/features/shared';
+
+export const RADIUS = 18;
+
+interface StickerProps {
+  inline?: InlineStyle;
+  children: ReactNode;
+}
+
+/** The card that is shared as a picture. It ends with the name of the app. */
+export const Sticker = ({ inline, children }: StickerProps) => (
+  <Column inline={[`br:${RADIUS} bg:@backgroundColor ov:hidden`, inline]}>
+    {children}
+    <Row inline="h:36 bg:@primaryColorLight ph:12 jc:flex-end ai:center">
+      <TwainedLogo height={30} />
+    </Row>
+  </Column>
+);
+
+const DISC = 'w:44 br:22 bg:@backgroundColor';
+const name = { bold: true, center: true, inline: 'w:84' } as const;
+
+/** Both partners, their heads over whatever stands behind the header. */
+export function UserAvatarsSharingHeader() {
+  const { name: userName, partnerName } = useCurrentPairing();
+  return (
+    <Column>
+      <Column inline="pos:absolute t:40 l:0 r:0 b:0 bg:@backgroundColor" />
+      <Row inline="@center">
+        <Column inline={DISC}>
+          <UserAvatar isUser size={44} />
+        </Column>
+        <Label semibold inline="mh:30">
+          &
+        </Label>
+        <Column inline={DISC}>
+          <UserAvatar size={44} />
+        </Column>
+      </Row>
+      <Row inline="jc:center mt:16">
+        <Label {...name}>{userName}</Label>
+        <Filler width={44} />
+        <Label {...name}>{partnerName}</Label>
+      </Row>
+    </Column>
+  );
+}

@@ -1,0 +1,15 @@
+import type { View } from 'react-native';
+
+import { SCALE } from './scale';
+
+/** Draws a view as a picture, three times its size, and returns its address. */
+export async function captureView(view: View): Promise<string> {
+  const { toBlob } = await import('html-to-image');
+  const picture = await toBlob(view as unknown as HTMLElement, {
+    pixelRatio: SCALE,
+    // Its place on the screen would push the copy out of the picture.
+    style: { margin: '0' },
+  });
+  if (!picture) throw new Error('The browser could not draw the view');
+  return URL.createObjectURL(picture);
+}
