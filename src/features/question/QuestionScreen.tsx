@@ -7,6 +7,8 @@ import {
   getIsAnswered,
   QuestionsFeedbackOptions,
   QuestionsPackFeedbackOptions,
+  useGetIsGuidedConversation,
+  useGetIsGuidedPack,
 } from '@/content/rules';
 import { ItemKeys, usePersistedState } from '@/core/settings';
 import {
@@ -25,9 +27,11 @@ import {
 } from '@contract/content';
 
 import { AnswerEditor, type AnswerEditMode } from './AnswerEditor';
+import { GuidedQuestionHeader } from './GuidedQuestionHeader';
 import { QuestionAnswers } from './QuestionAnswers';
 import { QuestionScreenHeader } from './QuestionScreenHeader';
 import { QuestionToolbar } from './QuestionToolbar';
+import { QuestionVideo } from './QuestionVideo';
 
 export type QuestionConversation =
   | { type: typeof ConversationType.question; item: QuestionRecord }
@@ -66,6 +70,8 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const { item, type } = conversation;
   const frame = useRef<ConversationFrameHandle>(null);
   const toast = useRef<{ show: () => void }>(null);
+  const video = useRef<{ play: () => void }>(null);
+  const guide = useGuide(conversation);
   const [editMode, setEditMode] = useState<AnswerEditMode>('none');
   const [isReacting, setReacting] = useState(false);
   useForgetOnboardingQuestion(conversation);
@@ -79,6 +85,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
     questionText: item.question,
     bookmarked: item.bookmarked,
     bookmark: bookmark && toggleBookmark,
+    QuestionNavigator,
   };
 
   return (
@@ -88,12 +95,15 @@ export function QuestionScreen(props: QuestionScreenProps) {
         item={item}
         type={type}
         header={
-          <QuestionScreenHeader
-            {...head}
-            image={item.image}
-            evidence={'evidence' in item ? item.evidence : undefined}
-            QuestionNavigator={QuestionNavigator}
-          />
+          guide ? (
+            <GuidedQuestionHeader {...head} guide={guide} onPlay={() => video.current?.play()} />
+          ) : (
+            <QuestionScreenHeader
+              {...head}
+              image={item.image}
+              evidence={'evidence' in item ? item.evidence : undefined}
+            />
+          )
         }
         toolbar={<QuestionToolbar {...head} />}
         footer={send && !item.hasUserAnswer ? <AnswerBar id={item.id} send={send} /> : null}
@@ -133,6 +143,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
           onDismiss={() => setReacting(false)}
         />
       ) : null}
+      {guide ? <QuestionVideo ref={video} conversation={conversation} guide={guide} /> : null}
       <BookmarkSuccessToast ref={toast} isBookmarked={item.bookmarked} />
       <StatusBar light />
     </Column>
@@ -143,6 +154,14 @@ export function QuestionScreen(props: QuestionScreenProps) {
 function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
   const { draft, addDraft } = useDraft(id);
   return <InputBox initialText={draft} onChange={addDraft} send={send} />;
+}
+
+/** The expert whose video goes with the question, if one is offered. */
+function useGuide({ type, item }: QuestionConversation) {
+  const isGuidedConversation = useGetIsGuidedConversation();
+  const isGuidedPack = useGetIsGuidedPack();
+  const isGuided = type === ConversationType.question ? isGuidedConversation : isGuidedPack;
+  return isGuided(item) ? item.guide : undefined;
 }
 
 /** Who has opened the onboarding question here needs no reminder of it. */

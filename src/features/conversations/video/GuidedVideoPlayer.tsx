@@ -1,0 +1,72 @@
+import { Image as PlatformImage } from 'expo-image';
+import { useEffect, useImperativeHandle, useState } from 'react';
+import type { Ref } from 'react';
+
+import { Modal } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
+import { logError } from '@/core/logging';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useNavigationOptions } from '@/navigation/stacks';
+import type { Guide } from '@contract/content';
+
+import type { VideoEnd } from './usePlayback';
+
+interface Props {
+  guide: Guide;
+  /** Playback begins. */
+  onStart: () => void;
+  /** The user has closed the video, or seen it to its end. */
+  onClose: (end: VideoEnd) => void;
+  ref?: Ref<{ play: () => void }>;
+}
+
+const Video = lazyPart(() => import('./Video').then(module => module.Video));
+
+/** An expert's video over the whole screen; nothing until it is told to play. */
+export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { setGestureEnabled } = useNavigationOptions();
+  const showErrorAlert = useShowErrorAlert();
+  const { screenshotUrl } = guide;
+
+  useImperativeHandle(ref, () => ({ play: () => setOpen(true) }), []);
+  // A swipe would go back from the screen below.
+  useEffect(() => {
+    if (!isOpen) return;
+    setGestureEnabled({ gestureEnabled: false });
+    return () => setGestureEnabled({ gestureEnabled: true });
+  }, [isOpen, setGestureEnabled]);
+  useEffect(() => {
+    PlatformImage.prefetch(screenshotUrl).catch(() => undefined);
+  }, [screenshotUrl]);
+
+  const close = () => setOpen(false);
+  const fail = (error: unknown) => {
+    logError(error, 'error playing guided conversation video');
+    showErrorAlert({ source: 'video_player', error: JSON.stringify(error) });
+    close();
+  };
+  return (
+    <Modal
+      visible={isOpen}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      animationInTiming={200}
+      animationOutTiming={200}
+      backdropOpacity={0}
+      onBackButtonPress={close}
+      accessibilityLabel={guide.author.name}
+      inline="m:0"
+    >
+      <Video
+        guide={guide}
+        onStart={onStart}
+        onError={fail}
+        onClose={end => {
+          onClose(end);
+          close();
+        }}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,90 @@
+import { useEvent, useEventListener } from 'expo';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { useOnBackground } from '@/core/hooks';
+import { android } from '@/lib/config';
+import type { Guide } from '@contract/content';
+
+export interface VideoEnd {
+  /** From 0 to 1. */
+  progress: number;
+  muted: boolean;
+}
+
+const prepare = (player: VideoPlayer) => {
+  player.timeUpdateEventInterval = 0.5;
+  player.bufferOptions = { minBufferForPlayback: 2 };
+};
+
+const moveTo = (player: VideoPlayer, seconds: number) => {
+  player.currentTime = seconds;
+};
+const mute = (player: VideoPlayer, muted: boolean) => {
+  player.muted = muted;
+};
+
+interface Options {
+  guide: Guide;
+  onStart: () => void;
+  onEnd: (end: VideoEnd) => void;
+  onError: (error: unknown) => void;
+}
+
+/** Plays a video from the start, and tells how it goes. */
+export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
+  const player = useVideoPlayer(guide.videoUrl, prepare);
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: true });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const [muted, setMuted] = useState(false);
+  const hasStarted = useRef(false);
+
+  // Browsers can play only what is drawn already.
+  useEffect(() => player.play(), [player]);
+  // Before the player is let go.
+  useLayoutEffect(() => () => void (player.timeUpdateEventInterval = 0), [player]);
+  // Nothing goes on by itself afterwards.
+  useOnBackground(() => {
+    if (android()) player.pause();
+  });
+
+  useEventListener(player, 'statusChange', change => {
+    if (change.status === 'error') onError(change.error);
+    if (change.status !== 'readyToPlay' || hasStarted.current) return;
+    hasStarted.current = true;
+    onStart();
+  });
+  useEventListener(player, 'playToEnd', () => onEnd({ progress: 1, muted }));
+
+  const getDuration = useCallback(
+    () => guide.videoDuration || player.duration || 0,
+    [guide, player],
+  );
+  const seek = useCallback(
+    (seconds: number) => moveTo(player, Math.min(Math.max(seconds, 0), getDuration())),
+    [player, getDuration],
+  );
+  const isLoading = status !== 'readyToPlay';
+
+  return {
+    player,
+    isLoading,
+    // While it waits for the network it is no pause of the user's.
+    isPaused: !isPlaying && !isLoading,
+    muted,
+    getDuration,
+    seek,
+    seekBy: (seconds: number) => seek(player.currentTime + seconds),
+    togglePaused: () => (player.playing ? player.pause() : player.play()),
+    toggleMuted() {
+      mute(player, !muted);
+      setMuted(!muted);
+    },
+    getEnd(): VideoEnd {
+      const progress = player.currentTime / getDuration() || 0;
+      return { progress: Math.min(Number(progress.toFixed(3)), 1), muted };
+    },
+  };
+}
+
+export type Playback = ReturnType<typeof usePlayback>;
