@@ -39,6 +39,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   CreateAccount: () => import('@/features/accounts').then(feature => feature.CreateAccount),
   DailyQuestion: () => import('@/features/question').then(feature => feature.DailyQuestionScreen),
   ExerciseScreen: () => import('@/features/exercises').then(feature => feature.Exercise),
+  DiscussionGuide: () => import('@/features/quizzes').then(feature => feature.DiscussionGuide),
   Expert: () => import('@/features/explore').then(feature => feature.Expert),
   ExploreCategory: () =>
     import('@/features/explore').then(feature => feature.ExploreCategoryScreen),
@@ -49,6 +50,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   PackQuestions: () => import('@/features/packs').then(feature => feature.PackQuestions),
   Pairing: () => import('@/features/pairing').then(feature => feature.ModalPairingSwiper),
   PhotoDetail: () => import('@/features/accounts').then(feature => feature.PhotoDetail),
+  QuestionDetails: () => import('@/features/quizzes').then(feature => feature.QuestionDetails),
   Quiz: () => import('@/features/quizzes').then(feature => feature.QuizScreen),
   QuizIntro: () => import('@/features/quizzes').then(feature => feature.QuizIntro),
   QuizResults: () => import('@/features/quizzes').then(feature => feature.QuizResults),

@@ -84,6 +84,7 @@ export function ChallengeReward({ challenge: { status, badge } }: Props) {
         {isEarned ? (
           <LinkLabel
             bodyBold
+            underline={false}
             color={Colors.primaryColor}
             tr="challenges.detail_see_reward_cta"
             onPress={() => goToUsTab('activity')}

@@ -20,7 +20,7 @@ export function ChallengeProgressAlert({ title, current, target }: Props) {
   }, [current]);
   const left = target - current;
   return (
-    <Column inline="bg:@primaryColorLighter mt:-20">
+    <Column inline="bg:@primaryColorLighter mt:-8">
       <Row inline="mb:8">
         <ChallengeIcon size={24} backgroundColor={Colors.primaryColorLight} />
         <Label bodyBold numberOfLines={1} inline="ml:6">

@@ -3,6 +3,7 @@ import { useUserLocale } from '@/core/dates';
 import { useCurrentPairing } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { CreateAccountCard } from '@/features/accounts';
+import { CoupleBadges } from '@/features/challenges';
 import { StreakCalendar } from '@/features/streaks';
 import { useScreenNavigation } from '@/navigation/routes';
 import { SupportedLanguages } from '@contract/profile';
@@ -37,6 +38,7 @@ type Props = Omit<ReturnType<typeof useUsTab>, 'profile'>;
 
 export function ActivityTab({ summary, calendar, loadingSummary, loadingCalendar }: Props) {
   const { languageTag = SupportedLanguages.English } = useUserLocale();
+  const { hasChallenges } = useFeatures();
   return (
     <>
       {loadingSummary ? (
@@ -58,6 +60,7 @@ export function ActivityTab({ summary, calendar, loadingSummary, loadingCalendar
           </Column>
         </>
       ) : null}
+      {hasChallenges ? <CoupleBadges /> : null}
       <Footer />
     </>
   );

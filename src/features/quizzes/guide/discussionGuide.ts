@@ -1,0 +1,26 @@
+import type { TextKey } from '@/core/texts';
+import { ResponseArea, type QuizQuestionRecord } from '@contract/content';
+
+interface Group {
+  title: TextKey;
+  questions: QuizQuestionRecord[];
+}
+
+const AREAS = [
+  { title: 'weekly-quiz.guide_growth-areas', area: ResponseArea.Growth },
+  { title: 'weekly-quiz.guide_strength-areas', area: ResponseArea.Strength },
+  { title: 'weekly-quiz.guide_neutral-areas', area: ResponseArea.Neutral },
+  // Those whose area isn't known yet.
+  { title: 'weekly-quiz.guide_question-areas', area: undefined },
+] as const;
+
+const KNOWN = new Set<unknown>(AREAS.map(({ area }) => area));
+
+/** The statements by what they are for the couple; what there is most to say about comes first. */
+export const toDiscussionGuide = (questions: QuizQuestionRecord[] = []): Group[] =>
+  AREAS.map(({ title, area }) => ({
+    title,
+    questions: questions.filter(
+      question => (KNOWN.has(question.area) ? question.area : undefined) === area,
+    ),
+  })).filter(group => group.questions.length > 0);
