@@ -28,6 +28,8 @@ module.exports = {
       testMatch: ['<rootDir>/{src,contract}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',
       transform: { '\\.mjs$': 'babel-jest' },
+      globalSetup: '<rootDir>/jest/shareAccounts.ts',
+      globalTeardown: '<rootDir>/jest/endAccounts.ts',
       setupFiles: ['<rootDir>/jest/setup.ts'],
       setupFilesAfterEnv: [
         '<rootDir>/jest/releaseTimers.ts',

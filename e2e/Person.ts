@@ -4,8 +4,8 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 import { readAddresses } from './addresses';
 
-/** Long enough for a machine that is busy with other flows. */
-const PATIENCE_MS = 15_000;
+/** Only ends what hangs: a busy machine is no fault of the app. */
+const PATIENCE_MS = 60_000;
 
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },

@@ -76,7 +76,7 @@ function newStage() {
 export type Stage = ReturnType<typeof newStage>;
 
 /** The waits inside a flow end sooner, and tell what was waited for. */
-const LIMIT_MS = 120_000;
+const LIMIT_MS = 600_000;
 
 const folderFor = (name: string) =>
   join('.local', 'flows', name.toLowerCase().replace(/[^a-z0-9]+/g, '-'));

@@ -1,25 +1,14 @@
-import { spawn, type ChildProcess } from 'node:child_process';
-import { join } from 'node:path';
+const url = process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL!;
+
+/** Only ends what hangs: on a busy machine the accounts may take a minute to load. */
+const LONGEST_LOAD_MS = 300_000;
 
 /**
- * The accounts' emulator, at the address that the app in this test calls. It needs a process of its
- * own: beside it, its libraries would get the versions meant for phones.
+ * The accounts' emulator that all tests of a run share, where the app in this test looks for it. Each
+ * test takes addresses of its own (`newAddress`).
  */
 export function accounts() {
-  const url = process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL!;
-  let emulator: ChildProcess;
-
-  beforeAll(async () => {
-    const script = join(__dirname, 'accountsProcess.ts');
-    emulator = spawn(process.execPath, ['--import', 'tsx', script, new URL(url).port], {
-      stdio: ['pipe', 'pipe', 'inherit'],
-    });
-    await new Promise((resolve, reject) => {
-      emulator.stdout!.once('data', resolve);
-      emulator.once('exit', () => reject(new Error('The accounts did not start')));
-    });
-  }, 20_000);
-  afterAll(() => void emulator.stdin!.end());
+  beforeAll(() => fetch(url), LONGEST_LOAD_MS);
 
   const call = async (operation: string, body: object) => {
     const answer = await fetch(`${url}/identitytoolkit.googleapis.com/v1/${operation}?key=local`, {

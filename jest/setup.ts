@@ -3,10 +3,10 @@ import 'react-native-gesture-handler/jestSetup';
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
 jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
 
-// Each worker has a REST service and accounts of its own, should its tests start them.
-const port = 10_000 + (process.pid % 10_000) * 2;
+// Each worker has a REST service of its own, should its tests start one; the accounts are shared.
+const port = 10_000 + (process.pid % 20_000);
 process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${port}/v1`;
-process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL = `http://127.0.0.1:${port + 1}`;
+process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL = process.env.SHARED_ACCOUNTS_URL;
 process.env.EXPO_PUBLIC_FIREBASE_API_KEY = 'local';
 jest.mock(
   'react-native-safe-area-context',

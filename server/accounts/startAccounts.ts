@@ -1,6 +1,5 @@
-import { createApp } from 'firebase-tools/lib/emulator/auth/server';
-import { AgentProjectState, type Account, type Mail } from 'firebase-tools/lib/emulator/auth/state';
-import { createServer } from 'node:http';
+import type { Account, Mail } from 'firebase-tools/lib/emulator/auth/state';
+import { createServer, type RequestListener } from 'node:http';
 import { join } from 'node:path';
 
 import { listen } from '../listen';
@@ -8,12 +7,15 @@ import { openJournal, type Change } from '../storage/journal';
 
 export const PROJECT_ID = 'demo-twained';
 
-export interface AccountsOptions {
-  port?: number;
+interface EmulatorOptions {
   /** Where accounts are kept; without it they end with the process. */
   stateDir?: string;
   /** Hears of every mail that would have been sent. */
   onMail?: (mail: Mail) => void;
+}
+
+export interface AccountsOptions extends EmulatorOptions {
+  port?: number;
 }
 
 /** The emulator changes accounts in place: whichever it has looked at may be another one now. */
@@ -59,7 +61,10 @@ function storeOf(accounts: Accounts, path: string | undefined) {
  * The authentication service's own emulator, inside this process. Its command line could restore
  * accounts as well, but dates them anew, which ends the session of everyone who was signed in.
  */
-export async function startAccounts({ port, stateDir, onMail }: AccountsOptions = {}) {
+export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {}) {
+  // Loading it takes longer than everything else together.
+  const { AgentProjectState } = await import('firebase-tools/lib/emulator/auth/state');
+  const { createApp } = await import('firebase-tools/lib/emulator/auth/server');
   const users = new Accounts();
   const state = Object.assign(new AgentProjectState(PROJECT_ID), { users });
   const store = storeOf(users, stateDir && join(stateDir, 'accounts.journal'));
@@ -75,7 +80,7 @@ export async function startAccounts({ port, stateDir, onMail }: AccountsOptions 
     });
 
   const emulator = await createApp(PROJECT_ID, 0, new Map([[PROJECT_ID, state]]));
-  const server = createServer((request, response) => {
+  const answer: RequestListener = (request, response) => {
     const end = response.end.bind(response) as (...content: unknown[]) => typeof response;
     // The answer goes out once the accounts are safe.
     response.end = (...content: unknown[]) => {
@@ -84,13 +89,18 @@ export async function startAccounts({ port, stateDir, onMail }: AccountsOptions 
       return end(...content);
     };
     emulator(request, response);
-  });
-  const running = await listen(server, port);
+  };
+  return { answer, close: store.close };
+}
+
+export async function startAccounts({ port, ...options }: AccountsOptions = {}) {
+  const emulator = await accountsEmulator(options);
+  const running = await listen(createServer(emulator.answer), port);
   return {
     ...running,
     close: async () => {
       await running.close();
-      store.close();
+      emulator.close();
     },
   };
 }

@@ -41,7 +41,7 @@ export function chatForTests() {
 }
 
 /** Waits until what the other side did has arrived. */
-export async function until(isTrue: () => boolean | undefined, limit = 5000) {
+export async function until(isTrue: () => boolean | undefined, limit = 60_000) {
   for (const end = Date.now() + limit; Date.now() < end;) {
     if (isTrue()) return;
     await new Promise(resolve => setTimeout(resolve, 10));

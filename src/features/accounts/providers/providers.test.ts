@@ -3,6 +3,7 @@ import { apple as appleDialog, google as googleDialog } from '@/services/federat
 import { identityService } from '@/services/identity';
 import { accounts } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
+import { newAddress } from '@tests/builders/identity';
 
 import * as apple from './apple';
 import * as google from './google';
@@ -18,11 +19,12 @@ afterEach(() => identityService.signOut());
 beforeEach(() => jest.clearAllMocks());
 
 test('Google and Apple make an account once, and lead back to it', async () => {
-  askApple.mockResolvedValue({ idToken: vouchFor('ann@example.com'), nonce: 'secret' });
-  askGoogle.mockResolvedValue(vouchFor('ben@example.com'));
+  const [anns, bens] = [newAddress('ann'), newAddress('ben')];
+  askApple.mockResolvedValue({ idToken: vouchFor(anns), nonce: 'secret' });
+  askGoogle.mockResolvedValue(vouchFor(bens));
   for (const [{ signIn }, email] of [
-    [apple, 'ann@example.com'],
-    [google, 'ben@example.com'],
+    [apple, anns],
+    [google, bens],
   ] as const) {
     const first = await signIn();
     expect(first).toEqual({ success: true, userId: expect.any(String), email, isNewUser: true });

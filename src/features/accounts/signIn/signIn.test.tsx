@@ -7,6 +7,7 @@ import { QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 import { accounts } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
+import { newAddress } from '@tests/builders/identity';
 import { changeProfile } from '@tests/changeProfile';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
@@ -78,16 +79,18 @@ describe('in an app that somebody was using', () => {
     );
 
   test('the same person finds everything as it was', async () => {
-    wasUsedBy(await hasAccount('same@example.com'));
-    await logIn('same@example.com');
+    const email = newAddress();
+    wasUsedBy(await hasAccount(email));
+    await logIn(email);
     await isBack();
     expect(drafts()).toEqual(['question']);
   });
 
   test('somebody else finds nothing of theirs', async () => {
     wasUsedBy('ann');
-    await hasAccount('other@example.com');
-    await logIn('other@example.com');
+    const email = newAddress();
+    await hasAccount(email);
+    await logIn(email);
     await isBack();
     expect(drafts()).toEqual([]);
     expect(loadSettings().onboardingFinished).toBe(true);

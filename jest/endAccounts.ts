@@ -1,0 +1,3 @@
+export default async function endAccounts() {
+  await (globalThis as { endAccounts?: () => Promise<void> }).endAccounts?.();
+}
