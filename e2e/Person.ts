@@ -38,10 +38,16 @@ export class Person {
     });
   }
 
-  static async open(browser: Browser, name: string, stored: Stored = []): Promise<Person> {
+  static async open(
+    browser: Browser,
+    name: string,
+    stored: Stored = [],
+    phone: BrowserContextOptions = {},
+  ): Promise<Person> {
     const { app } = readAddresses();
     const context = await browser.newContext({
       ...PHONE,
+      ...phone,
       baseURL: app,
       storageState: { cookies: [], origins: [{ origin: app, localStorage: stored }] },
     });

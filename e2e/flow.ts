@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium, type Browser } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
 
 import type { FeatureOverrides } from '@/core/toggles';
 import { newAddress } from '@tests/builders/identity';
@@ -33,8 +33,12 @@ type Member = Awaited<ReturnType<typeof newAccount>>;
 function newStage() {
   const people: Person[] = [];
 
-  const enter = async (name: string, stored?: ReturnType<typeof storedSession>) => {
-    const person = await Person.open(browser, name, stored);
+  const enter = async (
+    name: string,
+    stored?: ReturnType<typeof storedSession>,
+    phone?: BrowserContextOptions,
+  ) => {
+    const person = await Person.open(browser, name, stored, phone);
     people.push(person);
     return person;
   };
@@ -43,14 +47,18 @@ function newStage() {
     name: string,
     { email, account, service }: Member,
     features?: FeatureOverrides,
+    phone?: BrowserContextOptions,
   ) => {
     const stored = storedSession(account, await service.profile(), features);
-    return Object.assign(await enter(name, stored), { email, service });
+    return Object.assign(await enter(name, stored, phone), { email, service });
   };
 
-  /** A user who is signed in, has finished the onboarding and has no partner. */
-  async function single(name = 'Ann', features?: FeatureOverrides) {
-    return comeBack(name, await newAccount(name), features);
+  /**
+   * A user who is signed in, has finished the onboarding and has no partner. The phone can differ from
+   * the usual one, as in its time zone.
+   */
+  async function single(name = 'Ann', features?: FeatureOverrides, phone?: BrowserContextOptions) {
+    return comeBack(name, await newAccount(name), features, phone);
   }
 
   return {

@@ -8,7 +8,7 @@ export function NudgeCelebration(_: ModalOptionProps) {
   const { width } = useViewport();
   const { hide } = useModalManager();
   return (
-    <Column pointerEvents="none" inline="mt:auto ar:0.8">
+    <Column pointerEvents="none" inline="mt:auto ar:0.8 jc:flex-end">
       <Lottie
         source={Animations.nudge()}
         style={{ width, height: 0.8 * width }}
