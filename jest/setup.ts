@@ -34,3 +34,6 @@ jest.mock('@/services/openedLinks/deviceLinks', () =>
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
+jest.mock('@/services/shareSheet/sharePicture', () =>
+  jest.requireActual('@/services/shareSheet/sharePicture.web'),
+);

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { clearRequestCache } from '@/core/cache';
+import { ProfileActions, store } from '@/core/store';
+import { ChatProviders } from '@/features/chat/ChatProviders';
+import { ONBOARDING_QUESTION_ID as id } from '@/lib/config/contentIds';
+import { rememberSignIn } from '@tests/rememberSignIn';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+
+import { couple } from '../../../server/testing/visitor';
+import { DailyQuestionScreen } from './DailyQuestionScreen';
+
+jest.mock('@/core/logging');
+
+const { service } = restService();
+const ERROR = 'There was an error with the request';
+
+const App = () => (
+  <ChatProviders>
+    <DailyQuestionScreen />
+  </ChatProviders>
+);
+
+/** Ann opens the question; Ben has answered it. */
+async function open(params: object = { id }) {
+  await clearRequestCache();
+  const { ann, ben } = await couple(service());
+  await ben.call('POST', '/questions', { questionId: id, message: 'The lake at night' });
+  rememberSignIn(ann.userId);
+  store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload: await ann.profile() });
+  const view = renderScreen(App, params);
+  return { ann, ben, view };
+}
+
+const field = () => screen.findByPlaceholderText('Add your answer');
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+const breakNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
+
+test('a refused answer comes back as it was typed, and opens nothing', async () => {
+  const { ann } = await open();
+  fireEvent.changeText(await field(), 'Our first winter, with the broken heating');
+  expect(screen.getByText('Answer to unlock')).toBeTruthy();
+  breakNext('/questions', { status: 503, delayMs: 300 });
+  send();
+  // The own answer stands at once, the partner's stays closed.
+  expect(await screen.findByText(/^Our first winter/)).toBeTruthy();
+  expect(screen.getByText('Answer to unlock')).toBeTruthy();
+
+  await screen.findByText(ERROR);
+  expect((await field()).props.value).toBe('Our first winter, with the broken heating');
+  expect(screen.queryByText(/The lake/, { includeHiddenElements: true })).toBeNull();
+
+  send();
+  await screen.findByText('The lake at night');
+  const { data } = await ann.call<{ hasUserAnswer: boolean }>(
+    'GET',
+    `/conversations/question/${id}`,
+  );
+  expect(data.hasUserAnswer).toBe(true);
+  expect(store.getState().questionsDrafts.drafts).toEqual({});
+});
+
+test('an answer whose reply was lost counts, and is not asked for again', async () => {
+  await open();
+  fireEvent.changeText(await field(), 'The train to Ghent');
+  breakNext('/questions', { loseAnswer: true });
+  send();
+  await screen.findByText('The lake at night');
+  expect(screen.getByText('The train to Ghent')).toBeTruthy();
+  expect(screen.queryByPlaceholderText('Add your answer')).toBeNull();
+});
+
+test('what is typed is there again after the app has ended', async () => {
+  const { view } = await open();
+  fireEvent.changeText(await field(), 'Half a th');
+  view.unmount();
+  renderScreen(App, { id });
+  expect((await field()).props.value).toBe('Half a th');
+});
+
+test('a refused edit comes back with the new text', async () => {
+  const { ann } = await open();
+  await ann.call('POST', '/questions', { questionId: id, message: 'Lakes' });
+  await act(() => clearRequestCache());
+  screen.unmount();
+  renderScreen(App, { id });
+  await screen.findByText('The lake at night');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
+  fireEvent.press(await screen.findByText('Edit answer'));
+  fireEvent.changeText(await field(), 'Lakes and rivers');
+  breakNext('/questions/edit', { status: 503 });
+  send();
+  await screen.findByText(ERROR);
+  expect((await field()).props.value).toBe('Lakes and rivers');
+  send();
+  await screen.findByText('Edited');
+  expect(screen.getByText('Lakes and rivers')).toBeTruthy();
+});
+
+test('without a question to show, the error can be tried again', async () => {
+  breakNext(`/conversations/question/${id}`, { status: 500, times: 3 });
+  await open();
+  fireEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.getByText('Answer to unlock')).toBeTruthy());
+});
