@@ -7,11 +7,14 @@ import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
 
+/** Nobody sees more than this in something that moves, and it takes time to draw. */
+const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
+
 const loadPlayer = () => import('./dotLottie');
 
-const DotLottieReact = lazy(async () => {
-  const { DotLottieReact: View } = await loadPlayer().catch(() => ({ DotLottieReact: () => null }));
-  return { default: View as (typeof import('./dotLottie'))['DotLottieReact'] };
+const DotLottieView = lazy(async () => {
+  const { DotLottieView: View } = await loadPlayer().catch(() => ({ DotLottieView: () => null }));
+  return { default: View as (typeof import('./dotLottie'))['DotLottieView'] };
 });
 
 /** The engine takes a moment to load: what is asked of the player before is done then. */
@@ -62,10 +65,11 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
 
   return (
     <Suspense>
-      <DotLottieReact
+      <DotLottieView
         data={source as unknown as Record<string, unknown>}
         autoplay={autoPlay}
         loop={loop}
+        renderConfig={rendering}
         dotLottieRefCallback={setPlayer}
       />
     </Suspense>
