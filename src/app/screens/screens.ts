@@ -28,6 +28,7 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   AllSpecialDates: () => import('@/features/specialDates').then(feature => feature.AllSpecialDates),
   // The first screen of all: nothing is gained by loading it later.
   AppOnboarding: async () => OnboardingNavigation,
+  BookmarksScreen: () => import('@/features/favourites').then(feature => feature.BookmarksScreen),
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
   CollectionDetail: () => import('@/features/explore').then(feature => feature.CollectionDetail),
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),

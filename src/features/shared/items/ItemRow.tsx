@@ -17,6 +17,8 @@ export interface ItemRowProps {
   /** Names the list for the screen that opens. */
   source: string;
   onUnbookmark: () => void;
+  /** Doesn't set off what the user hasn't seen yet. */
+  hidesNews?: boolean;
 }
 
 /** Tells at the corner of a picture how far the couple has come. */
@@ -36,13 +38,14 @@ const isQuestion = ({ kind }: Entry) => kind === 'question' || kind === 'pack_qu
 
 /** An item of any kind in a list. It is drawn again only when what it shows has changed. */
 export const ItemRow = memo(
-  function ItemRow({ entry, source, onUnbookmark }: ItemRowProps) {
-    const { badge, ...status } = itemStatus(entry);
+  function ItemRow({ entry, source, onUnbookmark, hidesNews }: ItemRowProps) {
+    const { badge, unread, ...status } = itemStatus(entry);
     const texts = useItemTexts(entry);
     const open = useOpenItem(source);
     return (
       <ContentRow
         {...status}
+        unread={unread && !hidesNews}
         {...texts}
         picture={<ItemPicture {...entry} />}
         marks={

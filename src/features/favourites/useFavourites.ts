@@ -1,0 +1,33 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+import { useBookmarkList, useUnbookmark, useUndoUnbookmark } from '@/content/bookmarks';
+import type { ToastHandle } from '@/features/shared';
+import type { BookmarkEntry } from '@contract/bookmarks';
+
+/** What is bookmarked, and the way back for what was removed last. */
+export function useFavourites() {
+  const { items, hasMore, onNextPage, ...list } = useBookmarkList();
+  const unbookmark = useUnbookmark();
+  const undoUnbookmark = useUndoUnbookmark();
+  const toast = useRef<ToastHandle>(null);
+  const removed = useRef<BookmarkEntry['identity']>(undefined);
+
+  // What was removed stays in the cached list, so that it comes back in its old place.
+  const favourites = useMemo(() => items?.filter(({ item }) => item?.bookmarked), [items]);
+  const isUsedUp = favourites?.length === 0 && hasMore;
+  useEffect(() => {
+    if (isUsedUp) onNextPage();
+  }, [isUsedUp, onNextPage]);
+
+  const remove = ({ identity }: BookmarkEntry) => {
+    removed.current = identity;
+    toast.current?.show();
+    void unbookmark(identity.itemId, identity.itemType, 'bookmarks');
+  };
+  const undo = () => {
+    if (!removed.current) return;
+    toast.current?.hide();
+    void undoUnbookmark(removed.current.itemId, removed.current.itemType);
+  };
+  return { ...list, favourites: isUsedUp ? undefined : favourites, toast, remove, undo };
+}
