@@ -1,8 +1,9 @@
+import { firstCall } from '@tests/builders/firstCall';
+
 import { ConversationType } from '../../contract/contentEnums';
 import { SupportedLanguages } from '../../contract/profileEnums';
-import type { Call } from '../http/Call';
+import { setProgress } from '../state/challengeProgress';
 import { finishActivity } from '../state/finishActivity';
-import { newPerson } from '../state/Person';
 import { exerciseIds, exerciseIn } from './exercises';
 import { expertIds, expertIn } from './experts';
 import { gameIds, gameIn } from './game';
@@ -34,9 +35,10 @@ test.each([
 });
 
 test('a challenge of three games counts games alone', () => {
-  const me = newPerson('ann', 0);
-  me.challenges['challenge-2027-03'] = { finished: 0 };
-  const call = { me, day: '2027-03-05', now: 1 } as Call;
+  const call = { ...firstCall(), day: '2027-03-05' };
+  const { me, service } = call;
+  setProgress(service.state, me, 'challenge-2027-03', { finished: 0 });
   for (const type of Object.values(ConversationType)) finishActivity(call, type);
   expect(me.challenges['challenge-2027-03']).toEqual({ finished: 1 });
+  expect(service.state.challenges['challenge-2027-03']?.participants).toBe(1);
 });

@@ -5,6 +5,7 @@ import type { Call } from '../http/Call';
 import { Refusal } from '../http/Refusal';
 import { route } from '../http/route';
 import { contentImage } from '../pictures/contentImage';
+import { setProgress } from '../state/challengeProgress';
 
 const monthOf = (day: string, later = 0) =>
   new Date(Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 + later)).toISOString();
@@ -26,12 +27,9 @@ function statusOf({ me }: Call, id: string, target: number): ChallengeStatus {
 const badgeImage = (call: Call) => contentImage(call, 'areas/fun-and-excitement');
 
 export function challengeRecord(call: Call): ChallengeRecord {
-  const { people } = call.service.state;
   const challengeId = challengeIdOf(call.day);
   const { title, teaser, description, badge, ...item } = findChallenge(call, challengeId);
-  const taking = Object.values(people)
-    .map(({ challenges }) => challenges[challengeId])
-    .filter(one => one && !one.left);
+  const { participants = 0, completions = 0 } = call.service.state.challenges[challengeId] ?? {};
   return {
     challengeId,
     title,
@@ -40,8 +38,8 @@ export function challengeRecord(call: Call): ChallengeRecord {
     status: statusOf(call, challengeId, item.target),
     startsAt: monthOf(call.day),
     endsAt: monthOf(call.day, 1),
-    numberOfParticipants: taking.length,
-    numberOfCompletions: taking.filter(one => (one?.finished ?? 0) >= item.target).length,
+    numberOfParticipants: participants,
+    numberOfCompletions: completions,
     targetNumberOfConversations: item.target,
     currentNumberOfConversations: call.me.challenges[challengeId]?.finished ?? 0,
     color: { hex: item.color },
@@ -53,24 +51,19 @@ export function challengeRecord(call: Call): ChallengeRecord {
   };
 }
 
-function findMine(call: Call<'id'>) {
-  const { id } = call.parameters;
-  const mine = Object.hasOwn(call.me.challenges, id) ? call.me.challenges[id] : undefined;
-  if (!mine) throw new Refusal(409, 'The challenge was not joined');
-  return mine;
-}
-
 export const challengeRoutes = [
   route('GET', '/challenges/current', challengeRecord),
 
-  route('POST', '/challenges/{id}/join', ({ me, parameters: { id }, day }) => {
+  route('POST', '/challenges/{id}/join', ({ service, me, parameters: { id }, day }) => {
     if (id !== challengeIdOf(day)) throw new Refusal(404, 'The challenge is over');
-    me.challenges[id] = { finished: me.challenges[id]?.finished ?? 0 };
+    setProgress(service.state, me, id, { finished: me.challenges[id]?.finished ?? 0 });
   }),
 
-  /** Whoever leaves loses the progress made so far. */
+  /** Leaving loses the progress made so far. */
   route('DELETE', '/challenges/{id}', call => {
-    Object.assign(findMine(call), { finished: 0, left: true });
+    const { service, me, parameters } = call;
+    if (!me.challenges[parameters.id]) throw new Refusal(409, 'The challenge was not joined');
+    setProgress(service.state, me, parameters.id, { finished: 0, left: true });
   }),
 
   route('GET', '/badges/couple', (call): BadgeRecord[] => {

@@ -9,6 +9,9 @@ import type { StoredPicture } from './StoredPicture';
 
 const BLUR_HASH_WIDTH = 32;
 
+/** A small file can unfold to a picture that fills the memory. */
+const MOST_PIXELS = 100_000_000;
+
 async function blurHashOf(picture: Sharp): Promise<string> {
   const { data, info } = await picture
     .clone()
@@ -19,12 +22,12 @@ async function blurHashOf(picture: Sharp): Promise<string> {
   return encode(new Uint8ClampedArray(data), info.width, info.height, 4, 3);
 }
 
-/** The photos that people upload. Their names can't be guessed, for they are served to whoever asks. */
+/** The photos that people upload. Their names can't be guessed, for they are served without a token. */
 export function pictureStore(folder: string) {
   const pathOf = ({ fileName }: StoredPicture) => join(folder, fileName);
   return {
     async add(content: Buffer): Promise<StoredPicture> {
-      const picture = sharp(content).rotate();
+      const picture = sharp(content, { limitInputPixels: MOST_PIXELS }).rotate();
       const jpeg = await picture
         .clone()
         .jpeg()

@@ -29,6 +29,12 @@ export interface Bookmark {
   isRemoved?: boolean;
 }
 
+export interface ChallengeProgress {
+  /** How many conversations were finished since joining it. */
+  finished: number;
+  left?: boolean;
+}
+
 export interface Person {
   profile: OwnProfile;
   aboutYou: AboutYou;
@@ -50,8 +56,8 @@ export interface Person {
   /** How often another recommendation was asked for. */
   shuffles: number;
   bookmarks: Bookmark[];
-  /** By challenge: how many conversations were finished since joining it. */
-  challenges: Record<string, { finished: number; left?: boolean }>;
+  /** Changed by `setProgress` alone. */
+  challenges: Record<string, ChallengeProgress>;
   /** By conversation: when the partner was last nudged about it. */
   nudges: Record<string, number>;
   exercises: Record<string, { seen: boolean; completed: boolean }>;

@@ -1,3 +1,4 @@
+import type { Participation } from './challengeProgress';
 import { coupleIdOf, newCouple, type Couple } from './Couple';
 import type { Device } from './devices';
 import type { Errand } from './errands';
@@ -9,6 +10,7 @@ export interface ServiceState {
   couples: Record<string, Couple>;
   /** The owner of each pairing code. */
   codes: Record<string, string>;
+  challenges: Record<string, Participation>;
   /** By push token. */
   devices: Record<string, Device>;
   /** By number, in the order in which they are to be done. */
@@ -19,6 +21,7 @@ export const emptyState = (): ServiceState => ({
   people: {},
   couples: {},
   codes: {},
+  challenges: {},
   devices: {},
   errands: {},
 });

@@ -2,6 +2,7 @@ import { ConversationType } from '../../contract/contentEnums';
 import { challengeItem } from '../content/challenge';
 import type { ContentKind } from '../content/library';
 import type { Call } from '../http/Call';
+import { setProgress } from './challengeProgress';
 
 const KINDS: Record<ConversationType, ContentKind> = {
   [ConversationType.question]: 'questions',
@@ -17,9 +18,9 @@ function countsFor(challengeId: string, type: ConversationType): boolean {
 }
 
 /** What every finished activity counts for, whichever kind it was. Call it once for each. */
-export function finishActivity({ me, day, now }: Call, type: ConversationType) {
+export function finishActivity({ service, me, day, now }: Call, type: ConversationType) {
   me.activeDays[day] = now;
-  for (const [id, challenge] of Object.entries(me.challenges))
-    if (id.endsWith(day.slice(0, 7)) && !challenge.left && countsFor(id, type))
-      challenge.finished += 1;
+  for (const [id, { finished, left }] of Object.entries(me.challenges))
+    if (id.endsWith(day.slice(0, 7)) && !left && countsFor(id, type))
+      setProgress(service.state, me, id, { finished: finished + 1 });
 }

@@ -1,6 +1,7 @@
 import { chatErrands } from '../chatClient';
 import type { Call } from '../http/Call';
 import { dropCouplePicture } from '../pictures/dropPicture';
+import { setProgress } from './challengeProgress';
 import { unregisterDevice } from './devices';
 import { orderErrand } from './errands';
 import { couplesOf } from './ServiceState';
@@ -11,6 +12,8 @@ export function forget(call: Call) {
   const { state, pictures } = service;
   const { userId, pairingCode } = me.profile;
   const couples = couplesOf(state, me);
+  for (const id of Object.keys(me.challenges))
+    setProgress(state, me, id, { finished: 0, left: true });
   delete state.people[userId];
   unregisterDevice(state, me);
   delete state.codes[pairingCode];
