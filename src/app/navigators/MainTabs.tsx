@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
+import { useUsTabBarOptions } from '@/features/us';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { useTabBarOptions } from '@/navigation/tabs';
@@ -29,7 +30,10 @@ export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
   useOnce(() => void runLater(() => preloadScreens(OTHER_TABS), 3000));
-  const badges = { [RouteNames.DiscussStack as string]: useChatUnreadCount() || undefined };
+  const badges: { [tab: string]: number | string | undefined } = {
+    [RouteNames.DiscussStack]: useChatUnreadCount() || undefined,
+    [RouteNames.UsStack]: useUsTabBarOptions().tabBarBadge,
+  };
 
   return (
     <Tabs.Navigator backBehavior="history" screenOptions={options} tabBar={TabBar}>

@@ -79,4 +79,5 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   CoupleActivitySharing: () =>
     import('@/features/us').then(feature => feature.CoupleActivitySharing),
   DailyQuestionSharing: () => import('@/features/us').then(feature => feature.DailyQuestionSharing),
+  CoupleGameSharing: () => import('@/features/us').then(feature => feature.CoupleGameSharing),
 };

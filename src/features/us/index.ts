@@ -1,6 +1,7 @@
 export { UsActivityCard } from './activity/UsActivityCard';
 export { ProfileBackground, ProfileDefaultBackground } from './header/ProfileBackground';
 export { UsHeader } from './header/UsHeader';
+export { CoupleGameSharing } from './sharing/CoupleGameSharing';
 export {
   AnniversarySharing,
   CoupleActivitySharing,

@@ -1,10 +1,12 @@
 import { useMemo } from 'react';
 
+import { useConnectionMeter } from '@/content/meter';
 import { useSummary } from '@/content/summary';
 import { StreaksApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useProfileRefresh } from '@/core/profile';
 import { dataOf } from '@/core/requests';
+import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
 import type { ActivitySummary, StreaksActivity } from '@contract/progress';
 
 /** What both partners have done, side by side. Without a figure of the partner the field is absent. */
@@ -37,6 +39,7 @@ const hasPartner = ({ partnerQuestionCount: count }: ActivitySummary) =>
 export function toUsTabSummary(
   summary?: ActivitySummary,
   streaks?: StreaksActivity['summary'],
+  meter?: ConnectionMeterAnswer,
 ): UsTabSummary {
   return {
     userAnswered: summary ? answeredBy('user', summary) : 0,
@@ -45,8 +48,8 @@ export function toUsTabSummary(
     partnerStreak: streaks?.currentStreak.partner,
     userCoupleGamesWon: summary?.userCoupleGamesWon ?? 0,
     partnerCoupleGamesWon: summary?.partnerCoupleGamesWon,
-    connectionMeter: 0,
-    connectionMeterPartner: 0,
+    connectionMeter: meter?.userConnectionMeter.score ?? 0,
+    connectionMeterPartner: meter?.partnerConnectionMeter.score ?? 0,
   };
 }
 
@@ -58,11 +61,15 @@ export function useUsTab() {
   const profile = useProfileRefresh();
   const { summary, loading: loadingSummary } = useSummary();
   const { data: streaks, loading: loadingCalendar } = useApi('/streaks/activity', fetchActivity);
+  const { data: meter } = useConnectionMeter();
   return {
     profile,
     loadingSummary,
     loadingCalendar,
     calendar: streaks?.calendar,
-    summary: useMemo(() => toUsTabSummary(summary, streaks?.summary), [summary, streaks]),
+    summary: useMemo(
+      () => toUsTabSummary(summary, streaks?.summary, meter),
+      [summary, streaks, meter],
+    ),
   };
 }

@@ -5,6 +5,7 @@ import { useCurrentPairing } from '@/core/profile';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
+import { ConnectionMeterIcon } from '@/features/meter';
 
 import type { UsTabSummary } from '../useUsTab';
 
@@ -68,7 +69,14 @@ export const UsActivityCard = memo(function UsActivityCard({ summary, small = fa
           user={summary?.connectionMeter ?? 0}
           partner={summary?.connectionMeterPartner ?? 0}
           unit="%"
-          icon={null}
+          icon={
+            <ConnectionMeterIcon
+              larger
+              showAlert={false}
+              userValue={summary?.connectionMeter ?? 0}
+              partnerValue={summary?.connectionMeterPartner ?? 0}
+            />
+          }
         />
       ) : null}
       <Segment
