@@ -2,7 +2,8 @@ import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import { performance } from 'node:perf_hooks';
 
 import { createPersistentCache } from '../../src/core/cache/persistentCache';
-import type { KeyValueStore } from '../../src/services/storage';
+import { copyStore } from '../../src/services/storage/copyStore';
+import type { KeyValueStore } from '../../src/services/storage/keyValueStore';
 import { storeOver } from '../../src/services/storage/storeOver';
 
 const CHANGES = 200;
@@ -41,10 +42,11 @@ function encryptedStore(): KeyValueStore {
 /** How long a start with so many answers and one change to them take, in milliseconds. */
 export function benchCache(entries: number) {
   const store = encryptedStore();
+  const onFailure = (error: unknown) => {
+    throw error;
+  };
   const start = () =>
-    createPersistentCache(store, '1', error => {
-      throw error;
-    });
+    createPersistentCache(copyStore(store, { format: '1', limit: entries, onFailure }), onFailure);
   const keys = Array.from({ length: entries }, (_, index) => `/conversations/question/${index}`);
   const before = start();
   keys.forEach((key, index) => before.set(key, { data: question(index) }));

@@ -1,4 +1,5 @@
 import { analytics } from '@/core/analytics';
+import { readRequestCache } from '@/core/cache';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { initI18n } from '@/core/texts';
@@ -33,6 +34,7 @@ async function startAnalytics() {
 export async function startCore(languageTag?: SupportedLanguages) {
   // Its code comes while everything else starts.
   const firstScreen = loadFirstScreen();
+  const lastAnswers = readRequestCache();
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
@@ -40,5 +42,6 @@ export async function startCore(languageTag?: SupportedLanguages) {
     attempt('analytics', startAnalytics),
     attempt('localisation', () => initI18n(languageTag)),
     attempt('the first screen', () => firstScreen),
+    attempt('the cached answers', () => lastAnswers),
   ]);
 }

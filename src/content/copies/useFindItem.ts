@@ -18,7 +18,7 @@ export function useFindItem() {
       const keys = [...cache.keys()];
       for (const { mayHold, change } of places)
         for (const key of keys.filter(name => mayHold(unpaginateKey(name), id))) {
-          const value: unknown = cache.get(key)?.data;
+          const value: unknown = cache.peek(key)?.data;
           if (value)
             (holdsPages(key) ? (value as unknown[]) : [value]).map(one => change(one, look));
           if (found.length) return found[0];

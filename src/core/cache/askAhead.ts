@@ -7,5 +7,6 @@ import { getRequestCache } from './requestCache';
 export async function askAhead<T>({ key, fetcher }: PrefetchDescriptor<T>) {
   const cache = getRequestCache();
   const data = await preload(key, fetcher);
+  await cache.reading;
   if (!cache.has(key)) cache.set(key, { data });
 }

@@ -11,6 +11,7 @@ import {
   useCachedApi,
   useCacheInvalidate,
   useCacheKeys,
+  useEditCache,
   useMutatePaginatedApi,
   usePaginatedApi,
 } from '.';
@@ -109,6 +110,25 @@ test('marking everything as changed drops what was asked for before', async () =
   await act(async () => answer('still alone'));
   expect(result.current.api.data).toBe('alone');
   expect(result.current.list()).toEqual(['/today']);
+});
+
+test('an edit also reaches the answers that are still being read', async () => {
+  const cache = getRequestCache();
+  let finish = () => {};
+  jest
+    .spyOn(cache, 'reading', 'get')
+    .mockReturnValue(new Promise<void>(resolve => (finish = resolve)));
+  cache.set('/a', { data: 1 });
+  const { result } = render(() => useEditCache());
+  await act(() =>
+    result.current(
+      () => true,
+      (value: number) => value + 1,
+    ),
+  );
+  cache.set('/b', { data: 5 });
+  await act(async () => finish());
+  expect([cache.get('/a')?.data, cache.get('/b')?.data]).toEqual([2, 6]);
 });
 
 describe('a list of pages', () => {

@@ -7,7 +7,7 @@ export {
   type ApiCacheKey,
   type PrefetchDescriptor,
 } from './cacheKeys';
-export { clearRequestCache } from './requestCache';
+export { clearRequestCache, readRequestCache } from './requestCache';
 export { useApi, type ApiKey, type ApiOptions, type ApiState } from './useApi';
 export { useApiCache, useGetFromApiCache } from './useApiCache';
 export { useApiImmutable } from './useApiImmutable';

@@ -1,9 +1,6 @@
 import type { Cache, State } from 'swr';
 
-import type { KeyValueStore } from '@/services/storage';
-
-/** Where the store keeps the format of its entries. Keys with a dollar sign are never an answer's. */
-const FORMAT_KEY = '$format';
+import type { CopyStore } from '@/services/storage';
 
 /** `_l` is the page count of a paged list; the rest of a state tells how its fetch is doing. */
 type Entry = State & { _l?: number };
@@ -18,43 +15,28 @@ const toText = (key: string, { data, _l }: Entry) => {
 const toEntry = (key: string, text: string): Entry =>
   isBookkeeping(key) ? JSON.parse(text) : { data: JSON.parse(text) };
 
-export type PersistentCache = Cache & {
-  has(key: string): boolean;
-  clear(): void;
-  /** Called with the key of every entry whose value changed or went. */
-  onChange: KeyValueStore['onChange'];
-};
+export type PersistentCache = Cache &
+  Pick<CopyStore, 'onChange' | 'reading'> & {
+    has(key: string): boolean;
+    /** Looks at an entry that nobody is shown: it counts no more as used than before. */
+    peek: Cache['get'];
+    clear(): void;
+    /** Empties the store alone, also of what hasn't been read yet. */
+    clearStore(): void;
+  };
 
 /**
  * The memory of the cached requests. Each entry is read from the store when it is first asked for
- * and written when its value changes, alone. Entries in another format than today's are dropped.
+ * and written when its value changes, alone.
  */
 export function createPersistentCache(
-  store: KeyValueStore,
-  format: string,
+  store: CopyStore,
   onFailure: (error: unknown) => void,
 ): PersistentCache {
   const entries = new Map<string, Entry>();
 
-  function write(key: string, text: string) {
-    try {
-      store.set(key, text);
-      return true;
-    } catch (error) {
-      onFailure(error);
-      return false;
-    }
-  }
-
-  /** False where others have filled the disk; the next start finds no format then and begins anew. */
-  function emptyStore() {
-    store.clearAll();
-    return write(FORMAT_KEY, format);
-  }
-  if (store.getString(FORMAT_KEY) !== format) emptyStore();
-
   function read(key: string): Entry | undefined {
-    const text = store.getString(key);
+    const text = store.peek(key);
     if (!text) return undefined;
     try {
       return toEntry(key, text);
@@ -65,7 +47,7 @@ export function createPersistentCache(
     }
   }
 
-  function get(key: string): Entry | undefined {
+  function peek(key: string): Entry | undefined {
     const held = entries.get(key);
     if (held) return held;
     const entry = read(key);
@@ -73,30 +55,36 @@ export function createPersistentCache(
     return entry;
   }
 
-  function set(key: string, entry: Entry) {
-    const before = get(key);
-    entries.set(key, entry);
-    if (before?.data === entry.data && before?._l === entry._l) return;
-    const text = toText(key, entry);
-    // Most likely the store is full. What else it holds can be fetched again.
-    if (!write(key, text) && emptyStore()) write(key, text);
+  function get(key: string): Entry | undefined {
+    const entry = peek(key);
+    if (entry?.data !== undefined) store.use(key);
+    return entry;
   }
 
   return {
     get,
+    peek,
     // The type leaves the data open, as each key has its own.
-    set: set as Cache['set'],
+    set: ((key: string, entry: Entry) => {
+      const before = peek(key);
+      entries.set(key, entry);
+      if (before?.data === entry.data && before?._l === entry._l) return;
+      store.set(key, toText(key, entry));
+    }) as Cache['set'],
     delete(key) {
       entries.delete(key);
       store.remove(key);
     },
-    has: key => get(key) !== undefined,
-    keys: () =>
-      new Set([...store.getAllKeys(), ...entries.keys()].filter(key => key !== FORMAT_KEY)).keys(),
+    has: key => peek(key) !== undefined,
+    keys: () => new Set([...store.getAllKeys(), ...entries.keys()]).keys(),
     clear() {
       entries.clear();
-      emptyStore();
+      store.clearAll();
     },
+    clearStore: store.clearAll,
     onChange: store.onChange,
+    get reading() {
+      return store.reading;
+    },
   };
 }

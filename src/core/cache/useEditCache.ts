@@ -16,20 +16,26 @@ export function useEditCache() {
   const mutate = useApiMutate();
   return useCallback(
     async <Value>(isChosen: (key: ApiCacheKey) => boolean, change: (value: Value) => Value) => {
-      const overtaken: ApiCacheKey[] = [];
-      const edits = [...cache.keys()].map(key => {
-        const entry = isChosen(unpaginateKey(key)) ? cache.get(key) : undefined;
-        if (!entry?.data) return undefined;
-        const value: unknown = entry.data;
-        const changed = holdsPages(key)
-          ? mapChanged(value as Value[], change)
-          : change(value as Value);
-        if (changed === value) return undefined;
-        if (entry.isValidating) overtaken.push(key);
-        return mutate(key, changed, false);
-      });
-      await Promise.all(edits);
-      return overtaken;
+      const edit = async (keys: ApiCacheKey[]) => {
+        const overtaken: ApiCacheKey[] = [];
+        const edits = keys.map(key => {
+          const entry = isChosen(unpaginateKey(key)) ? cache.peek(key) : undefined;
+          if (!entry?.data) return undefined;
+          const value: unknown = entry.data;
+          const changed = holdsPages(key)
+            ? mapChanged(value as Value[], change)
+            : change(value as Value);
+          if (changed === value) return undefined;
+          if (entry.isValidating) overtaken.push(key);
+          return mutate(key, changed, false);
+        });
+        await Promise.all(edits);
+        return overtaken;
+      };
+      const known = new Set(cache.keys());
+      // Where reading takes longer than the start could wait, the other copies follow.
+      void cache.reading?.then(() => edit([...cache.keys()].filter(key => !known.has(key))));
+      return edit([...known]);
     },
     [cache, mutate],
   );

@@ -20,7 +20,14 @@ export function useCacheKeys() {
  */
 export function useCacheClear() {
   const { unload } = useSWRConfig();
-  return useCallback(({ revalidate = false } = {}) => unload({ revalidate }), [unload]);
+  const cache = useApiCache();
+  return useCallback(
+    ({ revalidate = false } = {}) => {
+      unload({ revalidate });
+      cache.clearStore();
+    },
+    [unload, cache],
+  );
 }
 
 /**

@@ -1,14 +1,30 @@
+import 'fake-indexeddb/auto';
+
+import { sleep } from '@/lib/utils';
+
+import { copyStore } from './copyStore';
+import { openLargeStore } from './openLargeStore.web';
 import { openStore } from './openStore.web';
 
-test('stores in a browser keep apart, whatever their keys look like', () => {
-  const texts: Record<string, string> = {};
+jest.mock('./openStore', () => jest.requireActual('./openStore.web'));
+
+const onFailure = jest.fn();
+
+/** What the browser keeps in `localStorage`. */
+let small: Record<string, string>;
+
+beforeEach(() => {
+  small = {};
   const hidden = { enumerable: false };
-  Object.defineProperties(texts, {
-    getItem: { ...hidden, value: (key: string) => texts[key] ?? null },
-    setItem: { ...hidden, value: (key: string, text: string) => void (texts[key] = text) },
-    removeItem: { ...hidden, value: (key: string) => delete texts[key] },
+  Object.defineProperties(small, {
+    getItem: { ...hidden, value: (key: string) => small[key] ?? null },
+    setItem: { ...hidden, value: (key: string, text: string) => void (small[key] = text) },
+    removeItem: { ...hidden, value: (key: string) => delete small[key] },
   });
-  Object.assign(window, { localStorage: texts });
+  Object.assign(window, { localStorage: small });
+});
+
+test('stores in a browser keep apart, whatever their keys look like', () => {
   const [one, other] = [openStore('one'), openStore('other')];
   const changes: string[] = [];
   const stop = one.onChange(key => changes.push(key));
@@ -20,4 +36,87 @@ test('stores in a browser keep apart, whatever their keys look like', () => {
   one.set('b', '3');
   expect([one.getAllKeys(), other.getAllKeys()]).toEqual([['b'], ['a']]);
   expect(changes).toEqual(['@0,"back\\slash",', '@0,"back\\slash",']);
+});
+
+describe('a large store', () => {
+  const open = (id: string) => openLargeStore(id, undefined, onFailure);
+  const readTexts = async (id: string) => {
+    const store = open(id);
+    await store.reading;
+    return Object.fromEntries(store.getAllKeys().map(key => [key, store.getString(key)]));
+  };
+
+  test('has after a restart what was written, and never takes the room of settings', async () => {
+    small['replies/left by an older version'] = 'long';
+    const store = open('replies');
+    expect(store.reading).toBeUndefined();
+    store.set('a', '1');
+    store.set('b', '2');
+    store.remove('a');
+    await sleep(20);
+    store.set('c', '3');
+    await sleep(20);
+    expect(await readTexts('replies')).toEqual({ b: '2', c: '3' });
+    expect(Object.keys(small)).toHaveLength(1);
+  });
+
+  test('keeps what changes while the rest is still being read', async () => {
+    const before = open('late');
+    ['a', 'b', 'c'].forEach(key => before.set(key, 'old'));
+    await sleep(20);
+    const store = open('late');
+    store.set('a', 'new');
+    store.remove('b');
+    expect(store.getAllKeys()).toEqual(['a']);
+    await store.reading;
+    await sleep(20);
+    expect(await readTexts('late')).toEqual({ a: 'new', c: 'old' });
+  });
+
+  test('never shows again what was cleared, though the page ended right then', async () => {
+    const store = open('cleared');
+    store.set('a', 'of the first user');
+    await sleep(20);
+    const stored = { ...small };
+    store.clearAll();
+    // The page ends here: the small store is empty, the database as it was.
+    expect(await readTexts('cleared')).toEqual({});
+
+    // Another tab of the first user goes on for a while.
+    await sleep(20);
+    const ofNextUser = open('cleared');
+    ofNextUser.clearAll();
+    ofNextUser.set('b', 'of the next user');
+    await sleep(20);
+    store.set('c', 'late');
+    await sleep(20);
+    expect(await readTexts('cleared')).toEqual({ b: 'of the next user' });
+
+    // The small store is from another time than the database.
+    Object.assign(small, stored);
+    expect(await readTexts('cleared')).toEqual({});
+  });
+
+  test('drops copies in an older format, not those written while it was read', async () => {
+    const start = (format: string) => copyStore(open('copies'), { format, limit: 9, onFailure });
+    start('1').set('a', 'old');
+    await sleep(20);
+    const store = start('2');
+    store.set('b', 'new');
+    await store.reading;
+    expect(store.getAllKeys()).toEqual(['b']);
+  });
+
+  test('works until the app ends where the browser refuses to keep anything', async () => {
+    jest.spyOn(indexedDB, 'open').mockImplementation(() => {
+      throw new Error('SecurityError');
+    });
+    const store = open('refused');
+    store.set('a', '1');
+    await sleep(5);
+    store.set('b', '2');
+    await sleep(5);
+    expect(store.getAllKeys().sort()).toEqual(['a', 'b']);
+    expect(onFailure).toHaveBeenCalledTimes(1);
+  });
 });

@@ -1,0 +1,118 @@
+import { hashCode } from '@/lib/utils';
+
+import { browserDatabase } from './browserDatabase';
+import type { LargeStore } from './largeStore';
+import { openStore } from './openStore';
+import { storeOver } from './storeOver';
+
+/** Browsers read few records with many texts each far sooner than many records. */
+const RECORDS = 64;
+
+/** In the small store: which of the records are valid. Those of a former user are not. */
+const EDITION = '$edition';
+
+interface Stored {
+  edition: string;
+  texts: Map<string, string>;
+}
+
+/**
+ * Browsers have room for a few megabytes that can be read at once; the rest lies in a database, which
+ * takes its time. So the texts are held in memory, and written right after they have changed. What is
+ * cleared never comes back, even when the page ends before the database has heard of it.
+ */
+export function openLargeStore(
+  id: string,
+  _encryptionKey: string | undefined,
+  onFailure: (error: unknown) => void,
+): LargeStore {
+  const small = openStore(id);
+  const database = browserDatabase<Stored>(id);
+  const records = Array.from({ length: RECORDS }, () => new Map<string, string>());
+  const numberOf = (key: string) => Math.abs(hashCode(key)) % RECORDS;
+  const recordOf = (key: string) => records[numberOf(key)]!;
+
+  const unwritten = new Set<string>();
+  let edition = small.getString(EDITION);
+
+  async function read() {
+    const expected = edition;
+    try {
+      const stored = await database.readAll();
+      if (edition !== expected) return;
+      for (const { texts } of stored.filter(record => record.edition === expected))
+        for (const [key, text] of texts) if (!unwritten.has(key)) recordOf(key).set(key, text);
+    } catch (error) {
+      onFailure(error);
+    } finally {
+      reading = undefined;
+    }
+  }
+  let reading = edition ? read() : undefined;
+
+  function beginEdition() {
+    // Older versions kept everything there.
+    small.clearAll();
+    edition = `${Date.now()} ${Math.random()}`;
+    small.set(EDITION, edition);
+    return edition;
+  }
+
+  async function write() {
+    // A new edition leaves nothing of the one before.
+    const numbers = edition ? [...unwritten].map(numberOf) : [...records.keys()];
+    const current = edition ?? beginEdition();
+    // Another tab has cleared it, perhaps for another user: what this one holds is out of date.
+    if (small.getString(EDITION) !== current) return;
+    unwritten.clear();
+    await database.write(
+      new Map(numbers.map(number => [number, { edition: current, texts: records[number]! }])),
+    );
+  }
+
+  let isDue = false;
+  let hasFailed = false;
+  async function writeSoon() {
+    if (isDue) return;
+    isDue = true;
+    // Records are written whole, so all of them has to be there.
+    await reading;
+    isDue = false;
+    try {
+      await write();
+    } catch (error) {
+      // A browser that keeps nothing would say so again and again.
+      if (!hasFailed) onFailure(error);
+      hasFailed = true;
+    }
+  }
+
+  function change(key: string) {
+    unwritten.add(key);
+    void writeSoon();
+  }
+
+  const store = storeOver({
+    getItem: key => recordOf(key).get(key),
+    setItem(key, text) {
+      recordOf(key).set(key, text);
+      change(key);
+    },
+    removeItem(key) {
+      recordOf(key).delete(key);
+      change(key);
+    },
+    keys: () => records.flatMap(texts => [...texts.keys()]),
+  });
+  return {
+    ...store,
+    clearAll() {
+      small.remove(EDITION);
+      edition = undefined;
+      store.clearAll();
+    },
+    get reading() {
+      return reading;
+    },
+  };
+}
