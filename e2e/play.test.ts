@@ -1,0 +1,123 @@
+import type { Page } from 'playwright-core';
+
+import { readAddresses } from './addresses';
+import { button } from './button';
+import { flow } from './flow';
+
+const QUIZ = 'cquizallears0000000000001';
+const GAMES = [
+  'cgamelastslice00000000001',
+  'cgametoaster0000000000001',
+  'cgamesandbox0000000000001',
+  'cgameusermanual0000000001',
+];
+const QUESTIONS = 5;
+
+const breakNext = (fault: object) =>
+  fetch(`${readAddresses().control}/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(fault),
+  });
+
+/** A pager keeps the questions beside the one that is shown ready. */
+async function choicesOf(page: Page, question: number) {
+  const counter = new RegExp(`^Question ${question} of ${QUESTIONS}$`);
+  await page.locator('div:not([inert] *)').filter({ hasText: counter }).first().waitFor();
+  return page.locator('[role=radio]:not([inert] *)');
+}
+
+async function rate(page: Page, statement: number, score: number) {
+  const faces = await choicesOf(page, statement);
+  await faces.nth(score - 1).click();
+  // An impatient second press on another face changes nothing.
+  await faces.first().dispatchEvent('click');
+}
+
+flow('a quiz shows both partners’ answers to those who have answered', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await ann.page.goto(`/quiz-results?id=${QUIZ}`);
+  await button(ann.page, 'Start Quiz').click();
+  await button(ann.page, 'Let’s Begin').click();
+  for (let statement = 1; statement < QUESTIONS; statement++) await rate(ann.page, statement, 5);
+
+  await breakNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
+  await rate(ann.page, QUESTIONS, 2);
+  await button(ann.page, 'Try again').click();
+  await button(ann.page, 'Get My Results').click();
+  await button(ann.page, 'Continue').click();
+  await ann.page.getByText('Great work! Waiting for Ben').waitFor();
+
+  const { data } = await ben.service.call<{ quizQuestions: { id: string }[] }>(
+    'GET',
+    `/conversations/quiz/${QUIZ}`,
+  );
+  const responses = data.quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }));
+  await ben.page.goto(`/quiz-intro?id=${QUIZ}`);
+  await ben.page.getByText('Complete this quiz to see Ann’s answers').waitFor();
+  await ben.service.call('POST', '/quiz', { quizId: QUIZ, responses });
+
+  await ann.page.getByText('Great work you both!').waitFor();
+  const answers = (name: string, score: number) =>
+    ann.page.getByRole('img', { name: `${name}: ${score} of 5` });
+  expect([await answers('Ann', 5).count(), await answers('Ann', 2).count()]).toEqual([4, 1]);
+  expect(await answers('Ben', 4).count()).toBe(QUESTIONS);
+});
+
+async function choose(page: Page, question: number, option: number) {
+  const options = await choicesOf(page, question);
+  await options.nth(option).click();
+}
+
+async function play(page: Page, own: number, guess: number) {
+  await button(page, 'Start Game').click();
+  await button(page, 'Let’s Begin').click();
+  for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, own);
+  await button(page, 'Let’s Go').click();
+  for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, guess);
+}
+
+flow('a game is played on both sides, and whoever waits sees the result', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const address = `/couple-game?coupleGameId=${GAMES[0]}`;
+  await ann.page.goto(address);
+  await breakNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
+  await play(ann.page, 0, 1);
+  await ann.page.getByText('There was an error with the request').waitFor();
+  await button(ann.page, 'Show Results').click();
+  await button(ann.page, 'Continue').click();
+  await ann.page.getByText('Waiting for Ben').waitFor();
+
+  await ben.page.goto(address);
+  await play(ben.page, 1, 2);
+  await button(ben.page, 'Show Results').click();
+  for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
+});
+
+flow('a challenge is joined, filled by playing and rewarded', async ({ couple }) => {
+  const { ann } = await couple();
+  await ann.page.goto('/challenge');
+  await button(ann.page, 'Join Challenge').click();
+  await ann.page.getByText('Answer a conversation').waitFor();
+  for (const id of GAMES) {
+    const path = `/coupleGames/${id}`;
+    const { data } = await ann.service.call<{
+      game: { questions: { id: string; options: { id: string }[] }[] };
+    }>('GET', path);
+    const answers = data.game.questions.map(({ id: questionId, options }) => ({
+      questionId,
+      correctOptionId: options[0]?.id,
+      guessOptionIdForPartner: options[0]?.id,
+    }));
+    await ann.service.call('POST', path, { answers });
+  }
+  await ann.page.reload();
+  await ann.page.locator('[role=progressbar][aria-valuenow="80"]:visible').waitFor();
+
+  await ann.page.goto('/couple-game?coupleGameId=cgamedayzero0000000000001');
+  await play(ann.page, 0, 1);
+  await button(ann.page, 'Show Results').click();
+  await button(ann.page, 'Continue').click();
+  await button(ann.page, 'Collect reward').click();
+  await ann.page.getByText("You've earned the").waitFor();
+});
