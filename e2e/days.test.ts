@@ -1,16 +1,9 @@
 import type { Page } from 'playwright-core';
 
+import { readAddresses } from './addresses';
+import { answerQuestion, press } from './answerQuestion';
 import { flow } from './flow';
 import { wakeAt } from './wakeAt';
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).first().click();
-
-async function answerQuestion(page: Page) {
-  await page.getByText('Tap to answer').first().click();
-  await page.getByPlaceholder('Add your answer').fill('A walk in the rain');
-  await press(page, 'Send');
-}
 
 /** Answers the question of the day and closes the celebration that follows. */
 async function celebrate(page: Page, days: string) {
@@ -55,5 +48,27 @@ flow(
       await celebrate(page, '1 day');
     };
     await Promise.all(zones.map(live));
+  },
+);
+
+flow(
+  'the last feed is there while the service is away, and the new day’s comes with it',
+  async ({ single }) => {
+    const ann = await single();
+    const { page } = ann;
+    const question = page.getByTestId('question_card_home');
+    await question.waitFor();
+    const before = await question.innerText();
+
+    const service = `${readAddresses().apiUrl}/**`;
+    await page.route(service, route => route.abort());
+    await wakeAt(ann, 1, 8);
+    await question.waitFor();
+    expect(await question.innerText()).toBe(before);
+
+    await page.unroute(service);
+    await page.evaluate(() => void window.dispatchEvent(new Event('online')));
+    const [, title = ''] = before.split('\n');
+    await question.filter({ hasNotText: title }).waitFor();
   },
 );

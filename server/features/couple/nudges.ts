@@ -6,7 +6,7 @@ import { conversationIn, conversationKeyIn } from '../conversations/conversation
 import { ANSWERED } from '../notifications/tellOfAnswer';
 import { tellPartner } from '../notifications/tellPartner';
 
-const PAUSE_MS = 12 * 3_600_000;
+const PAUSE_MS = 3_600_000;
 
 function statusOf({ me, now }: Call, key: string): NudgeAnswer {
   const left = Math.ceil(((me.nudges[key] ?? 0) + PAUSE_MS - now) / 1000);

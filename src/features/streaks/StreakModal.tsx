@@ -44,7 +44,7 @@ export function StreakModal({ onDismiss }: { onDismiss: () => void }) {
       animationOut="bounceOutDown"
       accessibilityLabel={title}
     >
-      <Card inline="mh:16 p:20">
+      <Card inline="p:20">
         <Column inline="ai:center">
           <StreakFire count={currentStreak} />
           <Label title1 center inline="mt:16">

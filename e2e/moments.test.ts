@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core';
+
+import type { ChallengeRecord } from '@contract/challenges';
+import { TodayItemType } from '@contract/content';
+import type { TodayAnswer } from '@contract/progress';
+
+import { challengeIdOf, challengeItem } from '../server/content/challenge';
+import { dailyQuestions } from '../server/content/questions';
+import { answerQuestion, press } from './answerQuestion';
+import { flow } from './flow';
+import { wakeAt } from './wakeAt';
+
+/** Closes one celebration after the other, and makes sure that none comes back. */
+async function celebrate(page: Page, moments: [text: string | RegExp, button: string][]) {
+  for (const [text, name] of moments) {
+    await page.getByText(text).waitFor();
+    await press(page, name);
+    await page.getByText(text).waitFor({ state: 'detached' });
+  }
+  await press(page, 'Back');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  for (const [text] of moments) expect(await page.getByText(text).count()).toBe(0);
+}
+
+/** Days until a month whose challenge takes questions. */
+function daysToOpenChallenge() {
+  const takesAll = (days: number) => {
+    const day = new Date(Date.now() + days * 86_400_000).toISOString();
+    return challengeItem(challengeIdOf(day))?.contentTypes.length === 0;
+  };
+  return [0, 31, 62].find(takesAll) ?? 0;
+}
+
+flow('a streak and a challenge met by one answer are celebrated in turn', async ({ single }) => {
+  const ann = await single();
+  const { page, service } = ann;
+  await wakeAt(ann, daysToOpenChallenge(), 12);
+  const { data: challenge } = await service.call<ChallengeRecord>('GET', '/challenges/current');
+  await service.call('POST', `/challenges/${challenge.challengeId}/join`);
+
+  const { data } = await service.call<TodayAnswer>('GET', '/today');
+  const today = data.today.find(({ type }) => type === TodayItemType.Question)?.item;
+  const others = dailyQuestions.filter(question => JSON.stringify(today).indexOf(question.id) < 0);
+  for (const { id: questionId } of others.slice(1, challenge.targetNumberOfConversations))
+    await service.call('POST', '/questions', { questionId, message: 'Yes' });
+  await page.reload();
+
+  await answerQuestion(page);
+  await celebrate(page, [
+    [/You're on a 1 day streak/, 'Continue'],
+    [/You’ve completed the/, 'Collect reward'],
+    [/You've earned the/, 'Got it'],
+  ]);
+});
+
+flow(
+  'the meter is explained at its first rise, and one partner nudges the other',
+  async ({ couple }) => {
+    const { ann, ben } = await couple({ isConnectionMeterTreatment: true });
+    await answerQuestion(ann.page, 'A walk in the rain');
+    await ann.page.getByText(/You're on a 1 day streak/).waitFor();
+    await press(ann.page, 'Continue');
+    for (const [text, name] of [
+      ['Congrats Ann!', 'Next'],
+      ['will keep your Meter full', 'Next'],
+      ['let it run empty', 'Next'],
+      ['at the top of the Home tab', 'Got it'],
+    ] as const) {
+      await ann.page.getByText(text).waitFor();
+      await press(ann.page, name);
+    }
+
+    await press(ann.page, 'Nudge Ben');
+    await ann.page.getByText(/^Nudge available in 59m/).waitFor();
+    await ben.page.getByText('Ann nudged you').click();
+    await ben.page.getByText('Answer to unlock').waitFor();
+  },
+);
