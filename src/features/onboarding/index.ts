@@ -1,2 +1,3 @@
+export { ConversationReminder } from './conversation/ConversationReminder';
 export { useShowInclusivityDisclaimerModal } from './intro/useShowInclusivityDisclaimerModal';
 export { OnboardingNavigation } from './OnboardingNavigation';

@@ -5,6 +5,12 @@ import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
 
 import { EditAnswerOverlay } from './EditAnswerOverlay';
 
+/** Every change is kept at once, so that nothing typed is lost, whatever becomes of the answer. */
+export function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
+  const { draft, addDraft } = useDraft(id);
+  return <InputBox initialText={draft} onChange={addDraft} send={send} />;
+}
+
 export type AnswerEditMode = 'none' | 'preview' | 'editing';
 
 interface Props {

@@ -10,10 +10,12 @@ interface Props {
   item: QuestionRecord | PackQuestionRecord;
   onEdit?: () => void;
   onReact?: () => void;
+  /** Instead of the pairing pages; for a page that stands among them. */
+  onPair?: () => void;
 }
 
 /** What the two have answered, the partner's words behind a lock until the user has. */
-export function QuestionAnswers({ item, onEdit, onReact }: Props) {
+export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { hasUserAnswer, messages } = item;
   const hint = 'hint' in item ? item.hint : undefined;
@@ -46,7 +48,7 @@ export function QuestionAnswers({ item, onEdit, onReact }: Props) {
           ),
       )}
       {hint && !hasUserAnswer ? <DailyQuestionHint hint={hint} /> : null}
-      {hasUserAnswer && !isTwained ? <PairBubble /> : null}
+      {hasUserAnswer && !isTwained ? <PairBubble onPress={onPair} /> : null}
     </Column>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 
 import { Column, Footer, StatusBar } from '@/components';
-import { useDraft } from '@/content/questions';
 import {
   getIsAnswered,
   QuestionsFeedbackOptions,
@@ -14,7 +13,6 @@ import { ItemKeys, usePersistedState } from '@/core/settings';
 import {
   ConversationRatingBanner,
   ConversationTabsWrapper,
-  InputBox,
   type ConversationFrameHandle,
 } from '@/features/conversations';
 import { BookmarkSuccessToast, EmojiPicker } from '@/features/shared';
@@ -26,7 +24,7 @@ import {
   type SegmentedControlTabs,
 } from '@contract/content';
 
-import { AnswerEditor, type AnswerEditMode } from './AnswerEditor';
+import { AnswerBar, AnswerEditor, type AnswerEditMode } from './AnswerEditor';
 import { GuidedQuestionHeader } from './GuidedQuestionHeader';
 import { QuestionAnswers } from './QuestionAnswers';
 import { QuestionScreenHeader } from './QuestionScreenHeader';
@@ -148,12 +146,6 @@ export function QuestionScreen(props: QuestionScreenProps) {
       <StatusBar light />
     </Column>
   );
-}
-
-/** Every change is kept at once, so that nothing typed is lost, whatever becomes of the answer. */
-function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
-  const { draft, addDraft } = useDraft(id);
-  return <InputBox initialText={draft} onChange={addDraft} send={send} />;
 }
 
 /** The expert whose video goes with the question, if one is offered. */

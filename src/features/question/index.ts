@@ -1,7 +1,10 @@
+export { AnswerBar } from './AnswerEditor';
 export { ConversationAuthor } from './ConversationAuthor';
 export { DailyQuestionCard, type DailyQuestionCardProps } from './DailyQuestionCard';
 export { DailyQuestionScreen } from './DailyQuestionScreen';
+export { EvidenceModal } from './EvidenceModal';
 export { PLAY_BUTTON_HEIGHT, PlayButton } from './PlayButton';
 export { QUESTION_NAVIGATOR_HEIGHT, QuestionNavigator } from './QuestionNavigator';
+export { QuestionAnswers } from './QuestionAnswers';
 export { QuestionScreen, type QuestionScreenProps } from './QuestionScreen';
 export { useShareQuestion } from './useShareQuestion';

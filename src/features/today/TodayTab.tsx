@@ -5,6 +5,7 @@ import type { FlatList } from 'react-native';
 import { Container, List, QueryView } from '@/components';
 import { useTodayTab } from '@/content/today';
 import { useConnectionMeterStatusModal } from '@/features/meter';
+import { ConversationReminder } from '@/features/onboarding';
 import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
 import type { TodayItem } from '@contract/content';
@@ -40,6 +41,7 @@ export function TodayTab() {
 
   return (
     <Container fill>
+      <ConversationReminder />
       {today ? null : <TodayHeader />}
       <QueryView
         data={today}

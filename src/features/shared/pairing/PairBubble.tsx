@@ -8,11 +8,12 @@ import { PairingIcon } from './PairingIcon';
 const SOURCE = 'question';
 
 /** Stands where the partner's answer would be. */
-export function PairBubble() {
+export function PairBubble({ onPress }: { onPress?: () => void }) {
   const { goToPairing } = useScreenNavigation();
+  const pair = onPress ?? (() => goToPairing(SOURCE));
   return (
     <Row top inline="pt:20 ml:20 mr:40">
-      <PairingIcon source={SOURCE} size={40} />
+      <PairingIcon size={40} onPress={pair} />
       <Row top inline="mt:20 ml:4 f:1">
         <PartnerBubbleTip />
         <Column inline="f:1">
@@ -20,7 +21,7 @@ export function PairBubble() {
             <Label callout white tr="daily-question.pair_title" />
           </Column>
           <Pressable
-            onPress={() => goToPairing(SOURCE)}
+            onPress={pair}
             inline="@center bg:@lightHighlight mnh:56 mt:-20 pt:20 mh:10 bblr:16 bbrr:16"
           >
             <Label

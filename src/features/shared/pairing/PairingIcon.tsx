@@ -11,6 +11,8 @@ export interface PairingIconProps {
   size?: number;
   outline?: boolean;
   inline?: InlineStyle;
+  /** Instead of opening pairing. */
+  onPress?: () => void;
 }
 
 /** In the partner's place while there is none: opens pairing. */
@@ -19,6 +21,7 @@ export const PairingIcon = memo(function PairingIcon({
   size = 24,
   outline = false,
   inline,
+  onPress,
 }: PairingIconProps) {
   const t = useTranslation();
   const { goToPairing } = useScreenNavigation();
@@ -27,7 +30,7 @@ export const PairingIcon = memo(function PairingIcon({
       accessibilityRole="imagebutton"
       accessibilityLabel={t('daily-question.pair_cta')}
       testID="pairing_icon"
-      onPress={() => goToPairing(source)}
+      onPress={onPress ?? (() => goToPairing(source))}
       style={{ width: size, height: size, borderRadius: size / 2 }}
       inline={[
         '@center bg:@backgroundColor',

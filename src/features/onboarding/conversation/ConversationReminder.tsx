@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { InteractionManager } from 'react-native';
+
+import { Button, Card, Column, Image, ImageIcon, Label } from '@/components';
+import { ImageSources } from '@/components/pictures';
+import { useDailyQuestion } from '@/content/questions';
+import { useCurrentPairing } from '@/core/profile';
+import { ItemKeys, usePersistedState } from '@/core/settings';
+import { useFeatures } from '@/core/toggles';
+import { ONBOARDING_QUESTION_ID } from '@/lib/config';
+import { useEffectEvent } from '@/lib/hooks';
+import { useModalManager } from '@/navigation/modals';
+import { useScreenNavigation } from '@/navigation/routes';
+
+/** Lets the user arrive first. */
+const DELAY_MS = 1000;
+
+interface Props {
+  question: string;
+  partnerName: string;
+  onNavigate: () => void;
+}
+
+function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Props) {
+  const { hide } = useModalManager();
+  const view = () => {
+    hide();
+    void InteractionManager.runAfterInteractions(onNavigate);
+  };
+  return (
+    <Card inline="p:20">
+      <Image
+        source={ImageSources.NOTIFICATION_ASSET}
+        resizeMode="contain"
+        placeholder={false}
+        inline="w:100% ar:1.36"
+      />
+      <Label
+        title2Bold
+        center
+        tr="onboarding-conversation.modal_title"
+        trOptions={{ name: partnerName }}
+        accessibilityRole="header"
+        inline="mt:20"
+      />
+      <Label
+        body
+        center
+        tr="onboarding-conversation.modal_content"
+        trOptions={{ name: partnerName, question }}
+        inline="mt:10 mb:20"
+      />
+      <Button tr="onboarding-conversation.modal_cta" onPress={view} />
+      <Column inline="pos:absolute t:16 r:16">
+        <ImageIcon icon="closeIcon" hitSlop={20} onPress={hide} />
+      </Column>
+    </Card>
+  );
+}
+
+/** Only read while it is waited for, and without telling the partner that their answer was seen. */
+function PartnersAnswer({ onAnswered }: { onAnswered: (question: string) => void }) {
+  const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
+  const isReady = Boolean(question?.hasUserAnswer && question.hasPartnerAnswer);
+  const tell = useEffectEvent(() => onAnswered(question?.question ?? ''));
+  useEffect(() => {
+    if (isReady) tell();
+  }, [isReady]);
+  return null;
+}
+
+/**
+ * Leads to the partner's answer to the first question, which the user has answered before the two
+ * were linked. It stands beside the Today tab and is drawn only while there is something to wait for.
+ */
+export function ConversationReminder() {
+  const { hasConversationInOnboarding } = useFeatures();
+  const { isTwained, partnerName } = useCurrentPairing();
+  const [isPending, setPending] = usePersistedState<boolean>(ItemKeys.conversationInOnboarding);
+  const { show } = useModalManager();
+  const { goToQuestion } = useScreenNavigation();
+  if (!hasConversationInOnboarding || !isTwained || !isPending) return null;
+
+  const remind = (question: string) => {
+    setPending(false);
+    show(
+      <ConversationInOnboardingModal
+        question={question}
+        partnerName={partnerName}
+        onNavigate={() => goToQuestion(ONBOARDING_QUESTION_ID, 'conversation-onboarding')}
+      />,
+      DELAY_MS,
+    );
+  };
+  return <PartnersAnswer onAnswered={remind} />;
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import {
+  Button,
+  Column,
+  Filler,
+  Gap,
+  Label,
+  Lottie,
+  Pressable,
+  SlideInBottom,
+  type PageProps,
+} from '@/components';
+import { Animations } from '@/components/animations';
+import { useTranslation } from '@/core/texts';
+
+interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
+  /** The partner has invited the user, or answered before. */
+  isReceiver: boolean;
+}
+
+/** Shows what awaits the couple before they answer their first question. */
+export function OnboardingWithConversation({ isVisible = false, next, isReceiver }: Props) {
+  const t = useTranslation();
+  const [hasStarted, setStarted] = useState(false);
+  const [hasFinished, setFinished] = useState(false);
+  if (isVisible && !hasStarted) setStarted(true);
+  const finish = () => setFinished(true);
+
+  return (
+    <Column inline="f:1">
+      <Gap top />
+      <Filler height={50} />
+      <Label
+        title1Bold
+        center
+        tr="onboarding-conversation.welcome_title"
+        accessibilityRole="header"
+        inline="mh:20"
+      />
+      <Column inline="f:1 jc:center">
+        {hasStarted ? (
+          <Pressable
+            noFeedback
+            disabled={hasFinished}
+            accessibilityLabel={t('accessibility.next')}
+            onPress={finish}
+          >
+            <Lottie
+              once
+              source={Animations.onboardingConversation()}
+              inline="w:100% ar:0.75"
+              onAnimationFinish={finish}
+            />
+          </Pressable>
+        ) : null}
+      </Column>
+      <SlideInBottom visible={hasFinished}>
+        <Button
+          testID="onboarding_topics_cta"
+          tr={
+            isReceiver
+              ? 'onboarding-conversation.conversation_screen_partner_teaser'
+              : 'onboarding-conversation.welcome_cta'
+          }
+          inline="mh:20"
+          onPress={() => next?.()}
+        />
+      </SlideInBottom>
+      <Gap bottom />
+    </Column>
+  );
+}
+OnboardingWithConversation.displayName = 'OnboardingConversationAnimation';
