@@ -37,7 +37,7 @@ function Header({ question, evidence, image, onSkip }: HeaderProps) {
           <Label callout white tr="interests.skip_cta" />
         </Pressable>
       ) : (
-        <Filler height={50} />
+        <Filler height={80} />
       )}
       <Label title2Bold white accessibilityRole="header" inline="mh:20">
         {question.trim()}
