@@ -11,6 +11,9 @@ type Props = Pick<
   'tr' | 'trOptions' | 'children' | 'icon' | 'iconSize' | 'iconComponent' | 'loading'
 > & { color: string };
 
+/** The least that iOS draws it in. */
+const SPINNER = 20;
+
 export function ButtonContent(props: Props) {
   const { tr, trOptions, children, icon, iconSize = 16, iconComponent, loading, color } = props;
   // Half of the icon hangs over, so that the label stays in the middle.
@@ -19,7 +22,7 @@ export function ButtonContent(props: Props) {
   return (
     <Row inline="fg:1 ph:8">
       {loading ? (
-        <Column inline="@center" style={[beside, { width: iconSize, height: iconSize }]}>
+        <Column inline="@center" style={[beside, { width: SPINNER, height: SPINNER }]}>
           <ActivityIndicator size={16} color={color} />
         </Column>
       ) : (

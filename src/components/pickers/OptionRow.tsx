@@ -12,7 +12,8 @@ interface Props {
 
 export const OptionRow = ({ isSelected, onPress, children }: Props) => (
   <Pressable
-    accessibilityState={{ selected: isSelected }}
+    accessibilityRole="radio"
+    aria-checked={isSelected}
     onPress={onPress}
     inline="fd:row ai:center mnh:50 ph:20 btw:1 bc:@lightGrey"
   >

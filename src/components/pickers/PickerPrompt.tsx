@@ -11,13 +11,15 @@ interface Props {
   /** Makes it a row as in the settings. */
   title?: TextKey;
   text: string;
+  /** What is chosen here, for screen readers. */
+  name?: string;
   isChosen: boolean;
   inline?: InlineStyle;
   onPress: () => void;
 }
 
 /** Shows what is chosen, or asks to choose. */
-export function PickerPrompt({ title, text, isChosen, inline, onPress }: Props) {
+export function PickerPrompt({ title, text, name, isChosen, inline, onPress }: Props) {
   if (title) {
     const style = parseInline(inline);
     return (
@@ -25,7 +27,11 @@ export function PickerPrompt({ title, text, isChosen, inline, onPress }: Props) 
     );
   }
   return (
-    <Pressable inline={['fd:row ai:center pv:10 bbw:1 bc:@primaryColor', inline]} onPress={onPress}>
+    <Pressable
+      accessibilityLabel={name && name !== text ? `${name}, ${text}` : text}
+      inline={['fd:row ai:center pv:10 bbw:1 bc:@primaryColor', inline]}
+      onPress={onPress}
+    >
       <Label title2 inline="f:1">
         {text}
       </Label>

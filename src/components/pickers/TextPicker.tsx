@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/texts';
 import type { TextKey } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 
+import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { OptionRow } from './OptionRow';
@@ -53,6 +54,7 @@ export const TextPicker = memo(function TextPicker({
           inline={inline}
           title={title}
           text={choice ?? placeholder ?? ''}
+          name={accessibilityLabel ?? placeholder}
           isChosen={choice !== undefined}
           onPress={open}
         />
@@ -63,18 +65,20 @@ export const TextPicker = memo(function TextPicker({
         accessibilityLabel={accessibilityLabel}
         HeaderComponent={<SheetHeading>{placeholder ?? (title ? t(title) : '')}</SheetHeading>}
       >
-        {options.map((option, index) => (
-          <OptionRow
-            key={option}
-            isSelected={index === selected}
-            onPress={() => {
-              onSelected(index);
-              close();
-            }}
-          >
-            {option}
-          </OptionRow>
-        ))}
+        <Column role="radiogroup">
+          {options.map((option, index) => (
+            <OptionRow
+              key={option}
+              isSelected={index === selected}
+              onPress={() => {
+                onSelected(index);
+                close();
+              }}
+            >
+              {option}
+            </OptionRow>
+          ))}
+        </Column>
         <Gap bottom />
       </BottomSheet>
     </>

@@ -18,10 +18,11 @@ afterEach(() => jest.useRealTimers());
 const settle = () => {
   for (let step = 0; step < 20; step += 1) act(() => void jest.advanceTimersByTime(50));
 };
-const press = (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string | RegExp, role = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
   settle();
 };
+const choose = (name: string) => press(name, 'radio');
 const show = (element: ReactElement) =>
   render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
 
@@ -62,8 +63,8 @@ describe('TextPicker', () => {
     const options = ['Together', 'Apart', 'Other'];
     show(<TextPicker options={options} selected={2} onSelected={onSelected} />);
     press('Other');
-    expect(screen.getAllByRole('button', { selected: true })).toHaveLength(1);
-    press('Apart');
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+    choose('Apart');
     expect(onSelected.mock.calls).toEqual([[1]]);
     expect(screen.queryByText('Apart')).toBeNull();
   });
@@ -85,7 +86,7 @@ describe('InputPicker', () => {
       />,
     );
     press('Children, Yes');
-    press('No');
+    choose('No');
     expect(onSelect.mock.calls).toEqual([[{ text: 'No', id: 8 }]]);
   });
 });

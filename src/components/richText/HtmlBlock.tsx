@@ -17,6 +17,9 @@ interface Props {
   isLast: boolean;
 }
 
+/** Browsers know levels, phones only headings. */
+const heading = (level: number) => ({ accessibilityRole: 'header', 'aria-level': level }) as const;
+
 function HtmlBlock({ block, isFirst, isLast }: Props) {
   const text = () => inlineHtml(asOneText(block.children));
   switch (block.tag) {
@@ -28,14 +31,14 @@ function HtmlBlock({ block, isFirst, isLast }: Props) {
       );
     case 'h1':
       return (
-        <Label largeTitle accessibilityRole="header" inline="mv:24">
+        <Label largeTitle {...heading(1)} inline="mv:24">
           {text()}
         </Label>
       );
     case 'h2':
     case 'h3':
       return (
-        <Label title2Bold accessibilityRole="header" inline="mv:24">
+        <Label title2Bold {...heading(block.tag === 'h2' ? 2 : 3)} inline="mv:24">
           {text()}
         </Label>
       );

@@ -15,9 +15,9 @@ interface Props {
 }
 
 export const HtmlList = ({ isNumbered, opensDocument, items }: Props) => (
-  <Column inline="mv:20">
+  <Column role="list" inline="mv:20">
     {items.map((item, index) => (
-      <Row top key={index} inline={['pb:20', { 'pt:20': opensDocument }]}>
+      <Row top key={index} role="listitem" inline={['pb:20', { 'pt:20': opensDocument }]}>
         {isNumbered ? (
           <>
             <NumberIndicator
@@ -28,7 +28,7 @@ export const HtmlList = ({ isNumbered, opensDocument, items }: Props) => (
             <Filler width={20} />
           </>
         ) : (
-          <Label bodyBold inline="mr:8">
+          <Label bodyBold aria-hidden inline="mr:8">
             •
           </Label>
         )}

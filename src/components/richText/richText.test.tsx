@@ -39,7 +39,7 @@ describe('HtmlView', () => {
   test('lays out a document, numbering its lists', () => {
     render(<HtmlView content={DOCUMENT} />);
     ['Terms', 'First', 'Second', 'Inner', 'Loose text', '1', '2', '•'].forEach(text =>
-      expect(screen.getByText(text)).toBeTruthy(),
+      expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy(),
     );
     expect(screen.getByText('Read the whole text, or none.')).toBeTruthy();
   });

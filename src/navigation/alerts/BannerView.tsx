@@ -23,6 +23,7 @@ interface Props {
 export function BannerView({ banner, visible, hide, onHidden }: Props) {
   const { title, message, icon, content, textColor, duration, motion = 225 } = banner;
   const { top } = useSafeDimensions();
+  const above = banner.besideHeader ? top - 6 : 0;
   const { gesture, y, speed } = useSwipeToClose({ direction: 'up', threshold: 20, onSwipe: hide });
   const { shown } = useShown({
     visible,
@@ -41,7 +42,10 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
 
   const place = useAnimatedStyle(() => ({
     opacity: Math.min(1, shown.get() * 4),
-    transform: [{ translateY: `${(shown.get() - 1) * 100}%` }, { translateY: y.get() }],
+    transform: [
+      { translateY: `${(shown.get() - 1) * 100}%` },
+      { translateY: y.get() + above * shown.get() },
+    ],
   }));
 
   const press = () => {
@@ -65,13 +69,18 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
   );
 
   const body = (
-    <View role="alert" style={{ paddingTop: top + 12, ...styles.body }}>
+    <View role="alert" style={{ paddingTop: top + 12, ...styles.body, ...(above && styles.small) }}>
       {content ?? texts}
     </View>
   );
   return (
     <Animated.View
-      style={[styles.banner, { backgroundColor: banner.background }, place]}
+      style={[
+        styles.banner,
+        above ? styles.card : undefined,
+        { backgroundColor: banner.background },
+        place,
+      ]}
       pointerEvents={visible ? 'auto' : 'none'}
     >
       {duration ? (
@@ -89,5 +98,7 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
 
 const styles = StyleSheet.create({
   banner: { position: 'absolute', top: 0, left: 0, right: 0 },
+  card: { left: 16, right: 148, borderRadius: 12 },
+  small: { paddingTop: 8, paddingBottom: 8, paddingHorizontal: 12 },
   body: { paddingBottom: 16, paddingHorizontal: 20 },
 });

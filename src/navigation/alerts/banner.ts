@@ -16,6 +16,8 @@ export interface Banner {
   onPress?: () => void;
   /** The phone tells of it, too. */
   vibrate?: () => void;
+  /** Leaves the end of the header free, where pages have their link. */
+  besideHeader?: boolean;
   /** The app behind it is dimmed. */
   dims?: boolean;
   onHide?: () => void;

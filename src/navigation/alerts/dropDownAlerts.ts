@@ -9,13 +9,18 @@ const kinds = {
   info: { background: Colors.veryDark, textColor: Colors.light, vibrate: vibrateWarning },
 };
 
-type Alert = (title: string, message?: string, onTap?: () => void) => void;
+type Alert = (
+  title: string,
+  message?: string,
+  onTap?: () => void,
+  place?: Pick<Banner, 'besideHeader'>,
+) => void;
 
 export function dropDownAlerts(show: (banner: Banner) => void): Record<keyof typeof kinds, Alert> {
   const alert =
     (look: (typeof kinds)['info']): Alert =>
-    (title, message, onPress) =>
-      show({ ...look, title, message, onPress, duration: 2800 });
+    (title, message, onPress, place) =>
+      show({ ...look, ...place, title, message, onPress, duration: 2800 });
   return {
     success: alert(kinds.success),
     error: alert(kinds.error),

@@ -56,7 +56,9 @@ export function useSignUp({ onSignedIn, next }: Options) {
         await onSignedIn(toOutcome(result));
         next?.();
         trackSignIn(result.isNewUser, SOURCE, method);
-        info(t(result.isNewUser ? 'accounts.toast_account_created' : 'accounts.toast_logged_in'));
+        const notice = result.isNewUser ? 'toast_account_created' : 'toast_logged_in';
+        // The page that has come meanwhile can be skipped from its header.
+        info(t(`accounts.${notice}`), undefined, undefined, { besideHeader: true });
       } else if (method === 'email') showEmailFailure(result);
       else if (!isCancelled(result.error)) showProviderFailure(result);
     });

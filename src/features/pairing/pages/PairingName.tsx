@@ -1,4 +1,5 @@
-import { Keyboard } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, type TextInput as PlatformTextInput } from 'react-native';
 
 import { Button, Column, TextInput, type PageProps } from '@/components';
 import { useTask } from '@/core/hooks';
@@ -10,8 +11,17 @@ import { PairingScreenType } from '../PairingScreenType';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
 
-export function PairingName({ next }: Partial<PageProps>) {
+/** A keyboard that comes while the page still slides in would make it stutter. */
+const ARRIVAL_MS = 350;
+
+export function PairingName({ isVisible, next }: Partial<PageProps>) {
   const t = useTranslation();
+  const field = useRef<PlatformTextInput>(null);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const timer = setTimeout(() => field.current?.focus(), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
   const [name, setName] = usePairingDraft('name');
   const { saveName } = usePairingInit();
   const { running, run } = useTask<'name'>();
@@ -38,6 +48,7 @@ export function PairingName({ next }: Partial<PageProps>) {
     >
       <Column inline="mh:30">
         <TextInput
+          ref={field}
           large
           value={name}
           onChangeText={setName}

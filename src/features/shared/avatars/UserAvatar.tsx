@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 
 import { Column, Image } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
@@ -15,7 +15,7 @@ export interface UserAvatarProps extends UserBubbleProps {
   sourceImg?: { url: string; blurHash?: string };
 }
 
-/** Photo of the user or the partner, and the initial of whoever has none. */
+/** Photo of the user or the partner; the initial where there is none, or none that loads. */
 export const UserAvatar = memo(function UserAvatar({
   sourceImg,
   size = 24,
@@ -25,7 +25,8 @@ export const UserAvatar = memo(function UserAvatar({
   const pairing = useCurrentPairing();
   const own = useAppSelector(({ profile }) => (isUser ? profile.userImg : profile.partnerImg));
   const photo = sourceImg ?? own;
-  if (!photo) return <UserBubble {...bubble} size={size} />;
+  const [failedUrl, setFailedUrl] = useState<string>();
+  if (!photo || photo.url === failedUrl) return <UserBubble {...bubble} size={size} />;
 
   const { border, photo: diameter } = toDimens(size);
   return (
@@ -41,6 +42,7 @@ export const UserAvatar = memo(function UserAvatar({
         source={{ uri: photo.url, blurHash: photo.blurHash }}
         accessibilityLabel={isUser ? pairing.name : pairing.partnerName}
         placeholder={false}
+        onError={() => setFailedUrl(photo.url)}
         style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
       />
       <IconBadges dimen={size} {...{ completed, started, locked, suggested }} />

@@ -20,7 +20,7 @@ export const CompletedIcon = memo(function CompletedIcon({
   return (
     <Row inline={inline}>
       <Column inline="@center w:20 h:20 br:10 bg:@tertiaryColor">
-        <ImageIcon icon="doneIcon" size={20} light />
+        <ImageIcon icon="doneIcon" size={12} light />
       </Column>
       {hideText ? null : <Label caption1Bold white={white} tr={tr} inline="ml:6" />}
     </Row>
