@@ -4,10 +4,19 @@ import type { ConversationEntry, ConversationIdentity, ConversationItem } from '
 
 const COLLECTING_MS = 750;
 
+type Found = ConversationItem | undefined;
+
 interface Waiter {
   identity: ConversationIdentity;
-  resolve: (item?: ConversationItem) => void;
+  item: Promise<Found>;
+  resolve: (item: Found) => void;
   reject: (reason: unknown) => void;
+}
+
+function newWaiter(identity: ConversationIdentity): Waiter {
+  let settle!: Pick<Waiter, 'resolve' | 'reject'>;
+  const item = new Promise<Found>((resolve, reject) => (settle = { resolve, reject }));
+  return { identity, item, ...settle };
 }
 
 /**
@@ -34,12 +43,13 @@ export function createConversationFetcher() {
     }
   };
 
-  return (identity: ConversationIdentity) => {
-    if (!identity.id || waiting.has(identity.id)) return Promise.resolve(undefined);
+  return (identity: ConversationIdentity): Promise<Found> => {
+    const known = waiting.get(identity.id);
+    if (known) return known.item;
     clearTimeout(timer);
     timer = setTimeout(send, COLLECTING_MS);
-    return new Promise<ConversationItem | undefined>((resolve, reject) => {
-      waiting.set(identity.id, { identity, resolve, reject });
-    });
+    const waiter = newWaiter(identity);
+    waiting.set(identity.id, waiter);
+    return waiter.item;
   };
 }

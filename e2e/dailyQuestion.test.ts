@@ -1,0 +1,110 @@
+import type { Page } from 'playwright-core';
+
+import type { QuestionRecord } from '../contract/contentQuestions';
+import type { TodaysConversationsAnswer } from '../contract/conversations';
+import { readAddresses } from './addresses';
+import { button } from './button';
+import { flow, type Stage } from './flow';
+import { returnTo } from './returnTo';
+
+type Member = Awaited<ReturnType<Stage['couple']>>['ann'];
+
+const control = (method: string, path: string, body: object) =>
+  fetch(`${readAddresses().control}${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+const todaysQuestion = async ({ service }: Member) => {
+  const { data } = await service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
+  return data.question as QuestionRecord;
+};
+const read = async ({ service }: Member, id: string) =>
+  (await service.call<QuestionRecord>('GET', `/conversations/question/${id}`)).data;
+
+const field = (page: Page) => page.getByPlaceholder('Add your answer');
+const openQuestion = async (page: Page) => {
+  await page.getByTestId('question_card_home').click();
+  await field(page).waitFor();
+};
+const send = (page: Page) => page.getByRole('button', { name: 'Send' }).last().click();
+const answer = async (page: Page, text: string) => {
+  await field(page).fill(text);
+  await send(page);
+};
+const waitForReply = (page: Page, method: string, path: string) =>
+  page.waitForResponse(reply => reply.url().includes(path) && reply.request().method() === method);
+/** The flame that celebrates the day's first activity. */
+const celebrate = (page: Page) => button(page, 'Continue').click();
+
+flow('two answer, read each other, react, edit, talk and rate', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await Promise.all([openQuestion(ann.page), openQuestion(ben.page)]);
+  await answer(ann.page, 'The roof that leaked');
+  await celebrate(ann.page);
+  await ben.page.getByText('Answer to unlock').waitFor();
+  expect(await ben.page.content()).not.toContain('The roof');
+
+  await answer(ben.page, 'The lake');
+  await celebrate(ben.page);
+  await ben.page.getByText('The roof that leaked').waitFor();
+  await ann.page.getByText('The lake').waitFor();
+
+  await button(ben.page, 'Add a reaction').click();
+  await button(ben.page, '😍').click();
+  await ann.page.getByText('Ben reacted with: 😍').waitFor();
+  await ann.page.getByRole('button', { name: 'More options' }).click();
+  await button(ann.page, 'Edit answer').click();
+  await answer(ann.page, 'The roof, and the bucket');
+  await ben.page.getByText('The roof, and the bucket').waitFor();
+
+  await button(ben.page, 'Discuss with Ann').click();
+  await ben.page.getByPlaceholder('Type a message').fill('I still have the bucket');
+  await send(ben.page);
+  await ann.page.getByRole('tab', { name: 'Discuss' }).last().click();
+  await ann.page.getByText('I still have the bucket').waitFor();
+
+  await ann.page.getByRole('tab', { name: 'Answer' }).click();
+  await ann.page.getByRole('radio', { name: 'Like', exact: true }).click();
+  const rated = waitForReply(ann.page, 'PUT', '/ratings/');
+  await button(ann.page, 'Submit').click();
+  expect((await rated).status()).toBe(200);
+});
+
+flow('an answer outlives a lost connection and a restart', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const { id } = await todaysQuestion(ben);
+  await ben.service.call('POST', '/questions', { questionId: id, message: 'The lake' });
+  await openQuestion(ann.page);
+
+  await ann.page.context().setOffline(true);
+  await answer(ann.page, 'The roof that leaked');
+  await ann.page.getByText('There was an error with the request').waitFor();
+  expect(await field(ann.page).inputValue()).toBe('The roof that leaked');
+  expect(await ann.page.getByText('Answer to unlock').count()).toBe(1);
+
+  await ann.page.context().setOffline(false);
+  await ann.page.reload();
+  await field(ann.page).waitFor();
+  expect(await field(ann.page).inputValue()).toBe('The roof that leaked');
+  await send(ann.page);
+  await ann.page.getByText('The lake').waitFor();
+  expect((await read(ann, id)).hasUserAnswer).toBe(true);
+});
+
+flow('midnight takes no question from under a half-typed answer', async ({ couple }) => {
+  const { ann } = await couple();
+  const { id } = await todaysQuestion(ann);
+  await ann.page.goto('/daily-question');
+  await field(ann.page).fill('The roof');
+  await control('PUT', '/clock', { days: 1, user: ann.email });
+  expect((await todaysQuestion(ann)).id).not.toBe(id);
+  await returnTo(ann.page);
+  await ann.page.waitForTimeout(1000);
+  expect(await field(ann.page).inputValue()).toBe('The roof');
+  const sent = waitForReply(ann.page, 'POST', '/questions');
+  await send(ann.page);
+  await sent;
+  expect((await read(ann, id)).hasUserAnswer).toBe(true);
+});

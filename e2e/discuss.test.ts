@@ -1,0 +1,31 @@
+import type { TodaysConversationsAnswer } from '../contract/conversations';
+import { flow } from './flow';
+
+flow('the list of conversations follows both, and stays without a connection', async stage => {
+  const { ann, ben } = await stage.couple();
+  const { data } = await ann.service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
+  const questionId = data.question?.id;
+  await Promise.all(
+    [ann, ben].map(async ({ page }) => {
+      await page.getByRole('tab', { name: 'Discuss' }).click();
+      await page.getByText('Send your first message').waitFor();
+    }),
+  );
+  await ann.service.call('POST', '/questions', { questionId, message: 'The lake' });
+  await ann.page.getByText('You answered this question').waitFor();
+  await ben.page.getByText('Your turn').waitFor();
+  await ben.service.call('POST', '/questions', { questionId, message: 'The roof' });
+  await Promise.all([ann, ben].map(({ page }) => page.getByText('Discuss answers').waitFor()));
+
+  await ben.page.getByText('You both answered this question').click();
+  await ben.page.getByRole('tab', { name: 'Discuss' }).last().click();
+  await ben.page.getByPlaceholder('Type a message').fill('I still have the bucket');
+  await ben.page.getByRole('button', { name: 'Send' }).last().click();
+  await ann.page.getByText('Ben: I still have the bucket').waitFor();
+  await ann.page.getByText('New message', { exact: true }).last().waitFor();
+
+  await ann.page.context().setOffline(true);
+  await ann.page.waitForTimeout(500);
+  await ann.page.getByText('General Chat').waitFor();
+  await ann.page.getByText('Ben: I still have the bucket').waitFor();
+});
