@@ -36,14 +36,18 @@ export function recommendation(call: Call): ConversationRecommendation {
   return { userId, state: ConversationRecommendationState.Valid, conversation };
 }
 
+function tellOfRecommendation(call: Call) {
+  const { state, conversation } = recommendation(call);
+  const conversationId = conversation?.identity.id ?? '';
+  tellApp(call, 'conversationRecommendationChanged', { state, conversationId });
+}
+
 export const recommendationRoutes = [
   route('GET', '/conversations/recommendations', recommendation),
 
   route('POST', '/conversations/recommendations', call => {
     call.me.shuffles += 1;
-    const { state, conversation } = recommendation(call);
-    const conversationId = conversation?.identity.id ?? '';
-    tellApp(call, 'conversationRecommendationChanged', { state, conversationId });
+    tellOfRecommendation(call);
   }),
 
   route('GET', '/conversations/recommendations/preferences', (call): PreferencesAnswer => ({
@@ -61,8 +65,9 @@ export const recommendationRoutes = [
     'PUT',
     '/conversations/recommendations/preferences',
     Preferences,
-    ({ me }, { preferenceTopicIds }) => {
-      me.preferredAreas = preferenceTopicIds;
+    (call, { preferenceTopicIds }) => {
+      call.me.preferredAreas = preferenceTopicIds;
+      tellOfRecommendation(call);
     },
   ),
 ];

@@ -32,6 +32,8 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
   CollectionDetail: () => import('@/features/explore').then(feature => feature.CollectionDetail),
   ComponentGallery: () => import('@/features/debug').then(feature => feature.ComponentGallery),
+  ConversationPreferences: () =>
+    import('@/features/recommendations').then(feature => feature.ConversationPreferencesScreen),
   CoupleChat: () => import('@/features/chat').then(feature => feature.CoupleChat),
   ConnectionMeterOnboardingFirst: meterOnboarding,
   ConnectionMeterOnboardingSecond: meterOnboarding,

@@ -1,1 +1,2 @@
 export { useSubscribeToRecommendationChanged } from './useSubscribeToRecommendationChanged';
+export { useConversationPreferencesApi } from './useConversationPreferences';

@@ -19,6 +19,7 @@ export { QuestionPacksApi } from './QuestionPacksApi';
 export { QuestionsApi } from './QuestionsApi';
 export { QuizzesApi } from './QuizzesApi';
 export { RatingsApi } from './RatingsApi';
+export { RecommendationsApi } from './RecommendationsApi';
 export { ShareApi } from './ShareApi';
 export { SpecialDateApi } from './SpecialDateApi';
 export { StreaksApi } from './StreaksApi';

@@ -1,3 +1,4 @@
+import { RecommendedForYou } from '@/features/recommendations';
 import { HappyAnniversaryCard } from '@/features/specialDates';
 import { TodayItemType, type TodayItem } from '@contract/content';
 
@@ -27,6 +28,8 @@ export function TodayRow({ entry: { type, item, first } }: { entry: TodayItem })
       return <PairingRow />;
     case TodayItemType.NewDailyConversationBand:
       return <DailyConversationTimer />;
+    case TodayItemType.RecommendedForYou:
+      return item && <RecommendedForYou recommendation={item} />;
     case TodayItemType.Quiz:
       return item && <TodayQuiz partnerQuiz={item} first={first} />;
     case TodayItemType.CoupleGame:

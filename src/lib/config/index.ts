@@ -7,4 +7,5 @@ export { PICTURES } from './pictureHost';
 export { android, dev, ios } from './platform';
 export { API_URL } from './restAddress';
 export * from './serviceKeys';
+export { suggestTopicLinks } from './suggestTopicLinks';
 export { SOCIAL_PAGES, storeLinks } from './storeLinks';

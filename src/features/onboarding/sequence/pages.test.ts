@@ -10,15 +10,17 @@ const somebodyNew: Conditions = {
   isUnpaired: true,
   lacksAttribution: true,
   lacksTopics: true,
+  lacksPreferences: true,
   hasPrompted: false,
 };
 
 const INTRO = ['OnboardingIntro1', 'OnboardingIntro2', 'OnboardingIntro3'];
-const [CONSENT, PAIRING, ATTRIBUTION, TOPICS, NOTIFICATIONS] = [
+const [CONSENT, PAIRING, ATTRIBUTION, TOPICS, PREFERENCES, NOTIFICATIONS] = [
   'MarketingConsent',
   'OnboardingPairing',
   'Attribution',
   'OnboardingTopics',
+  'OnboardingConversationPreferences',
   'OnboardingNotifications',
 ];
 
@@ -58,6 +60,11 @@ test.each<[string, Partial<Conditions>, string[]]>([
     'a new user when there are no topics to choose from',
     { onboarding: onboardingData({ needsMarketingConsent: true, contentTopics: [] }) },
     [CONSENT, ...INTRO, PAIRING, ATTRIBUTION, NOTIFICATIONS],
+  ],
+  [
+    'a new user whom we recommend conversations',
+    { features: someFeatures({ hasRecommendedForYou: true }), lacksTopics: false },
+    [CONSENT, ...INTRO, PAIRING, ATTRIBUTION, PREFERENCES, NOTIFICATIONS],
   ],
 ])('%s sees these pages', (_, changes, names) => {
   const due = pages.filter(({ isDue }) => isDue({ ...somebodyNew, ...changes }));

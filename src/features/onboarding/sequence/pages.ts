@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { PageProps } from '@/components';
 import type { Features } from '@/core/toggles';
 import { MarketingConsentSwiperScreen } from '@/features/accounts';
+import { OnboardingConversationPreferences } from '@/features/recommendations';
 
 import { OnboardingIntro1 } from '../intro/OnboardingIntro1';
 import { OnboardingIntro2 } from '../intro/OnboardingIntro2';
@@ -18,6 +19,8 @@ export type Conditions = Start & {
   isUnpaired: boolean;
   lacksAttribution: boolean;
   lacksTopics: boolean;
+  /** No topic is chosen for recommendations. */
+  lacksPreferences: boolean;
   /** The system has asked about notifications before. */
   hasPrompted: boolean;
 };
@@ -49,6 +52,11 @@ export const pages: readonly Page[] = [
     // Without topics there is nothing to choose, and so no way on.
     isDue: ({ onboarding, lacksTopics }) =>
       Boolean(onboarding?.contentTopics?.length) && lacksTopics,
+  },
+  {
+    component: OnboardingConversationPreferences,
+    isDue: ({ onboarding, features, lacksPreferences }) =>
+      Boolean(onboarding && features.hasRecommendedForYou) && lacksPreferences,
   },
   { component: EnableNotifications, isDue: ({ hasPrompted }) => !hasPrompted },
 ];

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useConversationPreferencesApi } from '@/content/recommendations';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
@@ -20,6 +21,9 @@ export function useConditions({ onboarding, isNewUser }: Start): Conditions | un
     lacksAttribution: !profile.attribution,
     lacksTopics: !profile.topics?.length && !features.hasRecommendedForYou,
   });
+  const { data: preferences } = useConversationPreferencesApi({
+    isOff: !features.hasRecommendedForYou,
+  });
   const hasPairingFailed = usePairingFailure();
 
   const [hasPrompted, setPrompted] = useState<boolean>();
@@ -33,6 +37,7 @@ export function useConditions({ onboarding, isNewUser }: Start): Conditions | un
     isNewUser,
     features,
     ...lacking,
+    lacksPreferences: !preferences?.some(({ isSelected }) => isSelected),
     isUnpaired: lacking.isUnpaired && !hasPairingFailed,
     hasPrompted,
   };

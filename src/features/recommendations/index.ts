@@ -1,0 +1,3 @@
+export { RecommendedForYou } from './forYou/RecommendedForYou';
+export { ConversationPreferencesScreen } from './preferences/ConversationPreferencesScreen';
+export { OnboardingConversationPreferences } from './preferences/OnboardingConversationPreferences';

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { Column, Container, HeaderButton, Row, ScrollView } from '@/components';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useAlert } from '@/navigation/alerts';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { ConversationPreferences, ConversationPreferencesButton } from './ConversationPreferences';
+import {
+  ConversationPreferencesConsentModal,
+  ConversationPreferencesModal,
+} from './PreferencesModals';
+import { usePreferences } from './usePreferences';
+
+/** Where the user chooses the topics of the conversations that we recommend. */
+export function ConversationPreferencesScreen() {
+  const t = useTranslation();
+  const alert = useAlert();
+  const { dismiss } = useScreenNavigation();
+  const [isExplained, setExplained] = useState(false);
+  const preferences = usePreferences(() => {
+    alert.info(t('preferences.updated_toast'));
+    dismiss();
+  });
+  return (
+    <Container fill inline="bg:@primaryColorLight">
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Row inline="jc:flex-end ph:20 pt:10">
+          <HeaderButton
+            icon="infoWhiteIcon"
+            color={Colors.dark}
+            hitSlop={4}
+            onPress={() => setExplained(!isExplained)}
+            inline="mr:10"
+          />
+          <HeaderButton icon="closeIcon" hitSlop={4} onPress={dismiss} />
+        </Row>
+        <ConversationPreferences withTitle withSuggestTopic preferences={preferences} />
+      </ScrollView>
+      <Column inline="@bottom">
+        <ConversationPreferencesButton preferences={preferences} />
+      </Column>
+      <ConversationPreferencesModal visible={isExplained} dismiss={() => setExplained(false)} />
+      <ConversationPreferencesConsentModal preferences={preferences} />
+    </Container>
+  );
+}

@@ -1,0 +1,30 @@
+import { Container, OnboardingScreen, ScrollView, SlideInBottom } from '@/components';
+import type { PageProps } from '@/components';
+
+import { ConversationPreferences, ConversationPreferencesButton } from './ConversationPreferences';
+import { ConversationPreferencesConsentModal } from './PreferencesModals';
+import { usePreferences } from './usePreferences';
+
+/** The same choice on the way into the app; once a topic is saved, the next page takes this one's place. */
+export function OnboardingConversationPreferences({ next }: Partial<Pick<PageProps, 'next'>>) {
+  const preferences = usePreferences(() => undefined);
+  return (
+    <Container fill inline="bg:@primaryColorLight">
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <OnboardingScreen
+          titleTr="preferences.set_up_page_title"
+          descriptionTr="preferences.set_up_page_subtitle"
+          skipTr="interests.skip_cta"
+          onSkip={() => next?.()}
+        >
+          <ConversationPreferences preferences={preferences} />
+        </OnboardingScreen>
+      </ScrollView>
+      <SlideInBottom visible inline="@bottom">
+        <ConversationPreferencesButton preferences={preferences} />
+      </SlideInBottom>
+      <ConversationPreferencesConsentModal preferences={preferences} />
+    </Container>
+  );
+}
+OnboardingConversationPreferences.displayName = 'OnboardingConversationPreferences';
