@@ -21,11 +21,15 @@ export interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
   onPress?: () => void;
 }
 
-const UnreadMark = ({ unread = false }) => (
-  <Column inline="w:20 h:68 @center">
-    {unread ? <Column inline="w:8 h:8 br:4 bg:@fandango" /> : null}
-  </Column>
-);
+function UnreadMark({ unread = false }) {
+  const t = useTranslation();
+  const dot = { role: 'img', accessibilityLabel: t('misc.new_tag') } as const;
+  return (
+    <Column inline="w:20 h:68 @center">
+      {unread ? <Column {...dot} inline="w:8 h:8 br:4 bg:@fandango" /> : null}
+    </Column>
+  );
+}
 
 /** An item in a list, always 100 points high. */
 export function ContentRow({
