@@ -63,19 +63,19 @@ test('the partner hears of everything by a card in the chat and a push, in their
 
   expect(notifications()).toMatchObject([
     { type: 'twained' },
-    { type: 'questionAnswered', source: 'nudge', user: { title: 'You nudged Ben' } },
+    { type: 'questionAnswered', source: 'nudge', user: { title: 'Nudged Ben' } },
     {
       type: 'questionAnswered',
       actionId: question.id,
       user: {
-        title: 'You answered a question',
+        title: 'Answered a question',
         heading: 'Daily question',
         body: question.question,
       },
-      partner: { title: 'Ann hat eine Frage beantwortet', heading: 'Frage des Tages' },
+      partner: { title: 'Frage beantwortet', heading: 'Frage des Tages' },
     },
     { type: 'questionAnswered' },
-    { type: 'questionReacted', partner: { title: 'Ben reacted to your answer' } },
+    { type: 'questionReacted', partner: { title: 'Reacted to your answer' } },
     { type: 'coupleGameAnswered' },
     { type: 'coupleGameCompleted' },
   ]);

@@ -20,10 +20,10 @@ export async function answerPushes(
   token: string,
 ) {
   const end = Date.now() + LONGEST_MS;
-  while (!state.devices[token]?.pushes.length && Date.now() < end) {
-    if (response.destroyed) return;
+  while (!state.devices[token]?.pushes.length && Date.now() < end && !response.destroyed)
     await wait(PAUSE_MS, undefined, { ref: false });
-  }
+  // An app that was closed meanwhile gets them when it is open again.
+  if (response.destroyed) return;
   const pushes = change(() => state.devices[token]?.pushes.splice(0) ?? []);
   sendJson(response, 200, pushes);
 }

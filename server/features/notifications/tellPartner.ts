@@ -1,5 +1,5 @@
 import type { ConversationIdentity } from '../../../contract/contentConversations';
-import type { NotificationType } from '../../../contract/contentEnums';
+import type { ConversationType, NotificationType } from '../../../contract/contentEnums';
 import { chatErrands } from '../../chatClient';
 import type { ByLanguage } from '../../content/byLanguage';
 import type { Call } from '../../http/Call';
@@ -13,10 +13,25 @@ import de from './texts/de-DE.json';
 import en from './texts/en-US.json';
 import fr from './texts/fr-FR.json';
 
-const TEXTS: ByLanguage<typeof en> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
+type Telling = Exclude<NotificationType, 'twained'>;
+
+interface Titles {
+  /** Stands under the author's name. */
+  chat: string;
+  /** In the author's own chat, where it reads differently. */
+  own?: string;
+  push: string;
+}
+
+interface Texts {
+  kinds: Record<ConversationType, string>;
+  titles: Record<Telling | 'nudge', Titles>;
+}
+
+const TEXTS: ByLanguage<Texts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
 interface Told {
-  type: Exclude<NotificationType, 'twained'>;
+  type: Telling;
   about?: ConversationIdentity;
   source?: 'nudge';
   /** A changed photo. */
@@ -24,14 +39,19 @@ interface Told {
 }
 
 /** The notification as one of the two reads it, in their language. */
-function viewFor(reader: Person, other: Person, { type, about, source }: Told, isAuthor: boolean) {
+function textsFor(reader: Person, other: Person, { type, about, source }: Told) {
   const language = languageOf(reader);
   const { kinds, titles } = TEXTS[language];
-  const title = titles[source ?? type][isAuthor ? 0 : 1] ?? '';
-  return {
-    title: title.replace('{name}', () => other.profile.name ?? ''),
+  const { chat, own = chat, push } = titles[source ?? type];
+  const withName = (text: string) => text.replace('{name}', () => other.profile.name ?? '');
+  const item = {
     heading: about && kinds[about.type],
     body: about && itemCard(language, about)?.title,
+  };
+  return {
+    chat: { title: withName(chat), ...item },
+    own: { title: withName(own), ...item },
+    push: { title: withName(push), body: item.body ?? '' },
   };
 }
 
@@ -41,7 +61,7 @@ export function tellPartner(call: Call, told: Told) {
   if (!partner) return;
   const { type, about, source, image } = told;
   const card = about && itemCard(call.language, about);
-  const view = viewFor(partner, me, told, false);
+  const partners = textsFor(partner, me, told);
 
   if (service.chat) {
     const notification = {
@@ -50,8 +70,8 @@ export function tellPartner(call: Call, told: Told) {
       image: image?.url ?? (card && contentImage(call, card.picture).url),
       actionId: card?.actionId,
       extras: { ...card?.extras, blurHash: image?.blurHash },
-      user: viewFor(me, partner, told, true),
-      partner: view,
+      user: textsFor(me, partner, told).own,
+      partner: partners.chat,
     };
     const channelId = ensureCoupleChannel(service, couple);
     const message = { text: '', related_notification: notification };
@@ -60,8 +80,7 @@ export function tellPartner(call: Call, told: Told) {
   }
 
   pushTo(service.state, partner, {
-    title: view.title,
-    body: view.body ?? '',
+    ...partners.push,
     // A push about no item makes the app fetch the profile again.
     additionalData: { ...(card?.push ?? { deeplink: 'twained://us' }), tracking: source ?? type },
   });
