@@ -31,7 +31,7 @@ async function findChannel(client: StreamChat, channelId: string): Promise<Chann
 /** Finds the channel with its latest messages; what happens in it is heard from a moment later on. */
 export async function loadChannel(client: StreamChat, channelId: string, signal: AbortSignal) {
   const channel = await retry(() => findChannel(client, channelId), signal);
-  retry(() => channel.watch(), signal).catch(() => {
+  retry(() => channel.watch({ presence: true }), signal).catch(() => {
     // The next connection watches it anew.
   });
   return channel;
