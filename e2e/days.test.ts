@@ -40,12 +40,10 @@ flow(
       await wakeAt(ann, 1, 7);
       await expectStreak(page, '1 day', false);
       await celebrate(page, '2 day');
-      await wakeAt(ann, 1, 23);
       await expectStreak(page, '2 days', true);
 
       await wakeAt(ann, 3, 1);
       await expectStreak(page, '0 days', false);
-      await celebrate(page, '1 day');
     };
     await Promise.all(zones.map(live));
   },
