@@ -4,6 +4,7 @@ export interface Addresses {
   apiUrl: string;
   accounts: string;
   control: string;
+  chat: string;
 }
 
 const VARIABLE = 'FLOW_ADDRESSES';

@@ -33,6 +33,7 @@ function shareRunningApp(app: string) {
     apiUrl: `${on(settings.servicePort)}/v1`,
     accounts: on(settings.accountsPort),
     control: on(settings.controlPort),
+    chat: on(settings.chatPort),
   });
 }
 

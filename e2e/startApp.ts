@@ -24,6 +24,7 @@ export async function startApp(): Promise<Addresses & { close: () => Promise<unk
     apiUrl: service.apiUrl,
     accounts: accounts.url,
     control: `http://127.0.0.1:${service.controlPort}`,
+    chat: chat.url,
     close: () => Promise.all([app.close(), close()]),
   };
 }

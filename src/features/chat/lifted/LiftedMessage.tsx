@@ -32,11 +32,7 @@ export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on
   const place = { ...inWindow, x: inWindow.x - x, y: inWindow.y - y };
   const safe = useSafeDimensions(0);
   const [isOpen, setOpen] = useState(true);
-  const [chosen, setChosen] = useState<() => void>();
-  const close = (then?: () => void) => {
-    setChosen(() => then);
-    setOpen(false);
-  };
+  const close = () => setOpen(false);
 
   const actions = actionsOf(message, isMine);
   const canReact = canReactTo(message, isMine);
@@ -64,19 +60,19 @@ export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on
       animationInTiming={MOTION_MS}
       animationOutTiming={MOTION_MS}
       backdropOpacity={0.4}
-      onBackdropPress={() => close()}
-      onBackButtonPress={() => close()}
-      onHidden={() => {
-        on.onClosed();
-        chosen?.();
-      }}
+      onBackdropPress={close}
+      onBackButtonPress={close}
+      onHidden={on.onClosed}
       style={{ margin: 0 }}
     >
       {canReact ? (
         <Column style={{ position: 'absolute', top: rest.top - ROW - GAP, ...side }}>
           <ReactionList
             chosen={message.own_reactions?.[0]?.type}
-            onChoose={type => close(() => on.onReact(type))}
+            onChoose={type => {
+              on.onReact(type);
+              close();
+            }}
           />
         </Column>
       ) : null}
@@ -106,7 +102,10 @@ export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on
             return (
               <Pressable
                 key={action}
-                onPress={() => close(() => on.onAction(action))}
+                onPress={() => {
+                  on.onAction(action);
+                  close();
+                }}
                 inline="fd:row ai:center ph:16"
                 style={{ height: ROW }}
               >

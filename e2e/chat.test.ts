@@ -1,0 +1,168 @@
+import type { Page } from 'playwright-core';
+
+import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import { readAddresses } from './addresses';
+import { flow, type Stage } from './flow';
+import { returnTo } from './returnTo';
+
+type Member = Awaited<ReturnType<Stage['single']>>;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+const openChat = async ({ page }: Member) => {
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.goto('/couple-chat');
+  await page.getByRole('textbox').waitFor();
+};
+
+const write = async ({ page }: Member, text: string) => {
+  await page.getByRole('textbox').fill(text);
+  await button(page, 'Send').click();
+};
+
+/** Brings up what a message offers, as a long press does. */
+const lift = ({ page }: Member, text: string) =>
+  page.getByText(text, { exact: true }).last().click({ button: 'right' });
+
+/** What both wrote, as it is read from the top down. */
+const transcript = async ({ page }: Member) =>
+  (await page.getByText(/^(Ann|Ben) \d$/).allTextContents()).reverse();
+
+/** The app gets its code, and nothing else. */
+const isService = ({ origin }: URL) => origin !== new URL(readAddresses().app).origin;
+
+flow('partners quote, change, delete and react, and send photos', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await Promise.all([openChat(ann), openChat(ben)]);
+
+  await ben.page.getByRole('textbox').pressSequentially('Hello');
+  await ann.page.getByText('Ben is typing...').waitFor();
+  await button(ben.page, 'Send').click();
+
+  await lift(ann, 'Hello');
+  await button(ann.page, '❤️').click();
+  await ben.page.getByText('❤️', { exact: true }).waitFor();
+  await lift(ann, 'Hello');
+  await button(ann.page, 'Reply').click();
+  await write(ann, 'Good morning');
+  await button(ben.page, /^Ann, Good morning, Reply to Message: Hello, /).waitFor();
+
+  await lift(ann, 'Good morning');
+  await button(ann.page, 'Edit Message').click();
+  await write(ann, 'Good evening');
+  await ben.page.getByText('Good evening').waitFor();
+  await lift(ann, 'Good evening');
+  await button(ann.page, 'Delete Message').click();
+  await button(ann.page, 'Delete').click();
+  await ben.page.getByText('Message deleted').waitFor();
+  await ann.page.getByText('You deleted this message').waitFor();
+
+  await button(ann.page, 'Add').click();
+  const chooser = ann.page.waitForEvent('filechooser');
+  await button(ann.page, 'Choose from library').click();
+  await (
+    await chooser
+  ).setFiles(['icon', 'splash', 'favicon'].map(name => `assets/app/${name}.png`));
+  await button(ann.page, 'Send').click();
+  await button(ben.page, 'Photo 2').click();
+  await ben.page.getByText('2 of 3').waitFor();
+});
+
+flow('what both write while one has no network arrives once and in order', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await Promise.all([openChat(ann), openChat(ben)]);
+  await write(ann, 'Ann 0');
+  await ben.page.getByText('Ann 0').waitFor();
+
+  await ann.page.context().setOffline(true);
+  for (const number of [1, 2, 3]) {
+    await write(ann, `Ann ${number}`);
+    await write(ben, `Ben ${number}`);
+  }
+  expect(await transcript(ann)).toEqual(['Ann 0', 'Ann 1', 'Ann 2', 'Ann 3']);
+  await ann.page.context().setOffline(false);
+  await ann.page.getByText('Ben 3').waitFor();
+  await ben.page.getByText('Ann 3').waitFor();
+  const all = ['Ann 0', 'Ben 1', 'Ben 2', 'Ben 3', 'Ann 1', 'Ann 2', 'Ann 3'];
+  for (const one of [ann, ben]) expect(await transcript(one)).toEqual(all);
+});
+
+flow('a chat is read and written without a service, also after a restart', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await Promise.all([openChat(ann), openChat(ben)]);
+  await write(ben, 'Ben 1');
+  await ann.page.getByText('Ben 1').waitFor();
+  // The copy is written a moment later, so that a lively chat doesn't write it all the time.
+  await ann.page.waitForTimeout(1000);
+
+  await ann.page.route(isService, route => route.abort());
+  await ann.page.reload();
+  await ann.page.getByText('Ben 1').waitFor();
+  await write(ann, 'Ann 1');
+  await ann.page.reload();
+  await ann.page.getByText('Ann 1').waitFor();
+  expect(await transcript(ann)).toEqual(['Ben 1', 'Ann 1']);
+
+  await ann.page.unroute(isService);
+  await ben.page.getByText('Ann 1').waitFor({ timeout: 60_000 });
+  expect(await transcript(ben)).toEqual(['Ben 1', 'Ann 1']);
+});
+
+flow('only the new partner gets what is written after a new pairing', async stage => {
+  const { ann, ben } = await stage.couple();
+  const cleo = await stage.single('Cleo');
+  await Promise.all([openChat(ann), openChat(ben)]);
+  await write(ann, 'For Ben');
+  await ben.page.getByText('For Ben').waitFor();
+  await ann.page.getByRole('textbox').fill('A draft for Ben');
+
+  await ann.page.context().setOffline(true);
+  await write(ann, 'Too late for Ben');
+  await ann.service.call('DELETE', '/pairing', { reason: 'relationship_end' });
+  await ann.service.call('POST', '/pairing', { pairingCode: cleo.service.pairingCode });
+  await ann.page.context().setOffline(false);
+  await Promise.all([returnTo(ann.page), returnTo(cleo.page)]);
+
+  await ann.page.getByRole('heading', { name: 'Cleo' }).waitFor();
+  await write(ann, 'For Cleo');
+  await openChat(cleo);
+  await cleo.page.getByText('For Cleo').waitFor();
+  for (const { page } of [ann, cleo]) expect(await page.getByText(/for Ben/i).count()).toBe(0);
+  expect(await ben.page.getByText(/For Cleo|Too late/).count()).toBe(0);
+});
+
+/** Writes many messages in somebody's name, faster than the app could. */
+async function writeMany({ service }: Member, count: number) {
+  const { chat } = readAddresses();
+  const { userToken } = (await service.call<ChatTokenAnswer>('POST', '/chat/token')).data;
+  const { legacyChannelId } = (await service.call<CoupleChannelAnswer>('GET', '/chat/legacy-chat'))
+    .data;
+  const headers = { 'content-type': 'application/json', authorization: userToken };
+  const url = `${chat}/channels/messaging/${legacyChannelId}/message?api_key=local`;
+  for (let written = 0; written < count; written += 1) {
+    const body = JSON.stringify({ message: { text: `Old ${written}` } });
+    const { ok } = await fetch(url, { method: 'POST', headers, body });
+    if (!ok) throw new Error('The chat refused an old message');
+  }
+}
+
+flow('a long history stays out of the way, and is there for who wants it', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await writeMany(ben, 10_000);
+  await openChat(ann);
+  await ann.page.getByText('Old 9999').waitFor();
+  await write(ann, 'Still here');
+  await openChat(ben);
+  await ben.page.getByText('Still here').waitFor();
+
+  await ann.page.mouse.move(200, 400);
+  const older = ann.page.getByText('Old 9700', { exact: true });
+  for (let turns = 0; turns < 100 && !(await older.count()); turns += 1) {
+    await ann.page.mouse.wheel(0, -1500);
+    await ann.page.waitForTimeout(50);
+  }
+  await older.waitFor();
+  await button(ann.page, /^Go to the latest messages/).click();
+  await ann.page.getByText('Still here').waitFor();
+});
