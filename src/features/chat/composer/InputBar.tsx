@@ -30,6 +30,9 @@ interface Props {
 const growing = { fieldSizing: 'content' } as TextStyle;
 const plain = fontFamily('normal');
 
+/** The service refuses more. */
+const LONGEST = 5000;
+
 const hasKeyboard = () =>
   Platform.OS === 'web' && window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
@@ -88,6 +91,7 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
           onFocus={() => setPicking(false)}
           placeholder={t('stream.send_a_message')}
           numberOfLines={1}
+          maxLength={LONGEST}
           // Five lines and the room around them.
           inline="f:1 mnh:40 mxh:121 pv:8 ph:14 mh:12 br:20 bg:@light"
           style={[typography.callout, plain, growing]}
