@@ -46,12 +46,13 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
     <View
       style={[
         styles.line,
+        isFirst && (isMine ? styles.tipOnRight : styles.tipOnLeft),
         isItem && styles.stretched,
         message.status === 'sending' && styles.unsent,
         isLifted && styles.away,
       ]}
     >
-      <View style={styles.tip}>{isFirst && !isMine ? <PartnerBubbleTip /> : null}</View>
+      {isFirst && !isMine ? <PartnerBubbleTip /> : null}
       <Pressable
         {...access}
         ref={bubble}
@@ -70,7 +71,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
           <Reactions type={message.latest_reactions?.[0]?.type} />
         )}
       </Pressable>
-      <View style={styles.tip}>{isFirst && isMine ? <UserBubbleTip /> : null}</View>
+      {isFirst && isMine ? <UserBubbleTip /> : null}
     </View>
   );
 }

@@ -27,31 +27,38 @@ export const ChatMessage = memo(function ChatMessage(props: Props) {
   const hasBadge = message.type !== 'deleted' && Boolean(message.latest_reactions?.[0]);
   const time = formatTime(created_at);
 
-  return (
-    <View id={rowId(message.id)}>
-      {startsDay ? <DaySeparator date={created_at} /> : null}
-      {notification && isPhotoNews(message) ? (
+  if (notification && isPhotoNews(message)) {
+    return (
+      <View id={rowId(message.id)}>
+        {startsDay ? <DaySeparator date={created_at} /> : null}
         <ImageUpdatedMessage {...{ notification, isMine }} />
-      ) : (
-        <View
-          style={[
-            isMine ? styles.mine : styles.theirs,
-            isFirst && styles.first,
-            isLast || hasBadge ? styles.last : styles.notLast,
-          ]}
-        >
-          <ChatBubble
-            {...{ message, isMine, isFirst }}
-            label={toSpokenText({ message, isMine, time, t })}
-          />
-          {hasFailed ? (
-            <Pressable hitSlop={12} onPress={() => resend?.(message)} inline="mt:4 mh:12">
-              <Label caption2Semibold tr="stream.resend" />
-            </Pressable>
-          ) : null}
-          {isLast && !hasFailed ? <Text style={styles.time}>{time}</Text> : null}
+      </View>
+    );
+  }
+  return (
+    <View
+      id={rowId(message.id)}
+      style={[
+        isMine ? styles.mine : styles.theirs,
+        isFirst && !startsDay && styles.first,
+        isLast || hasBadge ? styles.last : styles.notLast,
+      ]}
+    >
+      {startsDay ? (
+        <View style={[styles.day, isMine ? styles.myDay : styles.theirDay]}>
+          <DaySeparator date={created_at} />
         </View>
-      )}
+      ) : null}
+      <ChatBubble
+        {...{ message, isMine, isFirst }}
+        label={toSpokenText({ message, isMine, time, t })}
+      />
+      {hasFailed ? (
+        <Pressable hitSlop={12} onPress={() => resend?.(message)} inline="mt:4 mh:12">
+          <Label caption2Semibold tr="stream.resend" />
+        </Pressable>
+      ) : null}
+      {isLast && !hasFailed ? <Text style={styles.time}>{time}</Text> : null}
     </View>
   );
 });

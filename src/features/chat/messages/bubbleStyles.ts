@@ -4,19 +4,31 @@ import { Colors, Typography } from '@/core/theme';
 
 const { caption1, caption1Italic, caption2, callout } = Typography(Colors);
 
+const TIP = 10;
+
 /** Ready-made, since a chat draws hundreds of these while one flicks through it. */
 export const styles = StyleSheet.create({
   mine: { alignItems: 'flex-end', paddingLeft: 50, paddingRight: 10 },
   theirs: { alignItems: 'flex-start', paddingLeft: 10, paddingRight: 50 },
   first: { paddingTop: 20 },
+  day: { alignSelf: 'stretch', paddingBottom: 20 },
+  myDay: { marginLeft: -50, marginRight: -10 },
+  theirDay: { marginLeft: -10, marginRight: -50 },
   last: { paddingBottom: 20 },
   notLast: { paddingBottom: 4 },
 
-  line: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    maxWidth: '100%',
+    paddingHorizontal: TIP,
+  },
+  /** The tip stands in the room that is free beside the others of its row. */
+  tipOnRight: { paddingRight: 0 },
+  tipOnLeft: { paddingLeft: 0 },
   stretched: { alignSelf: 'stretch' },
   unsent: { opacity: 0.5 },
   away: { opacity: 0 },
-  tip: { width: 10 },
   bubble: {
     flexShrink: 1,
     borderRadius: 16,

@@ -1,0 +1,106 @@
+import { chromium, type Browser, type Page } from 'playwright-core';
+
+import type { Addresses } from '../../e2e/addresses';
+import { storedSession } from '../../e2e/storedSession';
+import { signUp, type NewAccount } from '../../server/sampleAccounts';
+import { member } from '../../server/testing/visitor';
+import { findOrInstallBrowser } from '../browser';
+
+const ROUNDS = 9;
+const FRAME_MS = 1000 / 60;
+const LOADED = 2000;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** Words as people write them: mostly a line, now and then a few. */
+const text = (index: number) => `Message ${index}${' and what belongs to it'.repeat(index % 7)}`;
+
+/** Somebody whose partner has written that many messages. */
+async function withMessages(addresses: Addresses, count: number) {
+  const enter = async (name: string) => {
+    const email = `${name}-${count}-${Date.now()}@example.com`;
+    const account = (await signUp(addresses.accounts, email)) as NewAccount;
+    return { account, service: await member(addresses, account.localId, name, account.idToken) };
+  };
+  const [ann, ben] = [await enter('ann'), await enter('ben')];
+  await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
+  const token = await ben.service.call<{ userToken: string }>('POST', '/chat/token');
+  const channel = await ben.service.call<{ legacyChannelId: string }>('GET', '/chat/legacy-chat');
+  const url = `${addresses.chat}/channels/messaging/${channel.data.legacyChannelId}/message`;
+  for (let index = 1; index <= count; index += 1) {
+    await fetch(`${url}?api_key=local`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', authorization: token.data.userToken },
+      body: JSON.stringify({ message: { text: text(index) } }),
+    });
+  }
+  return { stored: storedSession(ann.account, await ann.service.profile()), last: text(count) };
+}
+
+type Seeded = Awaited<ReturnType<typeof withMessages>>;
+
+async function start(browser: Browser, { app }: Addresses, { stored }: Seeded) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    storageState: { cookies: [], origins: [{ origin: app, localStorage: stored }] },
+  });
+  return context.newPage();
+}
+
+/** From the start of the app at the chat's address until the latest message is there. */
+async function open(browser: Browser, addresses: Addresses, seeded: Seeded) {
+  const page = await start(browser, addresses, seeded);
+  const startedAt = Date.now();
+  await page.goto(`${addresses.app}/couple-chat`);
+  await page.getByText(seeded.last, { exact: true }).waitFor();
+  const ms = Date.now() - startedAt;
+  await page.context().close();
+  return ms;
+}
+
+/** Runs in the page: scrolls as fast as a thumb can, and tells which part of the frames never came. */
+async function flick(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.addScriptTag({ path: 'scripts/bench/countFrames.js' });
+  for (const distance of [6000, 6000, 6000, -6000, -6000, -6000]) {
+    await devTools.send('Input.synthesizeScrollGesture', {
+      x: 200,
+      y: 400,
+      yDistance: distance,
+      speed: 6000,
+      gestureSourceType: 'touch',
+    });
+  }
+  const frames = await page.evaluate(() => (window as unknown as { frameTimes: number[] }).frameTimes);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const expected = Math.round((frames.at(-1)! - frames[0]!) / FRAME_MS);
+  return Math.max(0, 1 - (frames.length - 1) / expected);
+}
+
+async function loadHistory(page: Page) {
+  await page.mouse.move(200, 400);
+  const oldest = page.getByText(text(10_000 - LOADED), { exact: true });
+  while (!(await oldest.count())) {
+    await page.mouse.wheel(0, -4000);
+    await page.waitForTimeout(30);
+  }
+}
+
+/** How a long history weighs on a chat: when it opens, and when one flicks through what is loaded. */
+export async function benchChat(addresses: Addresses) {
+  const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });
+  const [short, long] = [await withMessages(addresses, 50), await withMessages(addresses, 10_000)];
+  const times = { short: [] as number[], long: [] as number[] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.short.push(await open(browser, addresses, short));
+    times.long.push(await open(browser, addresses, long));
+  }
+  const page = await start(browser, addresses, long);
+  await page.goto(`${addresses.app}/couple-chat`);
+  await page.getByText(long.last, { exact: true }).waitFor();
+  await loadHistory(page);
+  const droppedFrames = await flick(page);
+  await browser.close();
+  return { shortMs: median(times.short), longMs: median(times.long), droppedFrames };
+}
