@@ -50,6 +50,7 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
 
   await lift(ann, 'Good morning');
   await button(ann.page, 'Edit Message').click();
+  await ann.page.getByText('Editing Message').waitFor();
   await write(ann, 'Good evening');
   await ben.page.getByText('Good evening').waitFor();
   await lift(ann, 'Good evening');
@@ -107,6 +108,21 @@ flow('a chat is read and written without a service, also after a restart', async
   await ann.page.unroute(isService);
   await ben.page.getByText('Ann 1').waitFor({ timeout: 60_000 });
   expect(await transcript(ben)).toEqual(['Ben 1', 'Ann 1']);
+});
+
+flow('a message that the chat refuses stays, and goes out with another press', async stage => {
+  const { ann, ben } = await stage.couple();
+  await Promise.all([openChat(ann), openChat(ben)]);
+  const refuse = /\/message\?/;
+  await ann.page.route(refuse, route => route.fulfill({ status: 403, json: { code: 17 } }));
+  await write(ann, 'Ann 1');
+  await button(ann.page, 'Resend').waitFor();
+  await ann.page.unroute(refuse);
+  await write(ann, 'Ann 2');
+  await ben.page.getByText('Ann 2').waitFor();
+  await button(ann.page, 'Resend').click();
+  await ben.page.getByText('Ann 1').waitFor();
+  expect(await transcript(ben)).toEqual(['Ann 2', 'Ann 1']);
 });
 
 flow('only the new partner gets what is written after a new pairing', async stage => {

@@ -42,6 +42,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       : undefined;
   const access = useBubbleAccess({ label, moreLabel: t('accessibility.more'), open, more });
 
+  const tip = <View style={styles.tip}>{isMine ? <UserBubbleTip /> : <PartnerBubbleTip />}</View>;
   return (
     <View
       style={[
@@ -52,7 +53,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
         isLifted && styles.away,
       ]}
     >
-      {isFirst && !isMine ? <PartnerBubbleTip /> : null}
+      {isFirst && !isMine ? tip : null}
       <Pressable
         {...access}
         ref={bubble}
@@ -71,7 +72,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
           <Reactions type={message.latest_reactions?.[0]?.type} />
         )}
       </Pressable>
-      {isFirst && isMine ? <UserBubbleTip /> : null}
+      {isFirst && isMine ? tip : null}
     </View>
   );
 }

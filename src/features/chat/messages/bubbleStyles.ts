@@ -23,6 +23,7 @@ export const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: TIP,
   },
+  tip: { width: TIP },
   /** The tip stands in the room that is free beside the others of its row. */
   tipOnRight: { paddingRight: 0 },
   tipOnLeft: { paddingLeft: 0 },
