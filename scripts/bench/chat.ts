@@ -72,7 +72,9 @@ async function flick(page: Page) {
       gestureSourceType: 'touch',
     });
   }
-  const frames = await page.evaluate(() => (window as unknown as { frameTimes: number[] }).frameTimes);
+  const frames = await page.evaluate(
+    () => (window as unknown as { frameTimes: number[] }).frameTimes,
+  );
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   const expected = Math.round((frames.at(-1)! - frames[0]!) / FRAME_MS);
   return Math.max(0, 1 - (frames.length - 1) / expected);
