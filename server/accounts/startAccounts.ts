@@ -31,6 +31,11 @@ class Accounts extends Map<string, Account> {
     this.touched.add(id);
     return super.delete(id);
   }
+
+  override clear() {
+    for (const id of this.keys()) this.touched.add(id);
+    super.clear();
+  }
 }
 
 /** Stores what has changed in those that were touched since the last time. */
