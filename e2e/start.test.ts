@@ -28,3 +28,15 @@ flow('without a network the app opens as it was left', async ({ couple }) => {
   await home.waitFor();
   expect(crashes).toEqual([]);
 });
+
+flow('signing out in one tab ends the other one’s session too', async ({ single }) => {
+  const { page } = await single();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await other.getByRole('tab', { name: /Us$/ }).click();
+  await other.getByRole('button', { name: 'Settings' }).click();
+  await other.getByRole('button', { name: 'Log out' }).click();
+  await other.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
+});

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 
+import { AppLoading } from '../start/AppLoading';
 import { useGlobalNavigationEvents } from './useGlobalNavigationEvents';
+import { useOtherTabs } from './useOtherTabs';
 
 export function GlobalEventsProvider({ children }: { children: ReactNode }) {
   useGlobalNavigationEvents();
-  return children;
+  return useOtherTabs() ? <AppLoading /> : children;
 }

@@ -16,9 +16,10 @@ export function setProfile(profile: ProfileRecord) {
   store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
 }
 
-/** The fields that still hold what was sent get their earlier values back. */
+/** The fields that still hold what was sent get their earlier values back, unless another user is here. */
 function putBack(sent: Partial<ProfileRecord>, before: ProfileRecord) {
   const now = store.getState().profile;
+  if (now.userId !== before.userId) return;
   const names = (Object.keys(sent) as (keyof ProfileRecord)[]).filter(
     name => now[name] === sent[name],
   );
@@ -63,9 +64,9 @@ export async function changeUnlessRefused<Field extends keyof ProfileRecord>(
   value: ProfileRecord[Field],
   send: () => Sent,
 ) {
-  const before = store.getState().profile[field];
+  const before = store.getState().profile;
   change({ [field]: value });
   const { error } = await send();
-  if (error && store.getState().profile[field] === value) change({ [field]: before });
+  if (error) putBack({ [field]: value }, before);
   return error;
 }

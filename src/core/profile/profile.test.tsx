@@ -30,7 +30,10 @@ const stored = () => store.getState().profile;
 const refuse = (method: string, path: string) =>
   service().faults.order({ method, path, status: 400 });
 
-beforeEach(() => service().faults.clear());
+beforeEach(() => {
+  service().faults.clear();
+  changeProfile({ userId: '' });
+});
 
 test('the profile comes from the service, with what the accounts know of the identity', async () => {
   const { pairingCode } = await signIn('ann');
@@ -68,8 +71,9 @@ describe('a refused deletion of a photo', () => {
   const [old, newer] = ['old', 'newer'].map(url => aPhoto({ url }));
 
   test.each([
-    ['puts the photo back', undefined, old],
-    ['leaves a newer photo alone', newer, newer],
+    ['puts the photo back', {}, old],
+    ['leaves a newer photo alone', { userImg: newer }, newer],
+    ['gives the next user nothing', { userId: 'eve' }, undefined],
   ])('%s', async (_, meanwhile, expected) => {
     await signIn('ann');
     const profile = render(useProfile);
@@ -78,7 +82,7 @@ describe('a refused deletion of a photo', () => {
     await act(async () => {
       const deletion = profile.current.deleteProfilePhoto();
       expect(stored().userImg).toBeUndefined();
-      if (meanwhile) changeProfile({ userImg: meanwhile });
+      changeProfile(meanwhile);
       expect(await deletion).toBe(false);
     });
     expect(stored().userImg).toEqual(expected);

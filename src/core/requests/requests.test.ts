@@ -142,6 +142,31 @@ describe('an expired token', () => {
     expect(refreshes).toEqual(['after 1 requests', 'after 3 requests']);
   });
 
+  test('of the former user never makes the next one send their request', async () => {
+    const { post, get, setHeaderGenerator } = start();
+    const { store, ProfileActions } =
+      jest.requireActual<typeof import('@/core/store')>('@/core/store');
+    const signIn = (userId: string) =>
+      store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId } });
+    signIn('ann');
+    const { tokenSource } = expiredSession();
+    await setHeaderGenerator(async force => {
+      if (force) signIn('eve');
+      return tokenSource(force);
+    });
+    expect(await post('/questions', { message: 'Hi' })).toEqual({
+      error: 'Another user has signed in',
+      notFound: false,
+    });
+    expect(received).toHaveLength(1);
+
+    reply = () => {
+      signIn('ann');
+      return { status: 200, body: 'of Eve' };
+    };
+    expect((await get('/profile')).data).toBeUndefined();
+  });
+
   test('is looked at only after the retries, and every try is measured', async () => {
     const { get, path, setHeaderGenerator } = start({ development: false });
     const { tokenSource } = expiredSession();

@@ -1,5 +1,6 @@
 import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 
+import { store } from '@/core/store';
 import { API_URL } from '@/lib/config';
 
 import { toFailure, toSuccess, type ApiResult } from './apiResult';
@@ -32,6 +33,18 @@ const getClient = () =>
 const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
 
+/**
+ * A request belongs to the user it was made for: it is neither sent again with the token of the next
+ * one, nor does its reply reach them. Before anybody is known, requests belong to who signs in.
+ */
+function forCurrentUser() {
+  const { userId } = store.getState().profile;
+  return () => {
+    if (userId && userId !== store.getState().profile.userId)
+      throw new Error('Another user has signed in');
+  };
+}
+
 /** Sends a request and turns whatever comes of it into a result; it never throws. */
 export async function send<T>(
   method: Method,
@@ -41,10 +54,14 @@ export async function send<T>(
   const { template, filled } = toFilledPath(requestPath);
   if (!filled) return toFailure(`A parameter of ${template} can't be part of a path`);
 
+  const checkUser = forCurrentUser();
   const sendOnce = async (): Promise<AxiosResponse<T>> => {
     const allHeaders = { ...headers, ...(await currentUserHeaders()) };
+    checkUser();
     const request = { method, url: filled, params, data, headers: allHeaders };
-    return measure(template, method, () => getClient().request<T>(request));
+    const reply = await measure(template, method, () => getClient().request<T>(request));
+    checkUser();
+    return reply;
   };
   const sendAgainOnFailure = () => withRetries(method, retries, sendOnce);
 

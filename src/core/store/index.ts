@@ -13,6 +13,7 @@ export {
   type QuestionsDraftsState,
 } from './slices/questionsDraftsSlice';
 export { RatingsActions, type RatingsState } from './slices/ratingsSlice';
+export { readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
 export { clearReduxStorage, persistor, store, type AppDispatch } from './store';
 export {

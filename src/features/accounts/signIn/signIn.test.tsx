@@ -5,6 +5,7 @@ import { analytics } from '@/core/analytics';
 import { loadSettings } from '@/core/settings';
 import { QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
+import { restart } from '@/services/restart';
 import { accounts } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
 import { newAddress } from '@tests/builders/identity';
@@ -17,6 +18,7 @@ import { member } from '../../../../server/testing/visitor';
 import { SessionExpiredLogin } from './SessionExpiredLogin';
 
 jest.mock('@/core/logging');
+jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));
 
 accounts();
 const { service } = restService();
@@ -84,9 +86,10 @@ describe('in an app that somebody was using', () => {
     await logIn(email);
     await isBack();
     expect(drafts()).toEqual(['question']);
+    expect(restart).not.toHaveBeenCalled();
   });
 
-  test('somebody else finds nothing of theirs', async () => {
+  test('somebody else finds nothing of theirs, not even what a screen still held', async () => {
     wasUsedBy('ann');
     const email = newAddress();
     await hasAccount(email);
@@ -94,6 +97,7 @@ describe('in an app that somebody was using', () => {
     await isBack();
     expect(drafts()).toEqual([]);
     expect(loadSettings().onboardingFinished).toBe(true);
+    await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
   });
 
   test('somebody new begins with the onboarding', async () => {

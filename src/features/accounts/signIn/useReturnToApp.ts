@@ -1,26 +1,33 @@
 import { useState } from 'react';
 
-import { useCacheClear, useCacheInvalidate } from '@/core/cache';
+import { useCacheInvalidate } from '@/core/cache';
+import { logError } from '@/core/logging';
 import { useUserId } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { store } from '@/core/store';
 import { useScreenNavigation } from '@/navigation/routes';
+import { restart } from '@/services/restart';
 
 import type { SignInOutcome } from './signInOutcome';
 
-/** Whoever was here before finds the app as it was; somebody else finds nothing of theirs. */
+/**
+ * The same user finds the app as it was. For another one it starts afresh, since any of its screens may
+ * still hold what the first one typed.
+ */
 export function useReturnToApp() {
   const [userBefore] = useState(useUserId());
   const invalidateCache = useCacheInvalidate();
-  const clearCache = useCacheClear();
   const { saveSettings } = useSettings();
   const { goBack } = useScreenNavigation();
 
   return async ({ isNewUser }: SignInOutcome) => {
     const isSomebodyElse = userBefore !== '' && store.getState().profile.userId !== userBefore;
-    if (isSomebodyElse) clearCache({ revalidate: true });
-    else await invalidateCache();
-    goBack();
-    if (isSomebodyElse && isNewUser) await saveSettings({ onboardingFinished: false });
+    if (!isSomebodyElse) {
+      await invalidateCache();
+      goBack();
+      return;
+    }
+    if (isNewUser) await saveSettings({ onboardingFinished: false });
+    await restart('Another user signed in').catch(error => logError(error, 'Could not restart'));
   };
 }
