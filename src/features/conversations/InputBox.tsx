@@ -54,7 +54,7 @@ function InputBar(props: Props) {
   const editing = editedText !== undefined;
   const t = useTranslation();
   const { typography } = useAppTheme();
-  const { width } = useViewport();
+  const { width, height } = useViewport();
   const { bottom } = useSafeDimensions();
   const isKeyboardShowing = useKeyboardShowing();
   const [text, setText] = useState(initialText);
@@ -91,7 +91,7 @@ function InputBar(props: Props) {
           placeholder={t('daily-question.placeholder')}
           numberOfLines={1}
           inline="f:1 mnh:40 pv:9 ph:14 br:20 bw:1 bc:@lightGrey"
-          style={[typography.body, growing, { maxHeight: width - 60 }]}
+          style={[typography.body, growing, { maxHeight: Math.min(width - 60, height * 0.4) }]}
         />
         <ImageIcon
           icon="sendMessageIcon"

@@ -40,13 +40,12 @@ const Backfilling = () => (
 );
 
 function Channels() {
-  const { rows, error, isLoadingPage, refresh, onEndReached } = useChannelRows();
+  const { rows, error, hasFailed, isLoadingPage, refresh, onEndReached } = useChannelRows();
   const isOnline = useIsConnected();
   const { discussItemHeight } = useAppDimensions();
   const list = useRef<FlatList<ChannelRow>>(null);
   useScrollToTop(list);
 
-  const hasFailed = Boolean(error) || !isOnline;
   return (
     <Container fill>
       <List
@@ -62,7 +61,7 @@ function Channels() {
         onRefresh={refresh}
         ListHeaderComponent={Head}
         ListEmptyComponent={
-          rows ? null : hasFailed ? (
+          rows ? null : hasFailed || !isOnline ? (
             <ErrorView source="discuss_tab" error={error} retry={refresh} />
           ) : (
             <ConversationItemSkeletons />

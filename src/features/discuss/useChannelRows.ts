@@ -9,6 +9,8 @@ import { CHAT_LIST_KEY, useChatClient, useChatEventListener } from '@/features/c
 import { mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
 const PAGE_SIZE = 10;
+/** After this time without a connection the user is told. */
+const CONNECTING_MS = 15_000;
 
 interface KnownRows {
   coupleId: string;
@@ -89,6 +91,14 @@ export function useChannelRows() {
   }, [loadPage]);
   useEffect(() => void refresh(), [refresh]);
 
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (isConnected) return;
+    const timer = setTimeout(() => setLate(true), CONNECTING_MS);
+    return () => clearTimeout(timer);
+  }, [isConnected]);
+  const hasFailed = Boolean(error) || (isLate && !isConnected);
+
   useChatEventListener(
     ['message.new', 'message.updated', 'message.deleted', 'message.read', 'notification.mark_read'],
     ({ cid }) => {
@@ -103,7 +113,7 @@ export function useChannelRows() {
   useChatEventListener(['connection.recovered'], () => void refresh());
 
   return useMemo(
-    () => ({ rows, error, isLoadingPage, refresh, onEndReached }),
-    [rows, error, isLoadingPage, refresh, onEndReached],
+    () => ({ rows, error, hasFailed, isLoadingPage, refresh, onEndReached }),
+    [rows, error, hasFailed, isLoadingPage, refresh, onEndReached],
   );
 }
