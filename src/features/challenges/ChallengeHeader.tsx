@@ -83,10 +83,10 @@ export function ChallengeHeader({ challenge }: Props) {
         inline="pos:absolute l:75% ml:-90 b:0"
       />
       <HeaderButtons challenge={challenge} />
-      <Label title2Bold dark accessibilityRole="header" inline="mt:20 ml:20 mxw:58%">
+      <Label title2Bold dark accessibilityRole="header" inline="mt:12 ml:20 mxw:58%">
         {title}
       </Label>
-      <Row inline="pos:absolute b:16 l:20">
+      <Row inline="pos:absolute b:12 l:20">
         <ImageIcon icon="playersIcon" color={Colors.dark} />
         <Label
           caption1Bold

@@ -69,7 +69,8 @@ export function ChallengeScreen() {
       bounces={false}
       header={<Toolbar title={title} back={goBack} />}
       imageHeader={{
-        aspectRatio: 375 / (190 + top),
+        // No lower on a narrow phone, where the title takes more lines.
+        imageHeight: 190 + top,
         disableParallax: true,
         children: <ChallengeHeader challenge={challenge} />,
       }}

@@ -18,7 +18,7 @@ export function CoupleGameTitle({ title, long, large }: Props) {
     <Column accessible accessibilityRole="header" accessibilityLabel={title} inline="ai:flex-start">
       {chips.map((chip, index) => (
         <Row key={index} inline="fw:wrap">
-          <Column inline="bg:@light br:4 ph:6 pb:2 mb:2">
+          <Column inline="mxw:100% bg:@light br:4 ph:6 pb:2 mb:2">
             <Label title2Bold={!large} largeTitle={large} bold>
               {chip}
             </Label>

@@ -16,7 +16,7 @@ import { useQuiz } from '@/content/quizzes';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
-import { useAppDimensions } from '@/core/theme';
+import { useSafeDimensions } from '@/core/theme';
 import {
   BookmarkSuccessToast,
   BookmarkToolbarIcon,
@@ -32,7 +32,7 @@ import { QuizHeader } from './QuizHeader';
 export function QuizIntro() {
   const { id: givenId, source } = useParams<'QuizIntro'>();
   const t = useTranslation();
-  const { conversationHeaderRatio } = useAppDimensions();
+  const { top } = useSafeDimensions();
   const { goBack, pop, goToQuiz, goToQuizResults } = useScreenNavigation();
   const { quiz, error, bookmark } = useQuiz(givenId);
   const { toast, toggleBookmark } = useBookmarkToast(bookmark);
@@ -73,7 +73,8 @@ export function QuizIntro() {
           />
         }
         imageHeader={{
-          aspectRatio: conversationHeaderRatio,
+          // No lower on a narrow phone, where the heading takes more lines.
+          imageHeight: 190 + top,
           children: (
             <QuizHeader
               title={isD0 ? t('weekly-quiz.welcome_quiz') : contentTopic?.name}

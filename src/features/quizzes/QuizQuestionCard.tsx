@@ -94,7 +94,7 @@ export function QuizQuestionCard({
     [t('accessibility.score', { count: score }), ends.get(score)].filter(Boolean).join(', ');
 
   return (
-    <Card inline="br:8 mnh:50% mxh:70%">
+    <Card inline="br:8 mnh:50% mxh:90%">
       {cardHeader}
       <ScrollView bounces={false} contentContainerStyle={{ padding: 20 }}>
         <Row inline="jc:space-between mb:12">
