@@ -36,15 +36,11 @@ export function mapChatEventData({ id, data, ...own }: ChannelRecord): ChatData 
 }
 
 /** What a person wrote, other than the user; notifications of the service come as pushes. */
-export function isAnnounced({ message }: Pick<Event, 'message'>, userId: string): boolean {
-  const record = message as AnyMessage | undefined;
-  return (
-    !isTwainedSystemMessage(record) &&
-    Boolean(record?.text) &&
-    record?.user?.id !== userId &&
-    !record?.related_notification
-  );
-}
+export const isAnnounced = (message: AnyMessage | undefined, userId: string): boolean =>
+  !isTwainedSystemMessage(message) &&
+  Boolean(message?.text) &&
+  message?.user?.id !== userId &&
+  !message?.related_notification;
 
 /** Shows one message over the screen; a press opens its conversation. */
 export function useChatAlert() {
@@ -80,6 +76,6 @@ export function useChatInAppNotifications() {
   const show = useChatAlert();
   const isActive = isConnected && status === ChatInAppNotificationsStatus.Active;
   useChatEventListener(['notification.message_new', 'message.new'], event => {
-    if (isActive && isAnnounced(event, userId)) void show(event);
+    if (isActive && isAnnounced(event.message, userId)) void show(event);
   });
 }

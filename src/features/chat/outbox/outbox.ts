@@ -29,13 +29,27 @@ export interface UnsentMessage {
 const NONE: UnsentMessage[] = [];
 let unsent: UnsentMessage[] | undefined;
 
-const read = () => (unsent ??= getItem<UnsentMessage[]>(ItemKeys.unsentMessages) ?? NONE);
+const listeners = new Set<() => void>();
+let isFollowed = false;
 
-const subscribe = (listener: () => void) =>
+/** The store is emptied by others too, as when the user signs out. */
+function follow() {
+  isFollowed = true;
   onItemUpdate(ItemKeys.unsentMessages, () => {
     unsent = undefined;
-    listener();
+    listeners.forEach(tell => tell());
   });
+}
+
+function read(): UnsentMessage[] {
+  if (!isFollowed) follow();
+  return (unsent ??= getItem<UnsentMessage[]>(ItemKeys.unsentMessages) ?? NONE);
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 const write = (messages: UnsentMessage[]) =>
   setItem(ItemKeys.unsentMessages, messages.length ? messages : undefined);

@@ -1,0 +1,143 @@
+import type { RelatedNotification } from '@contract/chat';
+import { ConversationType, NotificationType } from '@contract/content';
+import { setTimeZone } from '@tests/timeZone';
+
+import { isAnnounced, mapChatEventData } from './alerts/useChatInAppNotifications';
+import { isCounted, isTwainedSystemMessage } from './channels/hiddenMessages';
+import type { ChatMessageRecord } from './channels/hiddenMessages';
+import { actionsOf } from './lifted/messageActions';
+import { placeLifted } from './lifted/placeLifted';
+import { isImage, toUri } from './messages/images';
+import { toRows } from './messages/messageRows';
+import { viewOf } from './notifications/notificationView';
+
+const aMessage = (fields: Partial<ChatMessageRecord> = {}) =>
+  ({
+    id: 'm',
+    type: 'regular',
+    text: 'Hello',
+    user: { id: 'ann' },
+    created_at: new Date('2026-12-17T12:00Z'),
+    ...fields,
+  }) as ChatMessageRecord;
+
+test.each<[string, Partial<ChatMessageRecord>, boolean]>([
+  ['what people write', {}, false],
+  ['what is only for the app', { silent: true, text: 'system_silent_message' }, true],
+  ['those words, written by somebody', { text: 'system_silent_message' }, false],
+  ['what the service hides', { data: { avoidRendering: true } }, true],
+  ['the greeting of a new couple', { silent: true, text: 'Welcome! \u2764\uFE0F' }, true],
+  ['a silent heart without the space', { silent: true, text: 'Hi!\u2764\uFE0F' }, false],
+  ['a silent heart of another kind', { silent: true, text: 'Hi! \u2764' }, false],
+])('hides %s: %s → %s', (_, fields, isHidden) => {
+  expect(isTwainedSystemMessage(aMessage(fields))).toBe(isHidden);
+  expect(isCounted(aMessage(fields))).toBe(!isHidden);
+});
+
+test('counts deleted messages, but no answers in a thread and no words of the service', () => {
+  const types = ['regular', 'deleted', 'reply', 'system', 'ephemeral'] as const;
+  expect(types.filter(type => isCounted(aMessage({ type })))).toEqual(['regular', 'deleted']);
+});
+
+describe('the rows of a chat', () => {
+  const at = (time: string, user: string, fields: Partial<ChatMessageRecord> = {}) =>
+    aMessage({ id: time, user: { id: user }, created_at: new Date(time), ...fields });
+  const draw = (messages: ChatMessageRecord[]) =>
+    toRows(messages)
+      .reverse()
+      .map(({ message, startsDay, isFirst, isLast }) =>
+        [message.id.slice(11, 16), startsDay && 'day', isFirst && 'first', isLast && 'last']
+          .filter(Boolean)
+          .join(' '),
+      );
+
+  test('belong together while one person writes, up to the end of the reader’s day', () => {
+    setTimeZone('America/New_York');
+    // Five in the morning there is midnight here.
+    expect(
+      draw([
+        at('2026-12-17T23:00Z', 'ann'),
+        at('2026-12-18T04:59Z', 'ann'),
+        at('2026-12-18T05:00Z', 'ann'),
+        at('2026-12-18T05:01Z', 'ben'),
+      ]),
+    ).toEqual(['23:00 day first', '04:59 last', '05:00 day first last', '05:01 first last']);
+  });
+
+  test('leave out what is never drawn, and set a new photo apart', () => {
+    const tells = (type: RelatedNotification['type']) => ({ related_notification: { type } });
+    expect(
+      draw([
+        at('2026-12-17T12:00Z', 'ann', tells(NotificationType.Twained)),
+        at('2026-12-17T12:01Z', 'ann', { type: 'system' }),
+        at('2026-12-17T12:02Z', 'ann'),
+        at('2026-12-17T12:03Z', 'ann', tells(NotificationType.CoupleImageUpdated)),
+        at('2026-12-17T12:04Z', 'ann', tells(NotificationType.QuizAnswered)),
+      ]),
+    ).toEqual(['12:02 day first last', '12:03 first last', '12:04 first last']);
+  });
+});
+
+test.each<[string, boolean, Partial<ChatMessageRecord>, string[]]>([
+  ['the partner’s words', false, {}, ['reply']],
+  ['a card of the partner', false, { related_notification: {} }, ['reply']],
+  ['one’s own words', true, {}, ['delete', 'edit']],
+  ['a card of one’s own', true, { related_notification: {} }, []],
+  ['what one deleted', true, { type: 'deleted' }, []],
+])('offers for %s (own: %s)', (_, isMine, fields, actions) => {
+  expect(actionsOf(aMessage(fields), isMine)).toEqual(actions);
+});
+
+test.each([
+  ['in its place', { y: 300, height: 40 }, { top: 300, height: 40 }],
+  ['below the reactions', { y: 20, height: 40 }, { top: 100, height: 40 }],
+  ['above the actions', { y: 700, height: 40 }, { top: 610, height: 40 }],
+  ['cut off when it is too long', { y: -500, height: 2000 }, { top: 100, height: 550 }],
+])('a lifted message rests %s', (_, place, rest) => {
+  const room = { top: 50, bottom: 750, above: 50, below: 100 };
+  expect(placeLifted({ x: 0, width: 200, ...place }, room)).toEqual(rest);
+});
+
+test('asks only the picture host for smaller pictures, once', () => {
+  expect(toUri('https://us.imgix.net/a?b', 96)).toBe('https://us.imgix.net/a?b&fm=jpeg&w=96');
+  for (const address of ['https://us.imgix.net/a?w=5', 'imgix/a', 'https://other.example/a'])
+    expect(toUri(address)).toBe(address);
+  expect([[], [{ type: 'image' }], [{ type: 'image' }, { type: 'file' }]].map(isImage)).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('a notification reads differently for the one who caused it', () => {
+  const told = {
+    title: 'Ann answered',
+    userTitle: 'You answered',
+    heading: 'Question',
+    body: 'Why?',
+  };
+  const texts = { heading: 'Question', body: 'Why?' };
+  expect(viewOf(told, true)).toEqual({ title: 'You answered', ...texts });
+  expect(viewOf(told, false)).toEqual({ title: 'Ann answered', ...texts });
+  expect(viewOf({ ...told, partner: { title: 'Look!' } }, false)).toEqual({ title: 'Look!' });
+});
+
+describe('an alert', () => {
+  test.each<[string, Partial<ChatMessageRecord>, boolean]>([
+    ['the partner’s words', {}, true],
+    ['the user’s own, from another device', { user: { id: 'me' } }, false],
+    ['a photo without words', { text: '' }, false],
+    ['a notification', { related_notification: {} }, false],
+    ['what is hidden', { data: { avoidRendering: true } }, false],
+  ])('for %s: %s', (_, fields, expected) => {
+    expect(isAnnounced(aMessage(fields), 'me')).toBe(expected);
+  });
+
+  test('finds the conversation wherever the channel names it', () => {
+    const fields = { conversationId: 'q1', clientConversationType: ConversationType.question };
+    const found = { id: 'q1', type: 'question', packId: undefined, isCoupleChat: false };
+    expect(mapChatEventData({ id: 'channel', ...fields })).toEqual(found);
+    expect(mapChatEventData({ id: 'channel', data: fields })).toEqual(found);
+    expect(mapChatEventData({ id: 'twncht1' })).toMatchObject({ isCoupleChat: true });
+  });
+});

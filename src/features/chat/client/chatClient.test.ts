@@ -1,0 +1,108 @@
+import { ChatApi } from '@/core/api';
+import { logError } from '@/core/logging';
+import { moveTo } from '@tests/appState';
+
+import { chatClient, logoutChatUser } from './chatClient';
+import { chatTokenProvider } from './chatTokenProvider';
+
+jest.mock('@/core/logging', () => ({
+  ...jest.requireActual('@/core/logging'),
+  logError: jest.fn(),
+}));
+
+/** Connects as long as there is a connection, and tells what it was asked to do. */
+const mockService = { isUp: true, calls: [] as string[] };
+jest.mock('stream-chat', () => ({
+  StreamChat: class {
+    connectUser = async ({ id }: { id: string }) => {
+      mockService.calls.push(`connect ${id}`);
+      if (!mockService.isUp) throw new Error('down');
+    };
+    disconnectUser = async () => void mockService.calls.push('disconnect');
+    closeConnection = async () => void mockService.calls.push('close');
+    openConnection = async () => void mockService.calls.push('open');
+    recoverState = async () => void mockService.calls.push('recover');
+  },
+}));
+
+const takeCalls = () => mockService.calls.splice(0);
+const count = (call: string) => takeCalls().filter(made => made === call).length;
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const connect = async (userId: string, onUserConnected = jest.fn()) => {
+  chatClient({ userId, name: userId, onUserConnected });
+  await settle();
+  return onUserConnected;
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  mockService.isUp = true;
+  await logoutChatUser();
+  takeCalls();
+  jest.mocked(logError).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('one user is connected once, another only after the first has gone', async () => {
+  expect(await connect('')).not.toHaveBeenCalled();
+  expect(await connect('ann')).toHaveBeenCalledTimes(1);
+  expect(await connect('ann')).toHaveBeenCalledTimes(1);
+  expect(await connect('ben')).toHaveBeenCalledTimes(1);
+  expect(takeCalls()).toEqual(['connect ann', 'disconnect', 'connect ben']);
+});
+
+test('without a service it tries ten times, then whenever the app comes back', async () => {
+  mockService.isUp = false;
+  const onConnected = await connect('ann');
+  await jest.advanceTimersByTimeAsync(250 + 8 * 10_000);
+  expect(count('connect ann')).toBe(10);
+  expect(logError).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(takeCalls()).toEqual([]);
+
+  moveTo('background', 'active');
+  await settle();
+  expect(count('connect ann')).toBe(1);
+  mockService.isUp = true;
+  moveTo('background', 'active');
+  await settle();
+  expect(onConnected).toHaveBeenCalledTimes(1);
+  expect(logError).toHaveBeenCalledTimes(1);
+});
+
+test('nobody is connected any more after signing out', async () => {
+  mockService.isUp = false;
+  const onConnected = await connect('ann');
+  await logoutChatUser();
+  mockService.isUp = true;
+  takeCalls();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(takeCalls()).toEqual([]);
+  expect(onConnected).not.toHaveBeenCalled();
+});
+
+test('in the background the connection is closed, and what was missed comes afterwards', async () => {
+  await connect('ann');
+  takeCalls();
+  moveTo('background', 'active');
+  await settle();
+  expect(takeCalls()).toEqual(['close', 'open', 'recover']);
+});
+
+test.each([
+  ['at once', ['token'], 'token', 0],
+  ['after a failure', [undefined, 'token'], 'token', 250],
+  ['never', [undefined, undefined, undefined], undefined, 750],
+])('the service names the user %s', async (_, answers, token, ms) => {
+  const ask = jest.spyOn(ChatApi, 'token');
+  answers.forEach(userToken =>
+    ask.mockResolvedValueOnce({ data: userToken && { userToken } } as never),
+  );
+  const startedAt = Date.now();
+  const found = chatTokenProvider();
+  await jest.runAllTimersAsync();
+  expect(await found).toBe(token);
+  expect(ask).toHaveBeenCalledTimes(answers.length);
+  expect(Date.now() - startedAt).toBe(ms);
+  ask.mockReset();
+});

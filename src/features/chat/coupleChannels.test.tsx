@@ -1,0 +1,85 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { ChatApi } from '@/core/api';
+import { getSetting, useSettings } from '@/core/settings';
+import { moveTo } from '@tests/appState';
+import { changeProfile } from '@tests/changeProfile';
+import { DataProviders } from '@tests/DataProviders';
+
+import { useCoupleChannelId } from './channels/CoupleChannelProvider';
+import { useRunBackfillIfNeeded } from './client/useRunBackfillIfNeeded';
+
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders });
+
+const pairWith = (partnerUserId: string | undefined) =>
+  changeProfile({ userId: 'ann', partnerUserId, pairingCompleted: Boolean(partnerUserId) });
+
+test('the couple’s channel is that of the present partner, never of a former one', async () => {
+  const channels = { ben: 'twncht-ben', cleo: 'twncht-cleo' };
+  let partner: keyof typeof channels = 'ben';
+  const ask = jest
+    .spyOn(ChatApi, 'getCoupleChannel')
+    .mockImplementation(async () => ({ data: { legacyChannelId: channels[partner] } }) as never);
+
+  pairWith(undefined);
+  const { result } = render(useCoupleChannelId);
+  expect(result.current.channelId).toBeUndefined();
+  expect(ask).not.toHaveBeenCalled();
+  pairWith('ben');
+  await waitFor(() => expect(result.current.channelId).toBe('twncht-ben'));
+
+  partner = 'cleo';
+  pairWith('cleo');
+  expect(result.current.channelId).toBeUndefined();
+  await waitFor(() => expect(result.current.channelId).toBe('twncht-cleo'));
+});
+
+describe('the channels of older conversations', () => {
+  const ensure = jest.spyOn(ChatApi, 'ensureConversationChannels');
+  const reply = (coupleId: string, completedAt?: string) =>
+    ensure.mockResolvedValueOnce({ data: { coupleId, completedAt } } as never);
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const useBoth = () => {
+    useRunBackfillIfNeeded();
+    return useSettings().settings.coupleBackfillData;
+  };
+
+  beforeEach(() => {
+    ensure.mockReset().mockResolvedValue({ error: 'busy' } as never);
+    jest.useFakeTimers();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('are made once for each couple', async () => {
+    pairWith('ben');
+    reply('ben:ann');
+    reply('ben:ann', '2027-01-01');
+    const { result } = render(useBoth);
+    await pass(400);
+    expect(result.current?.coupleId).toBe('ben:ann');
+    moveTo('background', 'active');
+    await pass(60_000);
+    expect(ensure).toHaveBeenCalledTimes(2);
+
+    reply('cleo:ann', '2027-01-02');
+    pairWith('cleo');
+    await pass(0);
+    expect(result.current?.coupleId).toBe('cleo:ann');
+    pairWith(undefined);
+    await pass(0);
+    expect(getSetting('coupleBackfillData')).toBeUndefined();
+    expect(ensure).toHaveBeenCalledTimes(3);
+  });
+
+  test('are asked for nine times, and again when the app comes back', async () => {
+    pairWith('ben');
+    render(useBoth);
+    await pass(400 * (2 ** 8 - 1));
+    expect(ensure).toHaveBeenCalledTimes(9);
+    await pass(600_000);
+    expect(ensure).toHaveBeenCalledTimes(9);
+    moveTo('background', 'active');
+    await pass(0);
+    expect(ensure).toHaveBeenCalledTimes(10);
+  });
+});

@@ -1,0 +1,124 @@
+import type { StreamChat } from 'stream-chat';
+
+import { removeItem, ItemKeys } from '@/core/settings';
+import { reportNetwork } from '@tests/network';
+
+import { deliverMessages } from './deliver';
+import { outbox } from './outbox';
+
+jest.mock('@/core/logging', () => ({
+  ...jest.requireActual('@/core/logging'),
+  logError: jest.fn(),
+}));
+
+const refusal = (status: number, message = 'refused') =>
+  Object.assign(new Error(message), { status });
+
+/** A chat service that keeps what it is sent, unless it has something against it. */
+function chatService() {
+  const sent: string[] = [];
+  const failures: (Error | undefined)[] = [];
+  const changes: string[] = [];
+  const sendMessage = async ({ text }: { text: string }) => {
+    const failure = failures.shift();
+    if (failure) throw failure;
+    sent.push(text);
+    return { message: {} };
+  };
+  const client = {
+    channel: () => ({ sendMessage, getClient: () => client }),
+    deleteMessage: async (id: string) => void changes.push(`delete ${id}`),
+    partialUpdateMessage: async (id: string, { set }: { set: { text: string } }) =>
+      void changes.push(`${id} says ${set.text}`),
+  };
+  return { client: client as unknown as StreamChat, sent, failures, changes };
+}
+
+const write = (text: string, coupleId = 'us') =>
+  outbox.add({ id: text, channelId: 'twncht', coupleId, userId: 'ann', text, writtenAt: 0 });
+
+let stop: () => void;
+const start = () => {
+  const service = chatService();
+  stop = deliverMessages(service.client, 'us');
+  return service;
+};
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  removeItem(ItemKeys.unsentMessages);
+  reportNetwork(true);
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+test('sends in order what was written before and after it started, then forgets it', async () => {
+  write('one');
+  write('for somebody else', 'others');
+  const { sent } = start();
+  write('two');
+  await pass(0);
+  write('three');
+  await pass(0);
+  expect(sent).toEqual(['one', 'two', 'three']);
+  await pass(5000);
+  expect(outbox.read().map(({ text }) => text)).toEqual(['for somebody else']);
+  outbox.keepOnly('us');
+  expect(outbox.read()).toEqual([]);
+});
+
+test('without a network everything waits, and goes as soon as there is one', async () => {
+  reportNetwork(false);
+  const { sent } = start();
+  write('one');
+  write('two');
+  await pass(120_000);
+  outbox.remove('one');
+  expect(sent).toEqual([]);
+  reportNetwork(true);
+  await pass(0);
+  expect(sent).toEqual(['two']);
+});
+
+test.each([
+  ['an answer that got lost', [new Error('Network Error'), refusal(400, 'it already exists')], []],
+  ['a moment of trouble', [refusal(503)], ['one']],
+])('%s is no failure', async (_, failures, sentAgain) => {
+  const service = start();
+  service.failures.push(...failures);
+  write('one');
+  await pass(10_000);
+  expect(service.sent).toEqual(sentAgain);
+  expect(outbox.read()).toEqual([]);
+});
+
+test.each([
+  ['refuses it', [refusal(403)]],
+  ['stays in trouble', [refusal(500), refusal(500), refusal(500)]],
+])('a message fails where the service %s, and the others go on', async (_, failures) => {
+  const service = start();
+  service.failures.push(...failures);
+  write('one');
+  write('two');
+  await pass(15_000);
+  expect(service.sent).toEqual(['two']);
+  expect(outbox.find('one')).toMatchObject({ hasFailed: true });
+
+  outbox.change('one', { hasFailed: false });
+  await pass(0);
+  expect(service.sent).toEqual(['two', 'one']);
+});
+
+test('what is changed or deleted on its way changes afterwards', async () => {
+  const { changes } = start();
+  write('one');
+  outbox.change('one', { text: 'won' });
+  await pass(0);
+  write('two');
+  outbox.remove('two');
+  await pass(0);
+  expect(changes).toEqual(['one says won', 'delete two']);
+});
