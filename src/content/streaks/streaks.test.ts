@@ -2,6 +2,8 @@ import { analytics } from '@/core/analytics';
 import { StreaksApi } from '@/core/api';
 import { ActionType, store, StreakLocalActions, type StreakLocalState } from '@/core/store';
 import { popAction } from '@/navigation/postActivity';
+import { localNotifications } from '@/services/localNotifications';
+import { permissions } from '@/services/permissions';
 import { aFailure } from '@tests/builders/failures';
 import { setTimeZone } from '@tests/timeZone';
 
@@ -73,6 +75,18 @@ describe('a completed activity', () => {
     expect(store.getState().streaks).toMatchObject({ currentStreak, streakCompleted: completed });
     expect(queue()).toMatchObject([{ type: ActionType.ShowStreakModal }]);
     expect(track).toHaveBeenCalledWith('daily_goal_completed', { streak: currentStreak });
+  });
+
+  test('moves the one reminder to the next evening', async () => {
+    jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+    const calls: unknown[] = [];
+    jest.spyOn(localNotifications, 'cancel').mockImplementation(id => void calls.push(id));
+    jest
+      .spyOn(localNotifications, 'show')
+      .mockImplementation(({ id, date }) => void calls.push([id, date?.getTime()]));
+    remember({ currentStreak: 0 });
+    await complete();
+    expect(calls).toEqual(['1200101', [1200101, at('2027-01-11T21:00')]]);
   });
 
   test('is celebrated once a day, and again only if the celebration was never closed', async () => {

@@ -1,16 +1,42 @@
 import { useCallback } from 'react';
 
-import { Column, ImageIcon } from '@/components';
+import { Column, ImageIcon, Label } from '@/components';
 import { ConnectionMeterStatus, meterStatus, useConnectionMeter } from '@/content/meter';
 import { useTrackOpen } from '@/core/analytics';
 import { useCurrentPairing } from '@/core/profile';
-import { useSafeDimensions } from '@/core/theme';
+import type { TextKey, TextOptions } from '@/core/texts';
+import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 
 import { ModalBase } from './ModalBase';
-import { Quote } from './Quote';
 import { UserMeter } from './UserMeter';
+
+interface QuoteProps {
+  tr: TextKey;
+  trOptions?: TextOptions;
+  /** Good news; counts before `error`. */
+  success?: boolean;
+  error?: boolean;
+  testID?: string;
+}
+
+/** A text with a coloured bar at its side. */
+function Quote({ tr, trOptions, success, error, testID }: QuoteProps) {
+  const [bar, background] = success
+    ? [Colors.tertiaryColor, Colors.tertiaryColorLight]
+    : [error ? Colors.fandango : Colors.primaryColor, Colors.primaryColorLighter];
+  return (
+    <Column
+      style={[
+        parseInline('br:4 blw:4 p:12'),
+        { borderLeftColor: bar, backgroundColor: background },
+      ]}
+    >
+      <Label caption1 tr={tr} trOptions={trOptions} testID={testID} />
+    </Column>
+  );
+}
 
 const { BothLow, UserLow, PartnerLow, Medium } = ConnectionMeterStatus;
 const LOW = [BothLow, UserLow, PartnerLow];

@@ -1,15 +1,31 @@
 import { memo } from 'react';
 
-import { Button, Column } from '@/components';
+import { Button, Column, Lottie } from '@/components';
+import { Animations } from '@/components/animations';
 import { useNudge } from '@/content/nudges';
 import { useCurrentPairing } from '@/core/profile';
+import { useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { useShowErrorAlert } from '@/navigation/alerts';
-import { useModalManager } from '@/navigation/modals';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { ConversationType } from '@contract/content';
 
 import { AvailableInTimer } from './AvailableInTimer';
-import { NudgeCelebration } from './NudgeCelebration';
+
+/** Plays once over the whole width. Touches go through to the backdrop, which closes it earlier. */
+function NudgeCelebration(_: ModalOptionProps) {
+  const { width } = useViewport();
+  const { hide } = useModalManager();
+  return (
+    <Column pointerEvents="none" inline="mt:auto ar:0.8 jc:flex-end">
+      <Lottie
+        source={Animations.nudge()}
+        style={{ width, height: 0.8 * width }}
+        onAnimationFinish={hide}
+      />
+    </Column>
+  );
+}
 
 interface Props {
   conversationType: ConversationType;

@@ -9,7 +9,7 @@ import { TodayConnectionMeterButton } from '@/features/meter';
 import { TabHeader } from '@/features/shared';
 import { TodayStreakIcon } from '@/features/streaks';
 
-import { TodayPairingButton } from './TodayPairingButton';
+import { TodayPairingButton } from './pairing';
 
 const GAP = { gap: 8 };
 

@@ -3,7 +3,7 @@ import { HappyAnniversaryCard } from '@/features/specialDates';
 import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { DailyConversationTimer } from './DailyConversationTimer';
-import { PairingPendingTask, usePendingTasks } from './PairingPendingTask';
+import { PairingPendingTask, usePendingTasks } from './pairing';
 import {
   TodayChallenge,
   TodayCollection,

@@ -1,1 +1,2 @@
 export { TodayTab } from './TodayTab';
+export { rateApp } from './useRatingsPrompt';

@@ -1,5 +1,5 @@
-import { ActionCard, Column } from '@/components';
-import { useProfile } from '@/core/profile';
+import { ActionCard, Column, HeaderButton } from '@/components';
+import { useCurrentPairing, useProfile } from '@/core/profile';
 import { useCustomProperties } from '@/core/toggles';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -22,5 +22,28 @@ export function PairingPendingTask() {
         onAction={() => goToPairing('today_maincard')}
       />
     </Column>
+  );
+}
+
+interface ButtonProps {
+  small?: boolean;
+  pairingSource?: string;
+}
+
+/** Nothing for users who have a partner. */
+export function TodayPairingButton({
+  small = false,
+  pairingSource = 'conversations',
+}: ButtonProps) {
+  const { isTwained } = useCurrentPairing();
+  const { goToPairing } = useScreenNavigation();
+  if (isTwained) return null;
+  return (
+    <HeaderButton
+      icon="partnerPairingIcon"
+      size={small ? 32 : 40}
+      inline="mt:0"
+      onPress={() => goToPairing(pairingSource)}
+    />
   );
 }

@@ -1,0 +1,80 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { TodayApi } from '@/core/api';
+import { clearRequestCache } from '@/core/cache';
+import { ChallengeStatus } from '@contract/challenges';
+import { ItemType, TodayItemType, type TodayItem } from '@contract/content';
+import { aChallenge, aPack } from '@tests/builders/conversations';
+import { aFailure } from '@tests/builders/failures';
+import { changeProfile } from '@tests/changeProfile';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+
+import { TodayTab } from './TodayTab';
+
+jest.mock('@/core/logging');
+jest.mock('@/core/identity', () => ({
+  ...jest.requireActual('@/core/identity'),
+  initApiAuth: async () => undefined,
+}));
+
+const { signIn } = restService();
+const today = jest.spyOn(TodayApi, 'today');
+const DAY = 86_400_000;
+
+const collection = (id: string, total: number): TodayItem => ({
+  type: TodayItemType.Collection,
+  item: {
+    id,
+    title: id,
+    subtitle: '',
+    total,
+    items: [{ type: ItemType.questionPack, item: aPack() }],
+  },
+});
+
+const show = (...entries: TodayItem[]) => {
+  today.mockResolvedValue({ data: { today: entries } });
+  renderScreen(TodayTab);
+  return screen.findByText('Share with a friend');
+};
+
+beforeEach(async () => {
+  clearRequestCache();
+  await signIn('ann');
+});
+
+test.each([
+  ['on the first day', 0, false, false],
+  ['after a day', 1, false, true],
+  ['with a partner', 1, true, false],
+])('%s the invitation to pair shows: %s', async (_, days, pairingCompleted, isShown) => {
+  const created = new Date(Date.now() - days * DAY).toISOString();
+  changeProfile({ created, pairingCompleted });
+  await show({ type: TodayItemType.PairingCard, item: null });
+  expect(Boolean(screen.queryByText('Invite partner'))).toBe(isShown);
+});
+
+test('a collection links to the rest of it, and a challenge invites only those who stay away', async () => {
+  const challenge = (status: ChallengeStatus): TodayItem => ({
+    type: TodayItemType.Challenge,
+    item: aChallenge({ status }),
+  });
+  const { joined, completed, left } = ChallengeStatus;
+  await show(
+    collection('whole', 1),
+    collection('packs', 8),
+    ...[joined, completed, left].map(challenge),
+  );
+  expect(screen.getAllByText(/^See All/).map(link => link.props.children)).toEqual(['See All (8)']);
+  expect(screen.getAllByText('Monthly Challenge')).toHaveLength(1);
+});
+
+test('without any feed a failure can be tried again', async () => {
+  today.mockResolvedValue(aFailure());
+  renderScreen(TodayTab);
+  const retry = await screen.findByText('Try again');
+  today.mockResolvedValue({ data: { today: [collection('whole', 1)] } });
+  fireEvent.press(retry);
+  expect(await screen.findByText('whole')).toBeTruthy();
+});
