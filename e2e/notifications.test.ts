@@ -13,6 +13,6 @@ flow(
     await ann.service.call('POST', `/nudges/question/${id}`);
     await ben.page.getByText('Ann nudged you').click();
     await ben.page.waitForURL(/question/);
-    await ben.page.getByText(question).first().waitFor();
+    await ben.page.getByText(question).filter({ visible: true }).first().waitFor();
   },
 );
