@@ -9,6 +9,7 @@ import type { QuestionPackRecord } from '@contract/content';
 
 import { PackHeader } from './PackHeader';
 import { PackIntro } from './PackIntro';
+import { PackVideo } from './PackVideo';
 import { QuestionCard } from './QuestionCard';
 import { usePackTabs } from './usePackTabs';
 
@@ -27,6 +28,7 @@ export const PackDetails = memo(
     const { width } = useViewport();
     const { headerRatio } = useAppDimensions();
     const toast = useRef<{ show: () => void }>(null);
+    const video = useRef<{ play: () => void }>(null);
     const [introHeight, setIntroHeight] = useState(0);
 
     const isBegun = answeredQuestions > 0;
@@ -60,7 +62,11 @@ export const PackDetails = memo(
           }}
           ListHeaderComponent={
             <>
-              <PackIntro {...{ pack, isGuided }} onPlay={() => {}} onHeight={setIntroHeight} />
+              <PackIntro
+                {...{ pack, isGuided }}
+                onPlay={() => video.current?.play()}
+                onHeight={setIntroHeight}
+              />
               {tabBar}
             </>
           }
@@ -94,6 +100,7 @@ export const PackDetails = memo(
             inline="mh:20"
           />
         </SlideInBottom>
+        {isGuided && guide ? <PackVideo ref={video} pack={pack} guide={guide} /> : null}
       </Container>
     );
   },
