@@ -1,0 +1,156 @@
+import type { Page } from 'playwright-core';
+
+import type { BookmarkEntry } from '../contract/bookmarks';
+import type { ExerciseRecord } from '../contract/contentExercises';
+import type { QuestionPackAnswer } from '../contract/questionPacks';
+import { press } from './answerQuestion';
+import { button } from './button';
+import { breakNext } from './control';
+import { flow } from './flow';
+
+const PACK = 'cpackteapot00000000000001';
+const REFUSED = 'There was an error with the request';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const row = (page: Page, title: string) =>
+  page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${title}`) });
+
+/** A pager keeps the questions beside the one that is shown ready. */
+const answerField = (page: Page) => page.locator('[placeholder="Add your answer"]:not([inert] *)');
+const send = (page: Page) => page.locator('[aria-label=Send]:not([inert] *)').click();
+
+async function openCategory(page: Page, name: string) {
+  await openTab(page, 'Explore');
+  await row(page, name).last().click();
+  await page.getByRole('tab', { name: 'Unanswered' }).last().waitFor();
+}
+
+flow('a couple finds a pack by a search and finishes it together', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const { page } = ann;
+  await openTab(page, 'Explore');
+  await press(page, 'Search for a relationship topic');
+  await page.getByRole('searchbox').fill('teapot');
+  await row(page, 'Tempest in a teapot').click();
+  await button(page, 'Start Pack').click();
+
+  const { data } = await ben.service.call<QuestionPackAnswer>('GET', `/questionPacks/${PACK}`);
+  const { questions } = data.pack;
+  const field = answerField(page);
+  await field.fill('The potato salad');
+  await breakNext({ path: '/questionPacks/answer', user: ann.email, status: 409 });
+  await send(page);
+  await page.getByText(REFUSED).waitFor();
+  expect(await field.inputValue()).toBe('The potato salad');
+
+  for (const [index] of questions.entries()) {
+    await field.fill(`Answer ${index + 1}`);
+    await send(page);
+    if (index === 0) await button(page, 'Continue').click();
+    if (index < questions.length - 1) await button(page, 'Next Question').click();
+  }
+  await page.getByText('Pack Completed!').waitFor();
+  await button(page, 'Got it').click();
+
+  for (const { id } of questions.slice(1))
+    await ben.service.call('POST', '/questionPacks/answer', {
+      packId: PACK,
+      questionId: id,
+      message: 'From Ben',
+    });
+  await openCategory(ben.page, 'Question packs');
+  await row(ben.page, 'Tempest in a teapot').click();
+  await button(ben.page, 'Continue Pack').click();
+  await ben.page.getByText('Answer to unlock').waitFor();
+  await answerField(ben.page).fill('The salad');
+  await send(ben.page);
+  await ben.page.getByText('Answer 1', { exact: true }).waitFor();
+
+  for (const one of [ann, ben]) {
+    await one.page.goto('/');
+    await openCategory(one.page, 'Question packs');
+    await one.page.getByRole('tab', { name: 'Answered', exact: true }).last().click();
+    await row(one.page, 'Tempest in a teapot').waitFor();
+  }
+});
+
+flow('favourites go and come back', async ({ couple }) => {
+  const { ann } = await couple();
+  const { page, service } = ann;
+  const names = ['fluent', 'teapot', 'closer', 'longtable'];
+  for (const name of names)
+    await service.call('POST', `/bookmarks/question_pack/cpack${name.padEnd(19, '0')}1`, {
+      source: 'details',
+    });
+  await openCategory(page, 'Exercises');
+  await row(page, 'Three small thank-yous').click();
+  await press(page, 'Add to Favorites');
+  await button(page, 'See all').click();
+
+  const remove = (title: string) =>
+    row(page, title).getByRole('button', { name: 'Remove from Favorites' }).click();
+  await breakNext({ path: '/bookmarks/{type}/{id}', method: 'DELETE', status: 409 });
+  await remove('The long table');
+  await page.getByText('Removed from your favorite conversations').waitFor();
+  await row(page, 'The long table').waitFor();
+
+  await remove('Tempest in a teapot');
+  await remove('Fluent in each other');
+  await row(page, 'Tempest in a teapot').waitFor({ state: 'detached' });
+  await row(page, 'Fluent in each other').waitFor({ state: 'detached' });
+  await button(page, 'Undo').click();
+  await row(page, 'Fluent in each other').waitFor();
+  expect(await row(page, 'Tempest in a teapot').count()).toBe(0);
+
+  const { data } = await service.call<BookmarkEntry[]>('GET', '/bookmarks');
+  expect(data.map(({ item }) => 'title' in item && item.title)).toEqual([
+    'Three small thank-yous',
+    'The long table',
+    'One step closer',
+    'Fluent in each other',
+  ]);
+});
+
+flow('an exercise is read without a connection, and answered with one', async ({ couple }) => {
+  const { ann } = await couple();
+  const { page } = ann;
+  await openCategory(page, 'Exercises');
+  await row(page, 'Your day on the evening news').waitFor();
+  await page.context().setOffline(true);
+  await row(page, 'Your day on the evening news').click();
+  await page.getByText('There are no boring days.').waitFor();
+  await page.getByRole('radio', { name: 'Breaking news' }).click();
+  await page.context().setOffline(false);
+
+  await breakNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
+  await button(page, 'Submit answer').click();
+  await page.getByText(REFUSED).waitFor();
+  await button(page, 'Submit answer').click();
+  await page.getByText('Waiting for Ben').waitFor();
+  const { data } = await ann.service.call<ExerciseRecord>('GET', '/tips/cexerciseeveningnews00001');
+  expect(data.status.user.answer).toBe('eveningnews-1');
+});
+
+flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
+  const { ann } = await couple({ hasRecommendedForYou: true });
+  const { page, service } = ann;
+  // The service learns of experiments, not of what a device overrides.
+  await page.waitForFunction(
+    () => 'twained-settings-storage/stored_features_and_experiments' in localStorage,
+  );
+  await service.call('PUT', '/user/capabilities', { capabilities: { hasRecommendedForYou: true } });
+  await page.reload();
+  await button(page, 'Set preferences').click();
+  await page.getByRole('checkbox', { name: 'Money' }).click();
+  await page.getByRole('checkbox', { name: 'Conflict' }).click();
+  await button(page, 'Submit').click();
+
+  const card = page.getByTestId('question_card_home-recommended');
+  const first = await card.innerText();
+  await breakNext({ path: '/conversations/recommendations', method: 'POST', status: 409 });
+  await button(page, 'Shuffle conversation').click();
+  await button(page, 'Shuffle conversation').waitFor();
+  expect(await card.innerText()).toBe(first);
+  await button(page, 'Shuffle conversation').click();
+  await card.filter({ hasNotText: first.split('\n')[1] }).waitFor();
+});
