@@ -2,19 +2,12 @@ import type { Page } from 'playwright-core';
 
 import type { QuestionRecord } from '../contract/contentQuestions';
 import type { TodaysConversationsAnswer } from '../contract/conversations';
-import { readAddresses } from './addresses';
 import { button } from './button';
+import { control } from './control';
 import { flow, type Stage } from './flow';
 import { returnTo } from './returnTo';
 
 type Member = Awaited<ReturnType<Stage['couple']>>['ann'];
-
-const control = (method: string, path: string, body: object) =>
-  fetch(`${readAddresses().control}${path}`, {
-    method,
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  });
 
 const todaysQuestion = async ({ service }: Member) => {
   const { data } = await service.call<TodaysConversationsAnswer>('GET', '/conversations/today');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { readAddresses } from './addresses';
 import { button } from './button';
+import { breakNext } from './control';
 import { flow } from './flow';
 import { returnTo } from './returnTo';
 
@@ -15,13 +15,6 @@ async function openCodes(page: Page) {
   await button(page, 'Skip for now').click();
   await button(page, 'Pair with my partner').waitFor();
 }
-
-const breakNext = (fault: object) =>
-  fetch(`${readAddresses().control}/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(fault),
-  });
 
 flow('two find each other by a code, however the connection behaves', async ({ single }) => {
   const [ann, ben] = await Promise.all([single('Ann'), single('Ben')]);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { readAddresses } from './addresses';
 import { button } from './button';
+import { breakNext } from './control';
 import { flow } from './flow';
 
 const QUIZ = 'cquizallears0000000000001';
@@ -12,13 +12,6 @@ const GAMES = [
   'cgameusermanual0000000001',
 ];
 const QUESTIONS = 5;
-
-const breakNext = (fault: object) =>
-  fetch(`${readAddresses().control}/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(fault),
-  });
 
 /** A pager keeps the questions beside the one that is shown ready. */
 async function choicesOf(page: Page, question: number) {

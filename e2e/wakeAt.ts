@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { readAddresses } from './addresses';
+import { control } from './control';
 
 const SHIFT = 'clock-shift';
 const moved = new WeakSet<Page>();
@@ -32,11 +32,7 @@ export async function wakeAt(
     },
     [day, hour] as const,
   );
-  const { ok } = await fetch(`${readAddresses().control}/clock`, {
-    method: 'PUT',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ days: shift / 86_400_000, user: email }),
-  });
+  const { ok } = await control('PUT', '/clock', { days: shift / 86_400_000, user: email });
   expect(ok).toBe(true);
 
   if (!moved.has(page)) await page.addInitScript(shiftDate, SHIFT);
