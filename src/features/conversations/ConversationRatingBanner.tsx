@@ -1,23 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-import {
-  Column,
-  FadeIn,
-  ImageIcon,
-  Label,
-  Pill,
-  Pressable,
-  Row,
-  SlideOutTopAndFadeOut,
-} from '@/components';
+import { Column, SlideOutTopAndFadeOut } from '@/components';
 import type { FeedbackOption } from '@/content/rules';
 import { ConversationsApi } from '@/core/api';
 import { useTranslation } from '@/core/texts';
-import { Colors } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
 import { useAlert } from '@/navigation/alerts';
-import type { ConversationType, FeedbackReason } from '@contract/content';
+import type { ConversationType } from '@contract/content';
 
 import type { ConversationFrameHandle } from './ConversationTabsWrapper';
+import { RatingForm, type Rating } from './RatingForm';
 
 /** Room above the banner once it was scrolled to. */
 const SCROLL_MARGIN = 200;
@@ -47,44 +39,38 @@ export function ConversationRatingBanner({ visible, ...conversation }: Props) {
       isCurrent = false;
     };
   }, [visible, type, id]);
-  return unratedId === id ? <Rating key={id} {...conversation} /> : null;
+  return unratedId === id ? <RatingBanner key={id} {...conversation} /> : null;
 }
 
-function Rating(props: Omit<Props, 'visible'>) {
+function RatingBanner(props: Omit<Props, 'visible'>) {
   const { conversationType, conversationId, feedbackOptions, onScrollTo } = props;
   const alert = useAlert();
   const t = useTranslation();
-  const [bringsUsTogether, setBringsUsTogether] = useState<boolean>();
-  const [reasons, setReasons] = useState<FeedbackReason[]>([]);
+  const [rating, setRating] = useState<Rating>({ reasons: [] });
   const [isShown, setIsShown] = useState(true);
   const place = useRef(0);
-  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(scrolling.current), []);
 
-  const choose = (answer: boolean) => {
-    setBringsUsTogether(answer);
-    clearTimeout(scrolling.current);
+  const { bringsUsTogether } = rating;
+  const scroll = useEffectEvent(() => onScrollTo?.({ y: place.current - SCROLL_MARGIN }));
+  useEffect(() => {
+    if (bringsUsTogether === undefined) return;
     // What the choice reveals is laid out by then.
-    scrolling.current = setTimeout(
-      () => onScrollTo?.({ y: place.current - SCROLL_MARGIN }),
-      SCROLL_DELAY_MS,
-    );
-  };
-  const toggle = (reason: FeedbackReason) =>
-    setReasons(chosen =>
-      chosen.includes(reason) ? chosen.filter(other => other !== reason) : [...chosen, reason],
-    );
+    const timer = setTimeout(() => scroll(), SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [bringsUsTogether]);
 
   const submit = async () => {
     if (bringsUsTogether === undefined) return;
     alert.info(t('conversations.conversation_ratings_thanks_feedback'));
     setIsShown(false);
-    const feedback = feedbackOptions.map(({ value }) => value).filter(it => reasons.includes(it));
+    const reasons = feedbackOptions.flatMap(({ value }) =>
+      rating.reasons.includes(value) ? [value] : [],
+    );
     const { error } = await ConversationsApi.rate(
       conversationType,
       conversationId,
       bringsUsTogether,
-      feedback,
+      reasons,
     );
     if (!error) return;
     alert.error(t('misc.network_error_title'), t('misc.network_error_body'));
@@ -94,80 +80,13 @@ function Rating(props: Omit<Props, 'visible'>) {
   return (
     <Column onLayout={({ nativeEvent }) => (place.current = nativeEvent.layout.y)}>
       <SlideOutTopAndFadeOut visible={isShown}>
-        <Column inline="mh:20 mt:40">
-          <Label title2 tr="conversations.conversation_ratings_help_us" inline="mb:20" />
-          <Column inline="bg:@primaryColorLight br:4 p:20">
-            <Label
-              callout
-              semibold
-              center
-              tr="conversations.conversation_ratings_bring_you_together"
-              inline="mb:20"
-            />
-            <Row inline="jc:center" role="radiogroup">
-              <Thumb isUp={false} isChosen={bringsUsTogether === false} onChoose={choose} />
-              <Thumb isUp isChosen={bringsUsTogether === true} onChoose={choose} />
-            </Row>
-            <FadeIn visible={bringsUsTogether === false} inline="mt:30">
-              <Label
-                caption1Bold
-                center
-                tr="conversations.conversation_ratings_improve"
-                inline="mb:12"
-              />
-              <Row inline="fw:wrap jc:center">
-                {feedbackOptions.map(({ tr, value }) => (
-                  <Pill
-                    key={value}
-                    white
-                    autoMargin={false}
-                    tr={tr}
-                    selected={reasons.includes(value)}
-                    inline="m:8 @cardShadow"
-                    onPress={() => toggle(value)}
-                  />
-                ))}
-              </Row>
-            </FadeIn>
-            {bringsUsTogether === undefined ? null : (
-              <Pressable onPress={submit} hitSlop={12} inline="as:center mt:30">
-                <Label
-                  callout
-                  semibold
-                  color={Colors.primaryColor}
-                  tr="conversations.conversation_ratings_submit"
-                />
-              </Pressable>
-            )}
-          </Column>
-        </Column>
+        <RatingForm
+          rating={rating}
+          onChange={changes => setRating(before => ({ ...before, ...changes }))}
+          options={feedbackOptions}
+          onSubmit={submit}
+        />
       </SlideOutTopAndFadeOut>
     </Column>
-  );
-}
-
-interface ThumbProps {
-  isUp: boolean;
-  isChosen: boolean;
-  onChoose: (isUp: boolean) => void;
-}
-
-function Thumb({ isUp, isChosen, onChoose }: ThumbProps) {
-  const t = useTranslation();
-  return (
-    <Pressable
-      button
-      accessibilityRole="radio"
-      accessibilityLabel={t(isUp ? 'accessibility.like' : 'accessibility.dislike')}
-      aria-checked={isChosen}
-      onPress={() => onChoose(isUp)}
-      inline={['w:44 h:44 br:22 @center @mediumShadow', isUp ? 'ml:20' : '']}
-      style={{ backgroundColor: isChosen ? Colors.primaryColor : Colors.backgroundColor }}
-    >
-      <ImageIcon
-        icon={isUp ? 'thumbsUpIcon' : 'thumbsDownIcon'}
-        color={isChosen ? Colors.backgroundColor : Colors.primaryColor}
-      />
-    </Pressable>
   );
 }

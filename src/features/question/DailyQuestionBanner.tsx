@@ -4,7 +4,7 @@ import { useCurrentPairing } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
 import { NudgeMyPartner } from '@/features/nudges';
-import { Celebration, NextStep, NotificationsButton } from '@/features/shared';
+import { Celebration, NextStep, NotificationsButton, SharingIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
 
@@ -51,7 +51,7 @@ function BothPartnersBanner({ id }: { id: string }) {
       />
       <Button
         whiteDark
-        icon="shareIcon"
+        iconComponent={<SharingIcon dark />}
         tr="sharing.share_answers_cta"
         inline="as:stretch mv:10"
         onPress={() => goToDailyQuestionSharing(id)}

@@ -1,0 +1,28 @@
+import type { ChatMessageRecord } from '@/features/chat';
+
+import { mergeRows, toLastMessage, type ChannelRow } from './channelRow';
+
+const message = (fields: object) => ({ type: 'regular', user: { id: 'ann' }, ...fields }) as ChatMessageRecord; // prettier-ignore
+const answered = {
+  title: 'Ann answered',
+  user: { title: 'You answered' },
+  partner: { title: 'Ann has news' },
+};
+
+test.each([
+  ['ann', { text: 'Hi' }, { fromUser: true, kind: 'text', text: 'Hi' }],
+  ['ben', { text: '', attachments: [{}] }, { fromUser: false, kind: 'photo', text: '' }],
+  ['ben', { text: 'Secret', type: 'deleted' }, { fromUser: false, kind: 'deleted', text: '' }],
+  ['ann', { related_notification: answered }, { fromUser: true, text: 'You answered' }],
+  ['ben', { related_notification: answered }, { fromUser: false, text: 'Ann has news' }],
+  ['ben', { related_notification: { title: 'Ann answered' } }, { text: 'Ann answered' }],
+])('%s reads of the message %j', (reader, fields, expected) => {
+  expect(toLastMessage(message(fields), reader)).toMatchObject(expected);
+});
+
+test('news take the place of what was known, the latest on top', () => {
+  const row = (channelId: string, updatedAt: string) => ({ channelId, updatedAt }) as ChannelRow;
+  const known = [row('a', '2027-01-03'), row('b', '2027-01-02'), row('c', '2027-01-01')];
+  const merged = mergeRows(known, [row('c', '2027-01-04'), row('d', '2026-12-31')]);
+  expect(merged.map(({ channelId }) => channelId)).toEqual(['c', 'a', 'b', 'd']);
+});
