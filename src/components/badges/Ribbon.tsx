@@ -1,9 +1,25 @@
-import { memo } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import Svg, { G, Path } from 'react-native-svg';
 
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
-import { RibbonEdge } from './RibbonEdge';
+
+interface RibbonEdgeProps {
+  highlightColor: string;
+  shadowColor: string;
+  /** For the other end of the band. */
+  mirrored?: boolean;
+}
+
+const RibbonEdge = ({ highlightColor, shadowColor, mirrored }: RibbonEdgeProps) => (
+  <Svg aria-hidden width={30} height={26} viewBox="0 0 30 26">
+    <G fillRule="nonzero" transform={mirrored ? 'scale(-1 1) translate(-30 0)' : undefined}>
+      <Path d="M30 0V22H18V4A4 4 0 0 1 22 0Z" fill={highlightColor} />
+      <Path d="M0 11H18V26H0L5 18.5Z" fill={highlightColor} />
+      <Path d="M18 22H25L18 26Z" fill={shadowColor} />
+    </G>
+  </Svg>
+);
 
 export interface RibbonProps {
   children?: ReactNode;

@@ -1,14 +1,82 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
-import { useSafeDimensions } from '@/core/theme';
+import { parseInline, useSafeDimensions } from '@/core/theme';
 
+import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { Pressable } from '../pressing/Pressable';
 import { useSinglePress } from '../pressing/useSinglePress';
+import { Label } from '../text/Label';
 import { ButtonArea } from './ButtonArea';
-import { ButtonContent } from './ButtonContent';
 import type { ButtonProps } from './buttonProps';
-import { extractStyle } from './extractStyle';
-import { NativeButton } from './NativeButton';
+import { buttonColours, extractStyle } from './extractStyle';
+
+type Props = Pick<
+  ButtonProps,
+  'tr' | 'trOptions' | 'children' | 'icon' | 'iconSize' | 'iconComponent' | 'loading'
+> & { color: string };
+
+/** The least that iOS draws it in. */
+const SPINNER = 20;
+
+function ButtonContent(props: Props) {
+  const { tr, trOptions, children, icon, iconSize = 16, iconComponent, loading, color } = props;
+  // Half of the icon hangs over, so that the label stays in the middle.
+  const beside = { marginRight: 6, marginLeft: -iconSize / 2 };
+
+  return (
+    <Row inline="fg:1 ph:8">
+      {loading ? (
+        <Column inline="@center" style={[beside, { width: SPINNER, height: SPINNER }]}>
+          <ActivityIndicator size={16} color={color} />
+        </Column>
+      ) : (
+        icon && <ImageIcon icon={icon} size={iconSize} color={color} style={beside} />
+      )}
+      {iconComponent ? <Column style={beside}>{iconComponent}</Column> : null}
+      <Label
+        callout
+        center
+        numberOfLines={2}
+        inline="pb:1"
+        color={color}
+        tr={tr}
+        trOptions={trOptions}
+      >
+        {children}
+      </Label>
+    </Row>
+  );
+}
+
+function NativeButton({
+  tr,
+  trOptions,
+  children,
+  onPress,
+  loading,
+  disabled,
+  style,
+  inline,
+  ...rest
+}: ButtonProps) {
+  const isDisabled = loading || disabled;
+  return (
+    <Pressable
+      testID="native_button"
+      {...rest}
+      disabled={isDisabled}
+      onPress={useSinglePress(onPress)}
+      style={[{ padding: 10 }, style, parseInline(inline), { opacity: isDisabled ? 0.4 : 1 }]}
+    >
+      <Label callout color={buttonColours(rest).label} tr={tr} trOptions={trOptions}>
+        {children}
+      </Label>
+    </Pressable>
+  );
+}
 
 function FilledButton({ onPress, testID = 'button', ...props }: ButtonProps) {
   const { style: _style, inline: _inline, children: _children, ...rest } = props;

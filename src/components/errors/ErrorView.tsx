@@ -4,9 +4,39 @@ import { useIsConnected } from '@/core/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Container } from '../scrolling/Container';
-import { MessageError } from './MessageError';
-import { NetworkError } from './NetworkError';
+import { ErrorLayout } from './ErrorLayout';
 import { NotConnected } from './NotConnected';
+import { useTrackErrorOpen } from './useTrackErrorOpen';
+
+interface Props {
+  source?: string;
+  message: string;
+  retry?: () => void;
+}
+
+function MessageError({ source, message, retry }: Props) {
+  useTrackErrorOpen('verbose', source, message);
+  return (
+    <ErrorLayout
+      illustration="errorLoadingAndBugs"
+      titleTr="misc.network_error_title"
+      body={message}
+      retry={retry}
+    />
+  );
+}
+
+function NetworkError({ source, retry }: { source?: string; retry?: () => void }) {
+  useTrackErrorOpen('network', source);
+  return (
+    <ErrorLayout
+      illustration="errorNetwork"
+      titleTr="misc.network_error_title"
+      bodyTr="misc.network_error_body"
+      retry={retry}
+    />
+  );
+}
 
 export interface ErrorViewProps {
   /** The screen's name for itself, for events and logs. */

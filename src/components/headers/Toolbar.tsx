@@ -1,12 +1,11 @@
-import { memo, useState } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { TextKey } from '@/core/texts';
-import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, type InlineStyle, parseInline, useSafeDimensions } from '@/core/theme';
 import { android } from '@/lib/config';
 
+import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Filler } from '../layout/Filler';
@@ -14,8 +13,32 @@ import { Row } from '../layout/Row';
 import { StatusBar } from '../system/StatusBar';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
-import type { ToolbarActions } from './ToolbarEnd';
-import { ToolbarEnd } from './ToolbarEnd';
+
+interface ToolbarActions {
+  /** Shows a closing cross. */
+  close?: () => void;
+  /** An icon of its own, without `close`. */
+  right?: { icon: IconName; action: () => void };
+  /** Any element, without the other two. */
+  rightComponent?: ReactElement;
+}
+
+interface ToolbarEndProps extends ToolbarActions {
+  onWidth: (width: number) => void;
+}
+
+function ToolbarEnd({ close, right, rightComponent, onWidth }: ToolbarEndProps) {
+  if (close) return <ImageIcon icon="closeIcon" onPress={close} />;
+  if (right) return <ImageIcon icon={right.icon} onPress={right.action} />;
+  return (
+    <Column
+      inline="@center mnw:24 mnh:24"
+      onLayout={event => onWidth(event.nativeEvent.layout.width)}
+    >
+      {rightComponent}
+    </Column>
+  );
+}
 
 export interface ToolbarProps extends ToolbarActions {
   title?: string;

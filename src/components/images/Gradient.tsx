@@ -1,12 +1,26 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import type { LinearGradientProps } from 'expo-linear-gradient';
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import { memo } from 'react';
 
-import { Colors, Styles, parseInline, withAlpha } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, type InlineStyle, parseInline, Styles, withAlpha } from '@/core/theme';
 
 import { touches } from '../layout/touches';
-import { gradientLine } from './gradientLine';
+
+interface Line {
+  start: { x: number; y: number };
+  end: { x: number; y: number };
+}
+
+/** From edge to edge through the middle; 0 runs upwards, 90 to the right, 180 downwards. */
+function gradientLine(degrees: number): Line {
+  const radians = (degrees * Math.PI) / 180;
+  const across = Math.sin(radians);
+  const down = -Math.cos(radians);
+  const half = (Math.abs(across) + Math.abs(down)) / 2;
+  return {
+    start: { x: 0.5 - across * half, y: 0.5 - down * half },
+    end: { x: 0.5 + across * half, y: 0.5 + down * half },
+  };
+}
 
 const shade = [withAlpha(Colors.dark, 0.4), withAlpha(Colors.dark, 0.7)] as const;
 

@@ -1,18 +1,31 @@
-import { Image as PlatformImage } from 'expo-image';
-import type { ImageProps as PlatformProps } from 'expo-image';
-import { memo, useMemo, useState } from 'react';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Image as PlatformImage, type ImageProps as PlatformProps } from 'expo-image';
+import { memo, type ReactNode, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Colors, parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, type FlatStyle, type InlineStyle, parseInline } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
 import { touches } from '../layout/touches';
-import { cornerStyle } from './cornerStyle';
-import { imageToSource } from './imageSource';
-import type { ContentImage, RemoteImageSource } from './imageSource';
+import { type ContentImage, imageToSource, type RemoteImageSource } from './imageSource';
+
+const cornerKeys = [
+  'borderRadius',
+  'borderTopEndRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderTopStartRadius',
+  'borderBottomEndRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+  'borderBottomStartRadius',
+] as const;
+
+/** The rounded corners alone: the picture repeats those of the frame around it. */
+const cornerStyle = (style: FlatStyle) =>
+  Object.fromEntries(cornerKeys.filter(key => key in style).map(key => [key, style[key]])) as Pick<
+    FlatStyle,
+    (typeof cornerKeys)[number]
+  >;
 
 export interface ImageProps extends Omit<
   PlatformProps,

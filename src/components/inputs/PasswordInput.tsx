@@ -1,15 +1,35 @@
-import { memo, useImperativeHandle, useRef, useState } from 'react';
-import type { Ref, RefObject } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import type { TextInputProps } from 'react-native';
+import { memo, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { Colors, Typography, parseInline } from '@/core/theme';
+import { useTranslation } from '@/core/texts';
+import { Colors, parseInline, Typography, withAlpha } from '@/core/theme';
 
+import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
 import { InputLabel } from './InputLabel';
-import { toNextField } from './nextField';
-import type { Focusable } from './nextField';
-import { PasswordIcon } from './PasswordIcon';
+import { type Focusable, toNextField } from './nextField';
+
+interface Props {
+  error?: boolean;
+  color: string;
+  hidden: boolean;
+  /** Absent while there is nothing to show. */
+  onToggle?: () => void;
+}
+
+function PasswordIcon({ error, color, hidden, onToggle }: Props) {
+  const t = useTranslation();
+  if (error) return <ImageIcon icon="closeIcon" color="highlight" />;
+  return (
+    <ImageIcon
+      icon="hideIcon"
+      color={withAlpha(color, hidden ? 1 : 0.3)}
+      disabled={!onToggle}
+      onPress={onToggle}
+      accessibilityLabel={t(hidden ? 'accessibility.show_password' : 'accessibility.hide_password')}
+    />
+  );
+}
 
 export interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
   /** The caller's verdict on the password rule. */

@@ -1,14 +1,28 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import type { TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useDebounced } from '@/core/hooks';
-import { Colors, Typography } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { useTranslation } from '@/core/texts';
+import { Colors, type InlineStyle, Typography } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/Row';
-import { ClearButton } from './ClearButton';
+import { Pressable } from '../pressing/Pressable';
+
+function ClearButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <Pressable
+      testID="search_clear_cta"
+      accessibilityLabel={t('accessibility.clear_search')}
+      hitSlop={10}
+      onPress={onPress}
+      inline="w:24 h:24 br:12 bg:@black o:0.2 @center"
+    >
+      <ImageIcon icon="closeIcon" size={18} light />
+    </Pressable>
+  );
+}
 
 export interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {
   /** Called 400 ms after the last change. */

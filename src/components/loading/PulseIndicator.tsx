@@ -2,13 +2,28 @@ import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
+  interpolate,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
 
-import { innerPulse, outerPulse } from './pulse';
+const STOPS = [0, 0.67, 1];
+
+/** Both circles grow together; then the inner one shrinks back while the outer one swells and fades. */
+function innerPulse(progress: number) {
+  'worklet';
+  return { scale: interpolate(progress, STOPS, [0.4, 0.6, 0.4]), opacity: 1 };
+}
+
+function outerPulse(progress: number) {
+  'worklet';
+  return {
+    scale: interpolate(progress, STOPS, [0.4, 0.6, 1]),
+    opacity: interpolate(progress, STOPS, [0.5, 0.5, 0]),
+  };
+}
 
 export interface PulseIndicatorProps {
   size?: number;

@@ -1,14 +1,43 @@
-import type { Ref } from 'react';
-import { View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
-import { parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { type InlineStyle, parseInline } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { touches } from '../layout/touches';
 import { Player } from './Player';
 import type { LottieDocument, LottieHandle } from './playerProps';
-import { useStillFrames } from './useStillFrames';
+
+interface Playback {
+  source: LottieDocument;
+  autoPlay: boolean;
+  loop: boolean;
+  onEnd?: () => void;
+}
+
+/**
+ * Where the system asks for less motion, an animation stands still: the moment that says it all for
+ * as long as it would play, and then its end. Answers that position, or nothing when it may move.
+ */
+function useStillFrames({ source, autoPlay, loop, onEnd }: Playback) {
+  const isStill = useReducedMotion() && autoPlay;
+  const [hasEnded, setEnded] = useState(false);
+  const length = ((source.op - source.ip) / source.fr) * 1000;
+
+  const end = useEffectEvent(() => {
+    setEnded(true);
+    onEnd?.();
+  });
+  useEffect(() => {
+    if (!isStill || loop) return;
+    const timer = setTimeout(() => end(), length);
+    return () => clearTimeout(timer);
+  }, [isStill, loop, length]);
+
+  if (!isStill) return undefined;
+  return hasEnded ? 1 : (source.still ?? 1);
+}
 
 export interface LottieProps {
   /** A document of `Animations`. */

@@ -1,7 +1,7 @@
-import { memo, useCallback, useImperativeHandle, useState } from 'react';
+import { memo, useCallback, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useAnimatedReaction } from 'react-native-reanimated';
+import { useAnimatedReaction, useReducedMotion } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { parseInline, useViewport } from '@/core/theme';
@@ -9,9 +9,18 @@ import { parseInline, useViewport } from '@/core/theme';
 import { CarouselPage } from './CarouselPage';
 import { pageOffset, progressOf } from './carouselPlaces';
 import type { InfiniteCarouselProps } from './carouselProps';
-import { useAutoPlay } from './useAutoPlay';
 import { useSwipe } from './useSwipe';
 import { useTurning } from './useTurning';
+
+/** Calls `turn` again and again, unless the system asks for less motion. Each new `page` begins a new wait. */
+function useAutoPlay(isOn: boolean, ms: number, page: number, turn: () => void) {
+  const isCalm = useReducedMotion();
+  useEffect(() => {
+    if (!isOn || isCalm) return;
+    const timer = setTimeout(turn, ms);
+    return () => clearTimeout(timer);
+  }, [isOn, isCalm, ms, page, turn]);
+}
 
 function Carousel<Item>({
   data,

@@ -1,12 +1,13 @@
 import { subYears } from 'date-fns/subYears';
-import { useMemo, useState } from 'react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 
 import { nowDate } from '@/core/dates';
 
 import { DatePickerBase } from './DatePickerBase';
-import { getInitialDate } from './initialDate';
 import { PickerFace } from './PickerFace';
+
+/** Where a picker without a value opens: near a usual birth date, or near a usual special date. */
+const getInitialDate = (age?: boolean) => subYears(nowDate(), age ? 18 : 2);
 
 export interface DatePickerProps {
   value?: Date;

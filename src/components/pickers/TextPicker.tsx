@@ -1,17 +1,42 @@
-import { memo, useState } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 
-import { useTranslation } from '@/core/texts';
-import type { TextKey } from '@/core/texts';
-import type { InlineStyle } from '@/core/theme';
+import { type TextKey, useTranslation } from '@/core/texts';
+import { Colors, type InlineStyle } from '@/core/theme';
 
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
+import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
-import { OptionRow } from './OptionRow';
+import { Label } from '../text/Label';
 import { PickerFace } from './PickerFace';
 import { PickerPrompt } from './PickerPrompt';
 import { SheetHeading } from './SheetHeading';
+
+interface Props {
+  isSelected: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+const OptionRow = ({ isSelected, onPress, children }: Props) => (
+  <Pressable
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    onPress={onPress}
+    inline="fd:row ai:center mnh:50 ph:20 btw:1 bc:@lightGrey"
+  >
+    <Label
+      callout
+      semibold
+      color={isSelected ? Colors.primaryColor : Colors.dark}
+      inline="f:1 pv:8"
+    >
+      {children}
+    </Label>
+    {isSelected ? <ImageIcon icon="doneIcon" color="primaryColor" /> : null}
+  </Pressable>
+);
 
 export interface TextPickerProps {
   options: string[];

@@ -1,20 +1,70 @@
-import type { ReactNode, Ref } from 'react';
-import { Animated, Platform, Pressable as PlatformPressable } from 'react-native';
-import type {
-  GestureResponderEvent,
-  PressableProps as PlatformProps,
-  StyleProp,
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type Insets,
+  Platform,
+  Pressable as PlatformPressable,
+  type PressableProps as PlatformProps,
+  type StyleProp,
+  StyleSheet,
   View,
-  ViewStyle,
+  type ViewStyle,
 } from 'react-native';
 
-import { Styles, parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { type InlineStyle, parseInline, Styles } from '@/core/theme';
 
 import { vibrateMedium } from '../haptics';
-import { HitArea } from './HitArea';
 import { useButtonRole } from './useButtonRole';
-import { usePressFeedback } from './usePressFeedback';
+
+type Feedback = 'plain' | 'card' | 'button' | 'none';
+
+const pressedLook: Record<Feedback, { opacity: number; scale: number }> = {
+  plain: { opacity: 0.6, scale: 1 },
+  card: { opacity: 1, scale: 0.98 },
+  button: { opacity: 0.9, scale: 0.97 },
+  none: { opacity: 1, scale: 1 },
+};
+
+/** Dims or shrinks what is under the finger, on top of the opacity and transform it has. */
+function usePressFeedback(feedback: Feedback, { opacity = 1, transform }: ViewStyle) {
+  const [pressed] = useState(() => new Animated.Value(0));
+
+  const style = useMemo(() => {
+    const look = pressedLook[feedback];
+    const towards = (from: number, to: number) =>
+      pressed.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+    const own = Array.isArray(transform) ? transform : [];
+    return {
+      opacity: typeof opacity === 'number' ? towards(opacity, opacity * look.opacity) : opacity,
+      transform: look.scale === 1 ? transform : [...own, { scale: towards(1, look.scale) }],
+    };
+  }, [feedback, opacity, transform, pressed]);
+
+  const animate = (toValue: number) =>
+    Animated.timing(pressed, {
+      toValue,
+      duration: 90,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+
+  return { style, onPressIn: () => animate(1), onPressOut: () => animate(0) };
+}
+
+/** Browsers know no hit slop: an empty layer that juts out takes the touches instead. */
+function HitArea({ slop }: { slop: Insets | number }) {
+  const { top, right, bottom, left } =
+    typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  const edges = {
+    top: -(top ?? 0),
+    right: -(right ?? 0),
+    bottom: -(bottom ?? 0),
+    left: -(left ?? 0),
+  };
+  return <View style={[styles.layer, edges]} />;
+}
+
+const styles = StyleSheet.create({ layer: { position: 'absolute' } });
 
 const AnimatedPressable = Animated.createAnimatedComponent(PlatformPressable);
 

@@ -1,12 +1,24 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 
 import { Colors, useViewport } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-import { readWidth } from './readWidth';
+
+/** How far the bar reaches: across the whole window once the end of the content has come up. */
+function readWidth(y: number, contentHeight: number, windowHeight: number, windowWidth: number) {
+  'worklet';
+  const length = contentHeight - windowHeight;
+  // Nothing to scroll, or not measured yet.
+  if (length <= 0) return 0;
+  return interpolate(y, [0, length], [0, windowWidth], Extrapolation.CLAMP);
+}
 
 export interface ScrollProgressProps {
   /** Scroll offset of the text. */

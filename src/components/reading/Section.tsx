@@ -1,18 +1,29 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 
-import { useTranslation } from '@/core/texts';
-import type { TextKey } from '@/core/texts';
-import { Colors } from '@/core/theme';
+import { type TextKey, useTranslation } from '@/core/texts';
+import { Colors, useViewport } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Filler } from '../layout/Filler';
 import { Row } from '../layout/Row';
 import { Pressable } from '../pressing/Pressable';
+import { RightShape } from '../shapes/RightShape';
 import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
-import type { LabelProps } from '../text/Label';
-import { HeartBackground } from './HeartBackground';
+import { Label, type LabelProps } from '../text/Label';
+
+/** Half of the mark, cut by the right edge, behind the first section of a feed. */
+function HeartBackground({ children }: { children?: ReactNode }) {
+  const { normalizeWidth } = useViewport();
+  return (
+    <>
+      <Column inline="pos:absolute t:0 r:0 b:0 ov:hidden z:-2">
+        <RightShape width={normalizeWidth(180)} fill={Colors.secondaryColor} />
+      </Column>
+      <Column inline="pt:20">{children}</Column>
+    </>
+  );
+}
 
 export interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> {
   title?: string;

@@ -1,10 +1,45 @@
+import type { ReactNode } from 'react';
+
+import { Colors } from '@/core/theme';
+
+import { NumberIndicator } from '../badges/NumberIndicator';
 import { Column } from '../layout/Column';
+import { Filler } from '../layout/Filler';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { HtmlList } from './HtmlList';
 import { inlineHtml } from './inlineHtml';
 import { asOneText, toBlocks } from './paragraphs';
 import type { HtmlElement, HtmlNode } from './parseHtml';
+
+interface HtmlListProps {
+  isNumbered: boolean;
+  opensDocument: boolean;
+  items: ReactNode[];
+}
+
+const HtmlList = ({ isNumbered, opensDocument, items }: HtmlListProps) => (
+  <Column role="list" inline="mv:20">
+    {items.map((item, index) => (
+      <Row top key={index} role="listitem" inline={['pb:20', { 'pt:20': opensDocument }]}>
+        {isNumbered ? (
+          <>
+            <NumberIndicator
+              index={index + 1}
+              size={32}
+              backgroundColor={Colors.primaryColorLight}
+            />
+            <Filler width={20} />
+          </>
+        ) : (
+          <Label bodyBold aria-hidden inline="mr:8">
+            •
+          </Label>
+        )}
+        <Column inline="f:1">{item}</Column>
+      </Row>
+    ))}
+  </Column>
+);
 
 export const HtmlBlocks = ({ nodes }: { nodes: HtmlNode[] }) =>
   toBlocks(nodes).map((block, index, { length }) => (

@@ -1,5 +1,4 @@
-import { memo, useState } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -7,11 +6,23 @@ import Animated from 'react-native-reanimated';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
 import { Column } from '../layout/Column';
-import { BottomSheetHeader } from './BottomSheetHeader';
-import type { BottomSheetHeaderProps } from './BottomSheetHeader';
+import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHeader';
 import { ModalLayer } from './ModalLayer';
-import { useExpanded } from './useExpanded';
 import { useInnerScroll } from './useInnerScroll';
+
+/** Lets the press that opens or closes the sheet be seen first. */
+const DELAY = 40;
+
+/** Follows what the caller wants, but can be closed without it. */
+function useExpanded(expanded: boolean) {
+  const [open, setOpen] = useState(false);
+  const close = useCallback(() => setOpen(false), []);
+  const closeLater = useCallback(() => void setTimeout(close, DELAY), [close]);
+
+  useEffect(() => void setTimeout(() => setOpen(expanded), DELAY), [expanded]);
+
+  return { open, close, closeLater };
+}
 
 export interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> {
   expanded?: boolean;

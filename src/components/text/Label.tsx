@@ -1,15 +1,31 @@
-import { memo } from 'react';
-import type { ReactNode } from 'react';
-import { Text } from 'react-native';
-import type { TextProps } from 'react-native';
+import { memo, type ReactNode, useContext } from 'react';
+import { Text, type TextProps } from 'react-native';
 
-import { useTranslation } from '@/core/texts';
-import type { TextKey, TextOptions } from '@/core/texts';
+import { SettingsContext } from '@/core/settings';
+import { type TextKey, type TextOptions, useTranslation } from '@/core/texts';
 
-import { labelStyle } from './labelStyle';
-import type { LabelLook } from './labelStyle';
-import { pseudolocalise } from './pseudolocalise';
-import { usePseudolocalisation } from './usePseudolocalisation';
+import { type LabelLook, labelStyle } from './labelStyle';
+
+const plain = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
+const accented = 'ÅƁÇĐÉƑĜĤÎĴĶĻṀÑÖÞǪŔŠŢÛṼŴẊÝŽåƀçđéƒĝĥîĵķļɱñöþǫŕšţûṽŵẋýž';
+
+const lookAlike = new Map(
+  Array.from(plain, (letter, index) => {
+    const accentedLetter = Array.from(accented)[index] as string;
+    return [
+      letter,
+      'aeou'.includes(letter.toLowerCase()) ? accentedLetter.repeat(3) : accentedLetter,
+    ];
+  }),
+);
+
+/** Longer and foreign, yet readable: shows texts that don't fit and texts that skip the tables. */
+const pseudolocalise = (text: string) =>
+  text.replace(/[a-z]/gi, letter => lookAlike.get(letter) ?? letter);
+
+/** Texts show outside the settings' provider too, as on the screen after a crash. */
+const usePseudolocalisation = () =>
+  Boolean(useContext(SettingsContext)?.settings.pseudolocalizationEnabled);
 
 export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, LabelLook {
   /** Key of the text to show, with the values to fill in; `children` are shown without it. */

@@ -1,18 +1,27 @@
-import { memo, useEffect } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import Animated from 'react-native-reanimated';
 
 import type { TextKey, TextOptions } from '@/core/texts';
-import { Colors, parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, type InlineStyle, parseInline } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { Button } from '../buttons/Button';
+import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFullScreenTapHandler } from './FullScreenTapHandler';
-import { TooltipPointer } from './TooltipPointer';
 import { useTooltipMotion } from './useTooltipMotion';
+
+const turned = { transform: [{ rotate: '45deg' }] };
+
+/** Its upper half looks out of the bubble. */
+const TooltipPointer = ({ isCentred }: { isCentred: boolean }) => (
+  <Column
+    inline={['pos:absolute t:-6 r:0 h:15', isCentred ? 'l:0 ai:center' : 'l:20 ai:flex-start']}
+  >
+    <Column inline="w:15 h:15 br:2 bg:@primaryColorLighter" style={turned} />
+  </Column>
+);
 
 export interface TooltipProps {
   tr?: TextKey;

@@ -1,12 +1,24 @@
+import { nativeBuildVersion } from 'expo-application';
 import { useCallback, useEffect } from 'react';
+import { Platform } from 'react-native';
 
 import { useCurrentEmail, userToken } from '@/core/identity';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { useFeatures } from '@/core/toggles';
+import { getTimezone } from '@/lib/locale';
+import { appVersion } from '@/lib/utils';
 import { helpCentreService } from '@/services/helpCentre';
 
-import { anonymousName } from './anonymousName';
+/** Tells the support team at a glance who writes, and from what. */
+const anonymousName = (name?: string | null, userId?: string | null) =>
+  [
+    name || 'name not set',
+    userId || 'userId',
+    Platform.OS,
+    `${appVersion()}/${nativeBuildVersion ?? ''}`,
+    getTimezone(),
+  ].join(' | ');
 
 /** Tells the help centre who asks; returns what opens it. */
 export function useZendesk() {

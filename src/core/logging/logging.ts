@@ -1,9 +1,45 @@
-import { buildSettings } from '@/lib/config';
+import { buildSettings, STREAM } from '@/lib/config';
 import { crashReporting } from '@/services/crashReporting';
 
 import { consoleLog } from './consoleLog';
 import { DataDog } from './DataDog';
-import { report } from './report';
+
+const chatAddress = STREAM.BASE_URL;
+
+/** Noise that the chat client and its offline store make while they are starting or offline. */
+const fragments = [
+  'Both secret and user tokens are not set',
+  ...(chatAddress ? [`${chatAddress}/sync`, `${chatAddress}/hi`] : []),
+  'SQL execution error: no such table: userSyncStatus',
+  'timeout of 9876ms exceeded',
+  'initial WS connection could not be established',
+];
+
+const isKnownNoise = (text: string | undefined): boolean =>
+  text !== undefined && fragments.some(fragment => text.includes(fragment));
+
+const messageOf = (error: unknown): string | undefined => {
+  const message = (error as { message?: unknown } | null | undefined)?.message;
+  return typeof message === 'string' ? message : undefined;
+};
+
+const ownText = (error: unknown): string | undefined =>
+  typeof error === 'string' ? error : error instanceof Error ? error.message : undefined;
+
+/** Sends an error to both services, unless it is one of those that nobody needs to read. */
+const report = (error: unknown, message?: string, isNonFatal = false): void => {
+  const text = message || messageOf(error);
+  const errorMessage = ownText(error);
+  if (isKnownNoise(errorMessage) || isKnownNoise(text)) return;
+
+  consoleLog(isNonFatal ? 'log' : 'error', text, error);
+
+  if (error instanceof Error || typeof error === 'string') crashReporting.report(error);
+  else if (text) crashReporting.report(text);
+
+  const log = isNonFatal ? DataDog.logNonFatal : DataDog.logError;
+  log(text || 'Empty error message', { errorMessage });
+};
 
 /** Crash reporting always; monitoring where the build has its three keys. */
 export const init = (): void => {

@@ -1,11 +1,22 @@
+import { subDays } from 'date-fns/subDays';
 import { useMemo } from 'react';
 
-import { useSettings } from '@/core/settings';
+import { type AppSettings, useSettings } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 
-import { overrideCreated } from './overrideCreated';
 import { toProfileCheckList } from './profileCheckList';
 import { profileOperations } from './profileOperations';
+
+type Overrides = Pick<AppSettings, 'overrideD0' | 'overrideD1' | 'overrideD8' | 'overrideD14'>;
+
+/** When the debug tools want the profile to have been created; the first switch that is on counts. */
+function overrideCreated(settings: Overrides, now: Date): string | undefined {
+  const { overrideD0, overrideD1, overrideD8, overrideD14 } = settings;
+  const age = [overrideD0 && 0, overrideD1 && 1, overrideD8 && 8, overrideD14 && 14].find(
+    days => typeof days === 'number',
+  );
+  return age === undefined ? undefined : subDays(now, age).toISOString();
+}
 
 /** The user's profile, what follows from it, and the operations that change it. */
 export function useProfile() {

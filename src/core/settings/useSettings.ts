@@ -1,10 +1,20 @@
 import { useCallback, useContext } from 'react';
 
+import { UserApi } from '@/core/api';
+import type { MirroredSettings } from '@contract/user';
+
 import type { AppSettings } from './appSettings';
 import { setItem } from './items';
 import { loadSettings, SETTINGS_KEY } from './loadSettings';
-import { mirrorSettings } from './mirrorSettings';
 import { SettingsContext } from './SettingsProvider';
+
+const MIRRORED = ['onboardingFinished', 'applicationRatingSubmitted', 'lastRatingShown'] as const;
+
+/** Tells the service about the changes that it keeps a copy of; nobody waits for its answer. */
+function mirrorSettings(changes: MirroredSettings) {
+  const mirrored = MIRRORED.filter(key => key in changes).map(key => [key, changes[key]]);
+  if (mirrored.length > 0) void UserApi.updateSettings(Object.fromEntries(mirrored));
+}
 
 export function useSettings() {
   const state = useContext(SettingsContext);

@@ -1,5 +1,34 @@
-import { baseColors } from './baseColors';
 import { withAlpha } from './colorFunctions';
+
+/** The colours behind the roles. Everything outside the theme names a role instead. */
+const baseColors = {
+  darkPurple: 'rgb(68, 60, 71)',
+  darkGrey: 'rgb(102, 102, 102)',
+  Grey: 'rgb(153, 153, 153)',
+  lightGrey: 'rgb(217, 217, 217)',
+  white: 'rgb(255, 255, 255)',
+  backgroundColor: 'rgb(255, 255, 255)',
+  black: 'rgb(0, 0, 0)',
+  Lilac: 'rgb(133, 127, 240)',
+  darkLilac: 'rgb(119, 114, 214)',
+  paleLilac: 'rgb(243, 242, 255)',
+  fandango: 'rgb(189, 45, 128)',
+  paleFandango: 'rgb(253, 247, 255)',
+  paleAqua: 'rgb(204, 240, 218)',
+  softGreen: 'rgb(123, 189, 149)',
+  paleGreen: 'rgb(242, 255, 247)',
+  harmony2: 'rgb(123, 183, 189)',
+  coral: 'rgb(239, 126, 127)',
+  paleCoral: 'rgb(255, 242, 242)',
+  salmon: 'rgb(255, 181, 162)',
+  paleSalmon: 'rgb(255, 245, 242)',
+  passion3: 'rgb(255, 224, 102)',
+  transparentDarkPurple: 'rgba(68, 60, 71, 0.6)',
+  transparentWhite: 'rgba(255, 255, 255, 0.8)',
+  transparenterWhite: 'rgba(255, 255, 255, 0.2)',
+  overlay: 'rgba(0, 0, 0, 0.05)',
+  transparent: 'transparent',
+};
 
 export const Colors = {
   textColor: baseColors.darkPurple,

@@ -1,14 +1,35 @@
+import { dequal } from 'dequal/lite';
 import { useCallback } from 'react';
 
 import { getActiveExperiments } from '@/core/analytics';
+import { CrmApi } from '@/core/api/CrmApi';
 import { useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useUserId } from '@/core/profile';
-import { DefaultExperimentsValues } from '@/services/experiments';
+import { getItem, ItemKeys, setItem } from '@/core/settings';
+import {
+  DefaultExperimentsValues,
+  type ExperimentFeatures,
+  Experiments,
+} from '@/services/experiments';
 
 import { EXPERIMENTS_KEY } from './experimentsAnswer';
-import { mirrorExperiments } from './mirrorExperiments';
 import { useCustomProperties } from './useCustomProperties';
+
+/** From the flag of every experiment whose feature is on to its variant. */
+const activeExperiments = (features: ExperimentFeatures): Record<string, string> =>
+  Object.fromEntries(
+    (Object.keys(Experiments) as (keyof ExperimentFeatures)[])
+      .filter(feature => features[feature])
+      .map(feature => Experiments[feature].split('/')),
+  );
+
+/** Tells the messaging side of the service, once for every change. */
+function mirrorExperiments(userId: string, features: ExperimentFeatures) {
+  if (!userId || dequal(features, getItem(ItemKeys.mirroredExperiments))) return;
+  setItem(ItemKeys.mirroredExperiments, features);
+  CrmApi.updateExperiments(activeExperiments(features));
+}
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 

@@ -5,9 +5,34 @@ import { ActionType, Event } from '@/core/store';
 import { useFeatures } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 
-import { createMeterWaits, LONGEST_WAIT_MS } from './createMeterWaits';
 import type { Completion, FindFollowUp } from './followUps';
 import { useModalManagerAction } from './useModalManagerAction';
+
+interface MeterPayload {
+  score: number;
+}
+
+/** How long the queue waits, in milliseconds, for what the service has to tell about an activity. */
+const LONGEST_WAIT_MS = 10_000;
+
+function createMeterWaits() {
+  const waiting: ((payload?: MeterPayload) => void)[] = [];
+  return {
+    /** Nothing, when no word comes in time. */
+    next: () =>
+      new Promise<MeterPayload | undefined>(resolve => {
+        const end = (payload?: MeterPayload) => {
+          clearTimeout(timer);
+          waiting.splice(waiting.indexOf(end), 1);
+          resolve(payload);
+        };
+        const timer = setTimeout(end, LONGEST_WAIT_MS);
+        waiting.push(end);
+      }),
+    /** Goes to the activity that has waited longest; without one it means nothing. */
+    arrive: (payload: MeterPayload) => waiting[0]?.(payload),
+  };
+}
 
 /** Turns a completed activity into entries of the queue; nothing is shown until all are in it. */
 export function useHandleModalManagerEvent(finders: readonly FindFollowUp[]) {

@@ -1,9 +1,18 @@
-import { SegmentedControlTabs, type ExploreCategory } from '@contract/content';
+import { logInfo } from '@/core/logging';
+import { type ExploreCategory, SegmentedControlTabs } from '@contract/content';
 
-import { exploreCategoryName } from './exploreCategoryName';
 import type { RouteActions } from './routeActions';
 import { RouteNames } from './routeNames';
 import type { DeepLinkMeta, PackQuestionTarget } from './routeParams';
+
+/** Gives every category a screen-view name of its own, the same in all languages. */
+const exploreCategoryName = (categoryId: string, invariantTitle?: string) => {
+  if (!invariantTitle) {
+    logInfo(`Category with id ${categoryId} doesn't have an invariantTitle`);
+    return 'ExploreCategoryUnknown';
+  }
+  return `ExploreCategory${invariantTitle.replace(/\s/g, '')}`;
+};
 
 const tab = SegmentedControlTabs.Chat;
 

@@ -1,4 +1,11 @@
+import { recording } from '../recording';
 import type { CrashReporting } from './crashReporting';
-import { localCrashReporting } from './localCrashReporting';
+
+const localCrashReporting: CrashReporting = recording('crashReporting', {
+  start() {},
+  report() {},
+  leaveBreadcrumb() {},
+  setUser() {},
+});
 
 export const crashReporting: CrashReporting = localCrashReporting;

@@ -1,11 +1,16 @@
+import { initializeApp } from 'firebase/app';
 import {
+  type AuthError,
+  connectAuthEmulator,
   createUserWithEmailAndPassword,
   EmailAuthProvider,
   getAdditionalUserInfo,
   GoogleAuthProvider,
+  initializeAuth,
   linkWithCredential,
   OAuthProvider,
   onAuthStateChanged,
+  onIdTokenChanged,
   reauthenticateWithCredential,
   sendPasswordResetEmail,
   signInWithCredential,
@@ -13,12 +18,43 @@ import {
   signOut,
   updatePassword,
   updateProfile,
-  type AuthError,
+  type User,
   type UserCredential,
 } from 'firebase/auth';
 
-import { auth, rememberUser, toIdentity } from './firebaseAuth';
-import type { ForeignCredential, IdentityService, SignedIn } from './identityService';
+import { ACCOUNTS } from '@/lib/config';
+
+import { forgetIdentity } from './forgetIdentity';
+import type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
+import { persistence } from './persistence';
+import { remember } from './remembered';
+
+const { API_KEY, PROJECT_ID, EMULATOR_URL } = ACCOUNTS;
+
+const app = initializeApp({ apiKey: API_KEY, projectId: PROJECT_ID });
+
+const auth = initializeAuth(app, { persistence });
+if (EMULATOR_URL) connectAuthEmulator(auth, EMULATOR_URL, { disableWarnings: true });
+
+const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity => ({
+  uid,
+  email,
+  isAnonymous,
+  providerIds: providerData.map(({ providerId }) => providerId),
+});
+
+async function rememberUser(user: User) {
+  const identity = toIdentity(user);
+  const token = await user.getIdToken();
+  // Meanwhile they may have signed out.
+  if (auth.currentUser?.uid === user.uid) remember({ identity, token });
+  return identity;
+}
+
+onIdTokenChanged(auth, user => {
+  if (user) void rememberUser(user).catch(() => undefined);
+  else forgetIdentity();
+});
 
 const toSignedIn = async (answer: UserCredential): Promise<SignedIn> => ({
   identity: await rememberUser(answer.user),

@@ -1,17 +1,43 @@
 import { useMemo } from 'react';
 import {
-  StyleSheet,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
 import { withAlpha } from '../colorFunctions';
 import { Colors } from '../colors';
-import { RecentlyUsed } from './RecentlyUsed';
-import { toInlineString, type InlineStyle } from './toInlineString';
-import { toStyle, type AlphaFunction, type ColorTable } from './toStyle';
+import { type InlineStyle, toInlineString } from './toInlineString';
+import { type AlphaFunction, type ColorTable, toStyle } from './toStyle';
+
+/**
+ * Keeps at least the `size` most recently used values, for the price of one look-up: what is used
+ * lives in the young half; once that is full it becomes the old half, whose unused values go.
+ */
+class RecentlyUsed<Value> {
+  private young = new Map<string, Value>();
+  private old = new Map<string, Value>();
+
+  constructor(private readonly size: number) {}
+
+  get(key: string): Value | undefined {
+    const value = this.young.get(key);
+    if (value !== undefined) return value;
+    const older = this.old.get(key);
+    if (older !== undefined) this.set(key, older);
+    return older;
+  }
+
+  set(key: string, value: Value): void {
+    if (this.young.size >= this.size) {
+      this.old = this.young;
+      this.young = new Map();
+    }
+    this.young.set(key, value);
+  }
+}
 
 /** Fits views, texts and images alike. Shared between callers: never change one. */
 export type FlatStyle = ViewStyle & TextStyle & ImageStyle;
