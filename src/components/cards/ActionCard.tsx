@@ -1,5 +1,4 @@
-import { memo } from 'react';
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -8,8 +7,7 @@ import { Button } from '../buttons/Button';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
-import { SvgBgHalf2 } from '../shapes/SvgBgHalf2';
-import { SvgBgHalf5 } from '../shapes/SvgBgHalf5';
+import { SvgBgHalf2, SvgBgHalf5 } from '../shapes/BackgroundShapes';
 import { Label } from '../text/Label';
 import { Card } from './Card';
 

@@ -1,5 +1,4 @@
-import { memo } from 'react';
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
@@ -7,11 +6,9 @@ import { Colors, parseInline } from '@/core/theme';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
-import { SvgBgHalf2 } from '../shapes/SvgBgHalf2';
-import { SvgBgHalf5 } from '../shapes/SvgBgHalf5';
+import { SvgBgHalf2, SvgBgHalf5 } from '../shapes/BackgroundShapes';
 import { Label } from '../text/Label';
-import type { CardProps } from './Card';
-import { Card } from './Card';
+import { type CardProps, Card } from './Card';
 
 export interface BannerProps extends Omit<CardProps, 'style'> {
   icon?: IconName;

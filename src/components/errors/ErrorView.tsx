@@ -1,12 +1,24 @@
 import { memo } from 'react';
 
+import { useTrackScreenView } from '@/core/analytics';
 import { useIsConnected } from '@/core/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Container } from '../scrolling/Container';
 import { ErrorLayout } from './ErrorLayout';
-import { NotConnected } from './NotConnected';
 import { useTrackErrorOpen } from './useTrackErrorOpen';
+
+/** `source` is the name that a screen gives itself in events and logs. */
+export function NotConnected({ source }: { source?: string }) {
+  useTrackScreenView('not_connected', { source });
+  return (
+    <ErrorLayout
+      illustration="errorOffline"
+      titleTr="misc.offline_title"
+      bodyTr="misc.offline_body"
+    />
+  );
+}
 
 interface Props {
   source?: string;

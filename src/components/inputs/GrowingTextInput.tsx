@@ -1,6 +1,14 @@
+import { manufacturer, osVersion } from 'expo-device';
 import type { Ref } from 'react';
-import { TextInput } from 'react-native';
-import type { TextInputProps } from 'react-native';
+import { Platform, TextInput, type TextInputProps } from 'react-native';
+
+const needsGrowingInput =
+  Platform.OS === 'android' &&
+  manufacturer?.toLowerCase() === 'samsung' &&
+  osVersion?.startsWith('13') === true;
+
+/** The input to build a field on: Samsung's keyboard needs another one on Android 13. */
+export const useBaseTextInputComponent = () => (needsGrowingInput ? GrowingTextInput : TextInput);
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;

@@ -5,9 +5,8 @@ import { Colors } from '@/core/theme';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
-import { FadeInComponent as FadeIn } from '../motion/FadeInComponent';
-import { Label } from '../text/Label';
-import type { LabelProps } from '../text/Label';
+import { FadeInComponent as FadeIn } from '../motion/Fade';
+import { Label, type LabelProps } from '../text/Label';
 
 export interface InputLabelProps {
   visible?: boolean;

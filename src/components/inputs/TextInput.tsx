@@ -1,5 +1,4 @@
-import { memo } from 'react';
-import type { Ref, RefObject } from 'react';
+import { memo, type Ref, type RefObject } from 'react';
 import type { TextInput as PlatformTextInput, TextInputProps as PlatformProps } from 'react-native';
 
 import { Colors } from '@/core/theme';
@@ -7,15 +6,12 @@ import { Colors } from '@/core/theme';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Separator } from '../layout/Separator';
-import { FieldIcon } from './FieldIcon';
-import type { FieldIconProps } from './FieldIcon';
+import { FieldIcon, type FieldIconProps } from './FieldIcon';
+import { useBaseTextInputComponent } from './GrowingTextInput';
 import { InputLabel } from './InputLabel';
 import { MaskedTextInput } from './masked/MaskedTextInput';
-import { toNextField } from './nextField';
-import type { Focusable } from './nextField';
-import { schemeColors, textInputStyle } from './textInputStyle';
-import type { TextInputLook } from './textInputStyle';
-import { useBaseTextInputComponent } from './useBaseTextInputComponent';
+import { toNextField, type Focusable } from './nextField';
+import { schemeColors, textInputStyle, type TextInputLook } from './textInputStyle';
 
 export interface TextInputProps
   extends

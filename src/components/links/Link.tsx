@@ -1,7 +1,14 @@
+import { memo } from 'react';
+
+import { Colors } from '@/core/theme';
+
 import { Pressable } from '../pressing/Pressable';
-import { Label } from '../text/Label';
-import type { LabelProps } from '../text/Label';
+import { Label, type LabelProps } from '../text/Label';
 import { openLink } from './openLink';
+
+export const LinkLabel = memo(function LinkLabel(props: LabelProps) {
+  return <Label body underline color={Colors.primaryColor} accessibilityRole="link" {...props} />;
+});
 
 export interface LinkProps extends LabelProps {
   url: string;

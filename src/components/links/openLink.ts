@@ -1,6 +1,13 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { logError } from '@/core/logging';
+import { storeLinks } from '@/lib/config';
+
+/** Shows the app's own page in the store. Nothing happens on a device without one. */
+export async function openStore() {
+  const link = storeLinks[Platform.OS];
+  if (link) await Linking.openURL(link).catch(() => undefined);
+}
 
 const toAddress = (text: string) => (text.startsWith('www') ? `https://${text}` : text);
 

@@ -1,6 +1,5 @@
 import { Fragment, memo, useCallback } from 'react';
-import { FlatList, Platform, RefreshControl } from 'react-native';
-import type { ListRenderItemInfo } from 'react-native';
+import { FlatList, Platform, RefreshControl, type ListRenderItemInfo } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { Colors } from '@/core/theme';
@@ -12,8 +11,7 @@ import { Loading } from '../loading/Loading';
 import { AnimatedContainer } from '../motion/AnimatedContainer';
 import { scrollStyles } from '../scrolling/scrollStyles';
 import type { ListProps } from './listProps';
-import { ListRow } from './ListRow';
-import { useRowInView } from './rowInView';
+import { ListRow, useRowInView } from './ListRow';
 
 // Reanimated types its list without the item that the platform's one has.
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;

@@ -1,3 +1,3 @@
-export { KindoraLogo } from './KindoraLogo';
-export { TwainedLogo } from './TwainedLogo';
-export { TextLogo } from './TextLogo';
+export { KindoraLogo } from './logos';
+export { TwainedLogo } from './logos';
+export { TextLogo } from './logos';

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { PageStripProps } from './pageStripProps';
+import type { PageStripProps } from './pageProps';
 
 const mayMove = !matchMedia('(prefers-reduced-motion: reduce)').matches;
 

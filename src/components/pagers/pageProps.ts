@@ -1,5 +1,12 @@
-import { isValidElement } from 'react';
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
+
+export interface PageStripProps {
+  index: number;
+  width: number;
+  height: number;
+  /** They stand at their place along the strip, each as wide as the window. */
+  children: ReactNode;
+}
 
 /** What every page of a `Swiper` is given. */
 export interface PageProps {

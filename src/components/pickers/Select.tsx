@@ -1,11 +1,27 @@
-import { memo, useImperativeHandle, useState } from 'react';
-import type { Ref } from 'react';
+import { memo, type Ref, useImperativeHandle, useState } from 'react';
 
+import type { IconName } from '../icons/iconNames';
+import { ImageIcon } from '../icons/ImageIcon';
 import { Gap } from '../layout/Gap';
+import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
-import { SelectRow } from './SelectRow';
-import type { SelectOption } from './SelectRow';
+import { Label } from '../text/Label';
 import { SheetHeading } from './SheetHeading';
+
+export interface SelectOption {
+  title: string;
+  icon?: IconName;
+  onPress: () => void;
+}
+
+export const SelectRow = ({ title, icon, onPress }: SelectOption) => (
+  <Pressable onPress={onPress} inline="fd:row ai:center mnh:44 ph:20 @bottomHair bc:@lightGrey">
+    {icon ? <ImageIcon icon={icon} color="dark" /> : null}
+    <Label callout semibold dark inline="f:1 ml:16 pv:8">
+      {title}
+    </Label>
+  </Pressable>
+);
 
 export interface SelectHandle {
   openSelect: () => void;

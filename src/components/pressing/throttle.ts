@@ -1,3 +1,18 @@
+import { useMemo, useState } from 'react';
+
+/** Keeps the first and the last call of a window; a new callback begins a new window. */
+export const useThrottled = <Args extends unknown[]>(callback: (...args: Args) => void, ms = 600) =>
+  useMemo(() => throttled(callback, ms), [callback, ms]);
+
+/** The callback of the first render, for the component's whole life; only first calls run. */
+export function useThrottledRef<Args extends unknown[]>(
+  callback: (...args: Args) => void,
+  ms = 600,
+) {
+  const [wrapper] = useState(() => asThrottled(callback, ms));
+  return wrapper;
+}
+
 type Callback<Args extends unknown[]> = (...args: Args) => void;
 
 /** Runs the first call, and the latest of those that follow it once the window has passed. */

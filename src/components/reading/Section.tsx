@@ -8,7 +8,7 @@ import { Column } from '../layout/Column';
 import { Filler } from '../layout/Filler';
 import { Row } from '../layout/Row';
 import { Pressable } from '../pressing/Pressable';
-import { RightShape } from '../shapes/RightShape';
+import { RightShape } from '../shapes/LogoHalf';
 import { fitted } from '../text/fitted';
 import { Label, type LabelProps } from '../text/Label';
 

@@ -2,10 +2,8 @@ import { memo } from 'react';
 
 import { Colors } from '@/core/theme';
 
-import { Row } from '../layout/Row';
-import type { RowProps } from '../layout/Row';
-import { LeftShape } from './LeftShape';
-import { RightShape } from './RightShape';
+import { Row, type RowProps } from '../layout/Row';
+import { LeftShape, RightShape } from './LogoHalf';
 
 export interface LogoProps extends RowProps {
   size?: number;

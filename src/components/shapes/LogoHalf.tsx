@@ -1,10 +1,14 @@
-import Svg, { Path } from 'react-native-svg';
-import type { SvgProps } from 'react-native-svg';
+import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { type InlineStyle, parseInline } from '@/core/theme';
 
 import { logoHalves } from './logoHalves';
+
+/** The larger right part of the mark; as a background it reads as half a heart or a hill. */
+export const RightShape = (props: LogoHalfProps) => <LogoHalf side="right" {...props} />;
+
+/** The smaller left part of the mark. */
+export const LeftShape = (props: LogoHalfProps) => <LogoHalf side="left" {...props} />;
 
 export interface LogoHalfProps extends SvgProps {
   inline?: InlineStyle;

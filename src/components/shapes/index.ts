@@ -1,6 +1,6 @@
-export { LeftShape } from './LeftShape';
+export { LeftShape } from './LogoHalf';
 export { logoHalves } from './logoHalves';
-export { RightShape } from './RightShape';
-export { SvgBgHalf2 } from './SvgBgHalf2';
-export { SvgBgHalf5 } from './SvgBgHalf5';
-export { SvgBgHalf6 } from './SvgBgHalf6';
+export { RightShape } from './LogoHalf';
+export { SvgBgHalf2 } from './BackgroundShapes';
+export { SvgBgHalf5 } from './BackgroundShapes';
+export { SvgBgHalf6 } from './BackgroundShapes';

@@ -5,10 +5,34 @@ import Animated from 'react-native-reanimated';
 
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
+import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
-import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHeader';
+import { Filler } from '../layout/Filler';
+import { Row } from '../layout/Row';
+import { Separator } from '../layout/Separator';
+import { Label, type LabelProps } from '../text/Label';
 import { ModalLayer } from './ModalLayer';
 import { useInnerScroll } from './useInnerScroll';
+
+export interface BottomSheetHeaderProps {
+  title?: LabelProps['tr'];
+  onClose: () => void;
+}
+
+export const BottomSheetHeader = ({ title, onClose }: BottomSheetHeaderProps) => (
+  <>
+    <Row inline="pv:10 ph:16">
+      <Filler width={24} />
+      {title ? (
+        <Label headline center accessibilityRole="header" tr={title} inline="f:1" />
+      ) : (
+        <Filler />
+      )}
+      <ImageIcon icon="closeIcon" onPress={onClose} />
+    </Row>
+    <Separator />
+  </>
+);
 
 /** Lets the press that opens or closes the sheet be seen first. */
 const DELAY = 40;

@@ -1,6 +1,5 @@
 import { memo } from 'react';
-import { StatusBar as PlatformStatusBar } from 'react-native';
-import type { StatusBarProps as PlatformProps } from 'react-native';
+import { StatusBar as PlatformStatusBar, type StatusBarProps as PlatformProps } from 'react-native';
 
 import { useBaseProps } from './useBaseProps';
 import { useScreenFocused } from './useScreenFocused';

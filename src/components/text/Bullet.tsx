@@ -1,12 +1,10 @@
 import { memo } from 'react';
 
-import { Colors, parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, parseInline, type InlineStyle } from '@/core/theme';
 
 import { Row } from '../layout/Row';
-import { LeftShape } from '../shapes/LeftShape';
-import { Label } from './Label';
-import type { LabelProps } from './Label';
+import { LeftShape } from '../shapes/LogoHalf';
+import { Label, type LabelProps } from './Label';
 
 export interface BulletProps extends Pick<LabelProps, 'tr' | 'children'> {
   color?: string;

@@ -1,7 +1,35 @@
-import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { Dimensions, View } from 'react-native';
 
-import { useInWindow } from './useInWindow';
+import { Column, type ColumnProps } from '../layout/Column';
+
+/** `RenderIfVisible` as a column. */
+export function RenderWhenVisible({ children, onLayout, ...column }: ColumnProps) {
+  const { ref, isInWindow, measure } = useInWindow();
+  return (
+    <Column
+      {...column}
+      ref={ref}
+      onLayout={event => {
+        measure();
+        onLayout?.(event);
+      }}
+    >
+      {isInWindow ? children : null}
+    </Column>
+  );
+}
+
+/** Whether a view has ever been laid out above the lower edge of the window. */
+export function useInWindow() {
+  const ref = useRef<View>(null);
+  const [isInWindow, setInWindow] = useState(false);
+  const measure = () => {
+    if (isInWindow) return;
+    ref.current?.measureInWindow((_, y) => setInWindow(y < Dimensions.get('window').height));
+  };
+  return { ref, isInWindow, measure };
+}
 
 /** Draws its children once there is a place for them in the window, and keeps them. */
 export function RenderIfVisible({ children }: PropsWithChildren) {

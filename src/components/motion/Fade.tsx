@@ -1,5 +1,7 @@
 import { memo, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import Animated, {
+  FadeIn,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -7,8 +9,31 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { parseInline } from '@/core/theme';
+import type { InlineStyle } from '@/core/theme';
 
-import type { FadeProps } from './FadeInComponent';
+export interface FadeProps {
+  visible?: boolean;
+  children?: ReactNode;
+  inline?: InlineStyle;
+  /** Milliseconds. */
+  duration?: number;
+  delay?: number;
+}
+
+export const FadeInComponent = memo(function FadeInComponent({
+  visible,
+  children,
+  inline,
+  duration = 120,
+  delay = 0,
+}: FadeProps) {
+  if (!visible) return null;
+  return (
+    <Animated.View entering={FadeIn.duration(duration).delay(delay)} style={parseInline(inline)}>
+      {children}
+    </Animated.View>
+  );
+});
 
 function Fading({ children, inline, duration = 120, delay = 0 }: FadeProps) {
   const opacity = useSharedValue(1);
