@@ -54,7 +54,8 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   const answers = (name: string, score: number) =>
     ann.page.getByRole('img', { name: `${name}: ${score} of 5` });
   expect([await answers('Ann', 5).count(), await answers('Ann', 2).count()]).toEqual([4, 1]);
-  expect(await answers('Ben', 4).count()).toBe(QUESTIONS);
+  // With the overall result.
+  expect(await answers('Ben', 4).count()).toBe(QUESTIONS + 1);
 });
 
 async function choose(page: Page, question: number, option: number) {

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import Animated, {
   Easing,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
@@ -22,12 +21,10 @@ const edges = [Colors.light, clear, clear, clear, Colors.light] as const;
 
 /** The last number before the target rolls into the target. */
 function AnimatedCounter({ target }: { target: number }) {
-  const isCalm = useReducedMotion();
-  const top = useSharedValue(isCalm ? END : START);
+  const top = useSharedValue(START);
   useEffect(() => {
-    if (isCalm) return;
     top.set(withDelay(500, withTiming(END, { duration: 750, easing: Easing.elastic(1.2) })));
-  }, [top, isCalm]);
+  }, [top]);
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
 
   return (

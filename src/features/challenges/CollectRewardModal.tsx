@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import Animated, {
   Easing,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
@@ -20,15 +19,13 @@ const DELAY_MS = 500;
 
 /** The badge takes the empty place. */
 function Reward({ image }: { image: ContentImage }) {
-  const isCalm = useReducedMotion();
-  const scale = useSharedValue(isCalm ? 1 : 0);
+  const scale = useSharedValue(0);
   const [hasBegun, setBegun] = useState(false);
   useEffect(() => {
-    if (!isCalm)
-      scale.set(withDelay(DELAY_MS, withTiming(1, { duration: 500, easing: Easing.elastic(1.3) })));
+    scale.set(withDelay(DELAY_MS, withTiming(1, { duration: 500, easing: Easing.elastic(1.3) })));
     const timer = setTimeout(() => setBegun(true), DELAY_MS);
     return () => clearTimeout(timer);
-  }, [scale, isCalm]);
+  }, [scale]);
   const grow = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
   return (

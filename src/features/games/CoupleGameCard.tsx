@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
+import { useSinglePress } from '@/components/pressing/useSinglePress';
 import { useUnbookmark } from '@/content/bookmarks';
 import { BookmarkCardIcon, CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -39,7 +40,7 @@ export const CoupleGameCard = memo(function CoupleGameCard({
   const size = useCardSize(carousel);
   const unbookmark = useUnbookmark();
   const { goToCoupleGame } = useScreenNavigation();
-  const open = () => goToCoupleGame(id, source);
+  const open = useSinglePress(() => goToCoupleGame(id, source));
   return (
     <Card onPress={open} disabled={disabled} testID={`game_card_${source}`} style={size}>
       <Column inline="f:1 ov:hidden btlr:4 btrr:4">

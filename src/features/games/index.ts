@@ -1,4 +1,3 @@
 export { CoupleGameCard, type CoupleGameCardProps } from './CoupleGameCard';
-export { CoupleGameTitle } from './CoupleGameTitle';
 export { CoupleGameScreen as CoupleGame } from './play/CoupleGameScreen';
 export { CoupleGameResultsHeader } from './results/CoupleGameResultsHeader';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { Card, Column, Gradient, Image, ImageIcon, Label, Row } from '@/components';
+import { useSinglePress } from '@/components/pressing/useSinglePress';
 import { useUnbookmark } from '@/content/bookmarks';
 import {
   questionsAreEqual,
@@ -36,7 +37,7 @@ export const DailyQuestionCard = memo(
   function DailyQuestionCard(props: DailyQuestionCardProps) {
     const { id, source, carousel, showCount, answeredCount, disabled } = props;
     const { goToQuestion } = useScreenNavigation();
-    const open = () => goToQuestion(id, source);
+    const open = useSinglePress(() => goToQuestion(id, source));
     return (
       <Column>
         <Card

@@ -1,80 +1,23 @@
-import { memo, useEffect, type ReactNode } from 'react';
-import Animated, {
-  useAnimatedProps,
-  useReducedMotion,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import Svg, { Path } from 'react-native-svg';
+import { memo, type ReactNode } from 'react';
 
-import { Column, ImageIcon, Label, Row } from '@/components';
+import { Column, Label, Row } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
-import { Colors, withAlpha } from '@/core/theme';
+import { Colors } from '@/core/theme';
 import { PairingIcon, PartnerIcon, UserAvatar } from '@/features/shared';
 
-import { satisfactionToIcon } from './looks';
+import { HappinessChart, type ChartProps } from './HappinessChart';
+import { AnswerFace } from './PartnerAnswer';
 
-const AnimatedPath = Animated.createAnimatedComponent(Path);
-
-const SIZE = 100;
-const BAR = 10;
-const RADIUS = (SIZE - BAR) / 2;
-const SWEEP = 270;
-const LENGTH = (2 * Math.PI * RADIUS * SWEEP) / 360;
-
-/** Degrees run clockwise from the top. */
-const pointAt = (degrees: number) => {
-  const angle = ((degrees - 90) * Math.PI) / 180;
-  return `${SIZE / 2 + RADIUS * Math.cos(angle)} ${SIZE / 2 + RADIUS * Math.sin(angle)}`;
-};
-/** Three quarters of a circle, open at the bottom. */
-const ARC = `M${pointAt(226)} A${RADIUS} ${RADIUS} 0 1 1 ${pointAt(226 + SWEEP)}`;
-
-interface ChartProps {
-  /** From 0 to 5. */
-  value: number;
-  color: string;
-}
-
-/** A gauge that fills, and gets its full colour, as the value grows. */
-export const HappinessChart = memo(
-  function HappinessChart({ value, color }: ChartProps) {
-    const isCalm = useReducedMotion();
-    const share = useSharedValue(isCalm ? value / 5 : 0);
-    useEffect(() => {
-      share.set(isCalm ? value / 5 : withTiming(value / 5, { duration: 1000 }));
-    }, [share, value, isCalm]);
-
-    const fill = useAnimatedProps(() => ({
-      strokeDashoffset: LENGTH * (1 - share.get()),
-      // Empty, its round ends would show as a dot.
-      strokeOpacity: share.get() > 0 ? 0.2 + 0.8 * share.get() : 0,
-    }));
-    const line = { d: ARC, fill: 'none', strokeWidth: BAR, strokeLinecap: 'round' } as const;
-    return (
-      <Svg aria-hidden width={SIZE} height={SIZE}>
-        <Path {...line} stroke={withAlpha(color, 0.12)} />
-        <AnimatedPath
-          {...line}
-          stroke={color}
-          strokeDasharray={[LENGTH, LENGTH * 2]}
-          animatedProps={fill}
-        />
-      </Svg>
-    );
-  },
-  (before, after) => before.value === after.value,
-);
-
-export const SatisfactionIcon = ({
-  satisfaction,
-  color,
-}: {
+interface SatisfactionProps {
   satisfaction?: number;
   color: string;
-}) => (
+  /** Whose it is, for screen readers. */
+  name: string;
+}
+
+const SatisfactionIcon = ({ satisfaction, ...face }: SatisfactionProps) => (
   <Column inline="w:64 h:64 br:32 bg:@backgroundColor @center">
-    <ImageIcon icon={satisfactionToIcon(satisfaction)} size={60} color={color} />
+    <AnswerFace answer={satisfaction} size={60} {...face} />
   </Column>
 );
 
@@ -131,7 +74,11 @@ function PartnerGauge({ partnerHappiness, partnerSatisfaction }: Partial<Props>)
   }
   const centre =
     hasAnswered && partnerSatisfaction ? (
-      <SatisfactionIcon satisfaction={partnerSatisfaction} color={Colors.highlight} />
+      <SatisfactionIcon
+        satisfaction={partnerSatisfaction}
+        color={Colors.highlight}
+        name={partnerName}
+      />
     ) : (
       <PartnerIcon partner waiting size={64} />
     );
@@ -169,7 +116,13 @@ export const UserCharts = memo(function UserCharts({
       <Gauge
         value={userHappiness}
         color={Colors.primaryColor}
-        centre={<SatisfactionIcon satisfaction={userSatisfaction} color={Colors.primaryColor} />}
+        centre={
+          <SatisfactionIcon
+            satisfaction={userSatisfaction}
+            color={Colors.primaryColor}
+            name={name}
+          />
+        }
       >
         <Person isUser name={name} />
       </Gauge>
