@@ -1,0 +1,76 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+
+import { getRequestCache } from '@/core/cache/requestCache';
+import { getSetting, SettingsProvider } from '@/core/settings';
+import type { RelatedNotification } from '@contract/chat';
+import { NotificationType } from '@contract/content';
+import { changeProfile } from '@tests/changeProfile';
+import { renderScreen } from '@tests/renderScreen';
+import { opened } from '@tests/screenNavigation';
+
+import { ChatScreen } from './ChatScreen';
+import * as spoken from './messages/toSpokenText';
+import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
+import { outbox } from './outbox/outbox';
+
+jest.mock('@/navigation/routes', () => ({
+  ...jest.requireActual('@/navigation/routes'),
+  ...jest.requireActual('@tests/screenNavigation'),
+}));
+
+test.each<[Partial<RelatedNotification>, unknown[]]>([
+  [{ type: NotificationType.QuestionReacted }, ['goToQuestion', 'a', 'chat']],
+  [{ type: NotificationType.QuizAnswered }, ['goToQuizIntro', 'a', 'chat']],
+  [{ type: NotificationType.CoupleGameCompleted }, ['goToCoupleGame', 'a', 'chat']],
+  [{ type: NotificationType.TipSuggestionThanked }, ['goToExercise', 'a', 'chat']],
+  [{ type: NotificationType.CoupleImageUpdated }, ['goToUsTab', 'profile']],
+  [{ type: NotificationType.PackQuestionAnswered }, ['goToQuestionPack', 'a', 'chat']],
+  [
+    { type: NotificationType.PackQuestionAnswered, extras: { packQuestionId: null } },
+    ['goToPackQuestion', 'a', { id: '' }, 'chat'],
+  ],
+  [
+    { type: NotificationType.PackQuestionReacted, extras: { questionIndex: 0 } },
+    ['goToPackQuestion', 'a', { index: 0 }, 'chat'],
+  ],
+])('a card opens what it tells of: %j', (notification, expected) => {
+  const { result } = renderHook(
+    () => usePreviewMessageHandler({ actionId: 'a', ...notification }),
+    { wrapper: SettingsProvider },
+  );
+  result.current();
+  expect(opened.at(-1)).toEqual(expected);
+});
+
+test('of a kind that this version doesn’t know, the Today tab will tell', () => {
+  const unknown = { type: 'somethingNew' as NotificationType };
+  const { result } = renderHook(() => usePreviewMessageHandler(unknown), {
+    wrapper: SettingsProvider,
+  });
+  act(() => result.current());
+  expect(getSetting('showUnsupportedModal')).toBe(true);
+});
+
+test('a chat opens without a connection, and typing in it draws no message anew', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
+  const message = { id: '1', type: 'regular', text: 'Hello', user: { id: 'ben', name: 'Ben' } };
+  getRequestCache().set('chat_messages_twncht', {
+    data: { coupleId: 'ben:ann', messages: [{ ...message, created_at: '2027-01-01T12:00Z' }] },
+  });
+  const draw = jest.spyOn(spoken, 'toSpokenText');
+  const onDraftChange = jest.fn();
+  renderScreen(() => (
+    <ChatScreen channelId="twncht" channel={undefined} draft="Hi" onDraftChange={onDraftChange} />
+  ));
+  await screen.findByText('Hello');
+  const input = screen.getByDisplayValue('Hi');
+  draw.mockClear();
+  fireEvent.changeText(input, 'Hi there');
+  expect(onDraftChange).toHaveBeenLastCalledWith('Hi there');
+  expect(draw).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Send'));
+  expect(await screen.findByText('Hi there')).toBeTruthy();
+  expect(onDraftChange).toHaveBeenLastCalledWith('');
+  expect(outbox.read()).toMatchObject([{ text: 'Hi there', channelId: 'twncht' }]);
+});
