@@ -2,8 +2,11 @@ import { firstCall } from '@tests/builders/firstCall';
 
 import { ConversationType } from '../../contract/contentEnums';
 import { SupportedLanguages } from '../../contract/profileEnums';
+import { quizIdOf } from '../features/conversations/ofTheWeek';
+import type { Call } from '../http/Call';
 import { setProgress } from '../state/challengeProgress';
 import { finishActivity } from '../state/finishActivity';
+import { newPerson, type Person } from '../state/Person';
 import { exerciseIds, exerciseIn } from './exercises';
 import { expertIds, expertIn } from './experts';
 import { gameIds, gameIn } from './game';
@@ -41,4 +44,15 @@ test('a challenge of three games counts games alone', () => {
   for (const type of Object.values(ConversationType)) finishActivity(call, type);
   expect(me.challenges['challenge-2027-03']).toEqual({ finished: 1 });
   expect(service.state.challenges['challenge-2027-03']?.participants).toBe(1);
+});
+
+test('both partners get the same new quiz each week, counted from when both were there', () => {
+  const [ann, ben] = [newPerson('ann', 0), newPerson('ben', 0)];
+  ann.profile.created = '2027-01-01T12:00:00.000Z';
+  ben.profile.created = '2027-01-05T12:00:00.000Z';
+  const quizOn = (day: string, me: Person, partner: Person) =>
+    quizIds.indexOf(quizIdOf({ me, partner, day } as Call));
+  const days = ['2027-01-04', '2027-01-11', '2027-01-12', '2027-03-02'];
+  expect(days.map(day => quizOn(day, ann, ben))).toEqual([0, 0, 1, 0]);
+  expect(days.map(day => quizOn(day, ben, ann))).toEqual([0, 0, 1, 0]);
 });

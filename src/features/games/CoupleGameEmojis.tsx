@@ -1,9 +1,7 @@
 import { memo } from 'react';
-import { Dimensions } from 'react-native';
 
 import { Column, Image } from '@/components';
-
-const { width } = Dimensions.get('window');
+import { useViewport } from '@/core/theme';
 
 interface Placement {
   /** Degrees. */
@@ -14,7 +12,7 @@ interface Placement {
   opacity: number;
 }
 
-const UPPER: Placement[] = [
+const upperHalf = (width: number): Placement[] => [
   { rotation: -20, size: 40, top: 60, left: width / 4, opacity: 0.2 },
   { rotation: -20, size: 60, top: 140, left: 30, opacity: 0.3 },
   { rotation: 23, size: 60, top: 100, left: (2 * width) / 3, opacity: 0.4 },
@@ -24,11 +22,10 @@ const UPPER: Placement[] = [
   { rotation: 40, size: 30, top: 190, left: width - 60, opacity: 0.3 },
 ];
 
-const LOWER = UPPER.map(({ rotation, top, ...rest }) => ({
-  ...rest,
-  rotation: -rotation / 2,
-  top: top + 60,
-})).reverse();
+const lowerHalf = (width: number) =>
+  upperHalf(width)
+    .map(({ rotation, top, ...rest }) => ({ ...rest, rotation: -rotation / 2, top: top + 60 }))
+    .reverse();
 
 const Half = ({ image, placements }: { image: string; placements: Placement[] }) => (
   <Column inline="f:1">
@@ -48,10 +45,11 @@ const Half = ({ image, placements }: { image: string; placements: Placement[] })
 
 /** The game's picture, scattered behind a page. */
 export const CoupleGameEmojis = memo(function CoupleGameEmojis({ image }: { image: string }) {
+  const { width } = useViewport();
   return (
     <Column aria-hidden pointerEvents="none" inline="@fill ov:hidden">
-      <Half image={image} placements={UPPER} />
-      <Half image={image} placements={LOWER} />
+      <Half image={image} placements={upperHalf(width)} />
+      <Half image={image} placements={lowerHalf(width)} />
     </Column>
   );
 });
