@@ -45,17 +45,17 @@ export function ExerciseHeader({ exercise, onQuit, bookmark, onShare }: Props) {
         <BookmarkHeaderIcon bookmarked={bookmarked} onPress={bookmark} />
         <HeaderButton icon="shareIcon" onPress={onShare} />
       </Row>
-      <Row pointerEvents="none" inline="fg:1 ai:flex-end pl:20">
-        <Column inline="f:1 pt:16 pb:16 pr:10">
-          <Label caption1Bold color="transparentDark">
-            {[t('tips.exercise'), topics?.[0]?.name].filter(Boolean).join(' · ')}
-          </Label>
-          <Label title2Bold accessibilityRole="header" inline="mt:6">
-            {title}
-          </Label>
-        </Column>
+      <Column pointerEvents="none" inline="pos:absolute b:0 r:0">
         <AuthorImage image={author?.portraitImage} color={author?.color?.hex} size={120} />
-      </Row>
+      </Column>
+      <Column pointerEvents="none" inline="fg:1 jc:flex-end mxw:65% pt:16 pb:16 pl:20">
+        <Label caption1Bold color="transparentDark">
+          {[t('tips.exercise'), topics?.[0]?.name].filter(Boolean).join(' · ')}
+        </Label>
+        <Label title2Bold accessibilityRole="header" inline="mt:6">
+          {title}
+        </Label>
+      </Column>
     </Column>
   );
 }
