@@ -1,4 +1,5 @@
 import { Column, FadeIn, Filler, HeaderButton, Label, ProgressBar, Row } from '@/components';
+import { useWayBack } from '@/components/pagers/useWayBack';
 import { useSafeDimensions, withAlpha } from '@/core/theme';
 
 const HEIGHT = 85;
@@ -14,12 +15,16 @@ interface Props {
   progress?: number;
   /** Absent where there is no way back. */
   goBack?: () => void;
+  /** How many pages lead back from here; without any, going back leaves the screen. */
+  depth: number;
 }
 
 /** Lies over pages that lead from question to question, and shows how far the user has come. */
-export function StepsHeader({ title, subtitle, color, progress, goBack }: Props) {
+export function StepsHeader({ title, subtitle, color, progress, goBack, depth }: Props) {
   const { top } = useSafeDimensions();
   const isShown = progress !== undefined;
+  // The phone's and the browser's own ways back do the same.
+  useWayBack(depth, goBack);
   return (
     <Column pointerEvents="box-none" inline="@top ph:20" style={{ paddingTop: top + 10 }}>
       <Row pointerEvents="box-none" inline="mnh:44">

@@ -97,6 +97,7 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
         color={Colors.tertiaryColor}
         progress={isQuestion ? step.index / total : undefined}
         goBack={hasWayBack ? goToPrevious : undefined}
+        depth={hasWayBack ? page : 0}
       />
     </>
   );
