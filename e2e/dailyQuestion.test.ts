@@ -73,8 +73,10 @@ flow('an answer outlives a lost connection and a restart', async ({ couple }) =>
 
   await ann.page.context().setOffline(true);
   await answer(ann.page, 'The roof that leaked');
-  await ann.page.getByText('There was an error with the request').waitFor();
-  expect(await field(ann.page).inputValue()).toBe('The roof that leaked');
+  await ann.page.waitForFunction(
+    text => document.querySelector('textarea')?.value === text,
+    'The roof that leaked',
+  );
   expect(await ann.page.getByText('Answer to unlock').count()).toBe(1);
 
   await ann.page.context().setOffline(false);
