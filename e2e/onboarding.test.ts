@@ -6,7 +6,6 @@ import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { button } from './button';
 import { flow } from './flow';
-import { returnTo } from './returnTo';
 
 const heading = (page: Page, title: string) =>
   page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });
@@ -78,10 +77,11 @@ flow('two who sign up side by side find each other on their way into the app', a
   await ben.getByPlaceholder('Enter code').fill(code);
   await press(ben, 'Pair with my partner');
   await heading(ben, 'You’re twained with Ann.').waitFor();
-  await returnTo(ann);
+  // Ann’s page has heard of it by itself, and leads back to no other code.
   await heading(ann, 'You’re twained with Ben.').waitFor();
 
   for (const page of [ann, ben]) {
+    expect(await page.locator('[aria-label=Back]:not([inert] *)').count()).toBe(0);
     await press(page, 'Next');
     await heading(page, 'How did you hear about Twained?').waitFor();
     await press(page, 'Skip');

@@ -36,7 +36,6 @@ flow('two find each other by a code, however the connection behaves', async ({ s
   await breakNext({ path: '/pairing', user: ann.email, loseAnswer: true });
   await button(ann.page, 'Pair with my partner').dblclick();
   await twained(ann.page, 'Ben').waitFor();
-  await returnTo(ben.page);
   await twained(ben.page, 'Ann').waitFor();
 
   for (const { page } of [ann, ben]) {

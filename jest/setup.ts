@@ -18,6 +18,11 @@ jest.mock('@/components/portal/PortalHost', () => ({
   PortalHost: ({ children }: { children?: unknown }) => children,
 }));
 
+// Tests see what they press: they needn't wait for a page to slide in.
+jest.mock('@/components/pagers/useHasArrived', () => ({
+  useHasArrived: (isVisible: boolean) => isVisible,
+}));
+
 // What a browser uses where phones ask the device.
 jest.mock('@/services/permissions/devicePermissions', () =>
   jest.requireActual('@/services/permissions/devicePermissions.web'),

@@ -1,4 +1,5 @@
 import { useAdjustGlobal } from '@/core/attribution';
+import { useUnsentAnswers } from '@/core/profile';
 
 import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
 import { useGlobalUserPropertyUpdates } from './useGlobalUserPropertyUpdates';
@@ -8,4 +9,5 @@ export function useGlobalNavigationEvents() {
   useAdjustGlobal();
   useGlobalUserPropertyUpdates();
   usePairingDeeplinks();
+  useUnsentAnswers();
 }

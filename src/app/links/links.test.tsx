@@ -4,7 +4,7 @@ import { cacheKeys } from '@/content/cacheKeys';
 import { ProfileApi } from '@/core/api';
 import { useAdjustGlobal } from '@/core/attribution';
 import { useApi } from '@/core/cache';
-import { store } from '@/core/store';
+import { DeferredActionType, store } from '@/core/store';
 import { attributionControls } from '@/services/attribution/localAttribution';
 import { linkControls } from '@/services/openedLinks/localLinks';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
@@ -47,6 +47,17 @@ test('each link opens its screen once, also the one that started the app before 
   act(() => pushControls.click('twained://us'));
   act(() => pushControls.click());
   expect(opened).toEqual([['goToUsTab', 'profile']]);
+});
+
+test('an invitation that the onboarding has offered is not offered again, a later one is', () => {
+  opened.length = 0;
+  openApp('twained://pairing?campaign=mail&pairing_code=ABC');
+  openApp('twained://tip/first');
+  store.dispatch({ type: DeferredActionType.SetData, payload: { wasOffered: true } });
+  start(useAppDeeplinks);
+  expect(opened).toEqual([['goToExercise', 'first', 'push']]);
+  openApp('twained://pairing?campaign=mail&pairing_code=ABC');
+  expect(opened).toHaveLength(2);
 });
 
 test('the link that led to the install leaves its code before anybody signs in', () => {

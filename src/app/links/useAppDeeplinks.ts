@@ -1,19 +1,39 @@
 import { useEffect } from 'react';
 
+import { useDeferredData } from '@/core/attribution';
 import { setUrlHandler } from '@/core/messaging';
-import { useDeeplinkHandler } from '@/navigation/links';
+import { useEffectEvent } from '@/lib/hooks';
+import { deeplinkParser, useDeeplinkHandler } from '@/navigation/links';
 import { linkReader } from '@/services/openedLinks';
 
 const readLinks = linkReader();
 
+function asksToPair(link: string) {
+  try {
+    return deeplinkParser(link).destination === 'pairing';
+  } catch {
+    return false;
+  }
+}
+
 /**
  * Opens what links lead to, and messages inside the app. A link that came before somebody signed in
- * has waited for this.
+ * has waited for this, unless it was an invitation that the onboarding has offered already.
  */
 export function useAppDeeplinks() {
   const openLink = useDeeplinkHandler();
+  const { wasOffered } = useDeferredData().deferredData;
   useEffect(() => {
     setUrlHandler(openLink);
   }, [openLink]);
-  useEffect(() => readLinks(link => void openLink(link)), [openLink]);
+
+  const isDone = useEffectEvent((link: string) => Boolean(wasOffered) && asksToPair(link));
+  useEffect(() => {
+    let hasWaited = true;
+    const stop = readLinks(link => {
+      if (!hasWaited || !isDone(link)) void openLink(link);
+    });
+    hasWaited = false;
+    return stop;
+  }, [openLink]);
 }

@@ -4,15 +4,24 @@ import { Container } from '@/components';
 import { ErrorLayout } from '@/components/errors/ErrorLayout';
 import { clearRequestCache } from '@/core/cache';
 import { logError } from '@/core/logging';
+import { getItem, ItemKeys, setItem } from '@/core/settings';
+import { clearReduxStorage } from '@/core/store';
 import { useTrackErrorOpen } from '@/navigation/alerts';
 import { restart } from '@/services/restart';
+
+/** A second failure so soon after the first has the same cause, which wasn't in the cache then. */
+const SOON_MS = 10 * 60 * 1000;
 
 /** It stands outside everything that can fail, the cache's provider included. */
 function startAfresh() {
   try {
+    const failedBefore = getItem<number>(ItemKeys.failedToDraw) ?? 0;
+    setItem(ItemKeys.failedToDraw, Date.now());
     clearRequestCache();
+    // The service has the profile too: the next start reads it there.
+    if (Date.now() - failedBefore < SOON_MS) clearReduxStorage();
   } catch (error) {
-    logError(error, 'Could not clear the cache');
+    logError(error, 'Could not clear what was stored');
   }
   restart('The app failed to draw').catch(error => logError(error, 'Could not restart'));
 }
@@ -21,7 +30,7 @@ function startAfresh() {
 export const GlobalError = memo(function GlobalError({ error }: { error: Error }) {
   useTrackErrorOpen('global', 'global', error.message);
   return (
-    <Container fill center>
+    <Container fill center inline="bg:@backgroundColor">
       <ErrorLayout
         illustration="errorLoadingAndBugs"
         titleTr="misc.bug_error_title"

@@ -6,13 +6,14 @@ import { analytics } from '@/core/analytics';
 import { SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { stackNavigator } from '@/navigation/stacks';
-import { restart } from '@/services/restart';
+import { restart as actualRestart } from '@/services/restart';
 import { storedTexts } from '@tests/device';
 
 import { NavigationRoot } from './NavigationRoot';
 
 jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));
 
+const restart = jest.mocked(actualRestart);
 const Stack = stackNavigator();
 let navigation: NavigationProp<ParamListBase>;
 
@@ -54,10 +55,11 @@ test('reports every screen but the first, without where a photo lies', async () 
   expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
 });
 
-test('offers a fresh start when the app fails to draw', () => {
+test('offers a fresh start when the app fails to draw, without the profile when it fails again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const cache = storedTexts('twained-user-storage-v1');
   cache.set('$format', '1').set('today', '"what made it fail"');
+  const profile = storedTexts('twained-redux-storage').set('-progress-reducer-', '{}');
   const Broken = () => {
     throw new Error('broken');
   };
@@ -70,5 +72,7 @@ test('offers a fresh start when the app fails to draw', () => {
   );
   fireEvent.press(screen.getByText('Try again'));
   expect(cache.has('today')).toBe(false);
-  expect(restart).toHaveBeenCalledTimes(1);
+  expect([restart.mock.calls.length, profile.size]).toEqual([1, 1]);
+  fireEvent.press(screen.getByText('Try again'));
+  expect([restart.mock.calls.length, profile.size]).toEqual([2, 0]);
 });

@@ -70,6 +70,6 @@ test.each([
 
   fireEvent.press(screen.getByText('Explore'));
   await after(500);
-  expect(screen.getByText('ExploreTab')).toBeTruthy();
+  expect(screen.getByText('Search for a relationship topic')).toBeTruthy();
   reportNetwork(true);
 });

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
@@ -17,6 +17,8 @@ function Page({ name, ...props }: Partial<PageProps> & { name: string }) {
   return <Text>{name}</Text>;
 }
 Page.displayName = 'Page';
+
+jest.unmock('./useHasArrived');
 
 const onPageSelected = jest.fn();
 let screenView: jest.SpyInstance;
@@ -72,6 +74,26 @@ describe('Swiper', () => {
     next();
     settle();
     expect(shown()).toEqual(['B']);
+  });
+
+  test('takes no press on a page that is still on its way', () => {
+    const onPress = jest.fn();
+    const button = (name: string) => <Text onPress={() => onPress(name)}>{name}</Text>;
+    const ref = createRef<SwiperHandle>();
+    render(
+      <Swiper ref={ref}>
+        {button('A')}
+        {button('B')}
+      </Swiper>,
+    );
+    fireEvent.press(screen.getByText('A'));
+    act(() => ref.current!.next());
+    act(() => void jest.advanceTimersByTime(400));
+    fireEvent.press(screen.getByText('B'));
+    expect(onPress.mock.calls).toEqual([['A']]);
+    act(() => void jest.advanceTimersByTime(100));
+    fireEvent.press(screen.getByText('B'));
+    expect(onPress.mock.calls).toEqual([['A'], ['B']]);
   });
 
   test('tells when a page wants to go past an end; its screen stays there silently', () => {

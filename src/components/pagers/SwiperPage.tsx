@@ -5,6 +5,7 @@ import type { ViewStyle } from 'react-native';
 
 import type { PageProps } from './pageProps';
 import { reach } from './reach';
+import { useHasArrived } from './useHasArrived';
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;
@@ -18,12 +19,16 @@ interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
 /** One page in its place. What its element already has wins over what the pager gives it. */
 export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, isLast }: Props) {
   const moves = useMemo(() => ofPage(id), [ofPage, id]);
+  const pointerEvents = useHasArrived(isVisible) ? 'auto' : 'none';
   if (!isValidElement<Partial<PageProps>>(page)) return null;
 
   const given: PageProps = { isVisible, isFirst: index === 0, isLast, ...moves };
 
   return (
-    <View {...reach(isVisible)} style={[styles.page, { width, height, left: index * width }]}>
+    <View
+      {...reach(isVisible)}
+      style={[styles.page, { width, height, left: index * width, pointerEvents }]}
+    >
       {cloneElement(page, { ...given, ...page.props })}
     </View>
   );

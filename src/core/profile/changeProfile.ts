@@ -5,14 +5,32 @@ import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
 import type { ProfileRecord, UserInfo } from '@contract/profile';
 
+import { forgetUnsent, unsentAnswers } from './unsentAnswers';
+
 type Sent = Promise<ApiResult>;
 
 const change = (payload: Partial<ProfileRecord>) =>
   store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload });
 
-/** Stores a whole profile; nothing of the one before stays. */
+/** How many changes the service has taken. */
+let changesTaken = 0;
+export const countChange = () => void (changesTaken += 1);
+
+/** The service's profile. A reply that was written before the latest change is out of date: it is asked for again. */
+export async function fetchProfile(): Promise<ApiResult<ProfileRecord>> {
+  const before = changesTaken;
+  const result = await ProfileApi.get();
+  return result.data && before !== changesTaken ? fetchProfile() : result;
+}
+
+/** Stores a whole profile; nothing of the one before stays but answers that are still to be sent. */
 export function setProfile(profile: ProfileRecord) {
-  const payload = { ...profile, hasAccount: hasAccount(), isSsoUser: !getIsEmailUser() };
+  const payload = {
+    ...profile,
+    ...unsentAnswers(),
+    hasAccount: hasAccount(),
+    isSsoUser: !getIsEmailUser(),
+  };
   store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
 }
 
@@ -38,6 +56,9 @@ export async function updateProfile(changes: Partial<ProfileRecord>, persist = f
   if (error) {
     logError(error, 'Error updating profile');
     putBack(changes, before);
+  } else {
+    countChange();
+    forgetUnsent(Object.keys(changes));
   }
   return !error;
 }
@@ -51,7 +72,7 @@ export async function changeUserInfo(userInfo: UserInfo, send: () => Sent, name 
   if (error) {
     logError(error, `Error setting ${name}`);
     putBack({ userInfo: sent }, before);
-  }
+  } else countChange();
   return !error;
 }
 

@@ -1,6 +1,7 @@
 export { toCoupleIdFromUserIds } from './coupleId';
 export { nameInitial } from './nameInitial';
-export { NameLength } from './nameLength';
+export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
+export { isUsableName, NameLength } from './nameLength';
 export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';

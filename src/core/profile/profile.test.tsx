@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
@@ -8,9 +8,18 @@ import type { ProfileRecord } from '@contract/profile';
 import { aPhoto, aProfile } from '@tests/builders/profile';
 import { changeProfile } from '@tests/changeProfile';
 import { DataProviders } from '@tests/DataProviders';
+import { reportNetwork } from '@tests/network';
 import { restService } from '@tests/restService';
 
-import { useCurrentPairing, useForgetOtherUser, useProfile, useProfileRefresh } from '.';
+import {
+  answerOnboarding,
+  isUsableName,
+  useCurrentPairing,
+  useForgetOtherUser,
+  useProfile,
+  useProfileRefresh,
+  useUnsentAnswers,
+} from '.';
 import { toProfileCheckList } from './profileCheckList';
 
 jest.mock('@/core/identity', () => ({
@@ -88,6 +97,46 @@ describe('a refused deletion of a photo', () => {
     expect(stored().userImg).toEqual(expected);
   });
 });
+
+describe('an answer of the onboarding', () => {
+  const topics = [{ id: 'fun', name: 'Fun', trackingName: 'is_fun' }];
+  const isKept = () => getItem(ItemKeys.unsentAnswers);
+
+  test('that meets no network is kept, whatever is refreshed, and sent when it returns', async () => {
+    const ann = await signIn('ann');
+    const profile = render(useProfile);
+    service().faults.order({ method: 'PATCH', path: '/profile', cut: true });
+    await act(() => answerOnboarding({ topics }));
+    await act(() => profile.current.refreshProfile());
+    expect([stored().topics, isKept()]).toEqual([topics, { topics }]);
+
+    service().faults.clear();
+    const { unmount } = renderHook(useUnsentAnswers, { wrapper: DataProviders });
+    act(() => reportNetwork(false));
+    act(() => reportNetwork(true));
+    await waitFor(async () => expect((await ann.profile()).topics).toEqual(topics));
+    await waitFor(() => expect(isKept()).toEqual({}));
+    unmount();
+  });
+
+  test('that the service refuses is put back', async () => {
+    await signIn('ann');
+    const { result } = renderHook(useProfile, { wrapper: DataProviders });
+    await act(() => result.current.refreshProfile());
+    const before = stored().topics;
+    refuse('PATCH', '/profile');
+    await act(() => answerOnboarding({ topics: [] }));
+    expect([stored().topics, isKept()]).toEqual([before, {}]);
+  });
+});
+
+test.each([
+  ['Al', true],
+  ['李 ', true],
+  ['A', false],
+  ['   ', false],
+  ['\u200B\u200B\u3164', false],
+])('%j can be a name: %s', (name, expected) => expect(isUsableName(name)).toBe(expected));
 
 test('a language is taken over only once the service has it', async () => {
   await signIn('ann');

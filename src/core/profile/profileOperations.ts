@@ -9,12 +9,18 @@ import type {
   UserInfo,
 } from '@contract/profile';
 
-import { changeUnlessRefused, changeUserInfo, setProfile, updateProfile } from './changeProfile';
+import {
+  changeUnlessRefused,
+  changeUserInfo,
+  fetchProfile,
+  setProfile,
+  updateProfile,
+} from './changeProfile';
 import { toCoupleIdFromUserIds } from './coupleId';
 import { CHECKLIST_ITEMS } from './profileCheckList';
 
 async function refreshProfile() {
-  const { data, error } = await ProfileApi.get();
+  const { data, error } = await fetchProfile();
   if (data) setProfile(data);
   if (error) logError(error, 'Error refreshing profile');
 }

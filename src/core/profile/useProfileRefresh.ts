@@ -1,11 +1,10 @@
-import { ProfileApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 
-import { setProfile } from './changeProfile';
+import { fetchProfile, setProfile } from './changeProfile';
 import { useProfile } from './useProfile';
 
-async function fetchProfile() {
-  const { data, error } = await ProfileApi.get();
+async function refresh() {
+  const { data, error } = await fetchProfile();
   if (error) throw error;
   if (data) setProfile(data);
   return data;
@@ -13,6 +12,6 @@ async function fetchProfile() {
 
 /** The stored profile, kept fresh for as long as the component is there. */
 export function useProfileRefresh() {
-  useApi('/profile', fetchProfile);
+  useApi('/profile', refresh);
   return useProfile().profile;
 }

@@ -14,6 +14,10 @@ export const ItemKeys = {
   unfinishedSignUp: 'unfinished_sign_up',
   /** How far the user has come in the onboarding, and what they have chosen there. */
   onboardingProgress: 'onboarding_progress',
+  /** When the app last failed to draw. */
+  failedToDraw: 'failed_to_draw',
+  /** Answers of the onboarding that the service doesn't know yet. */
+  unsentAnswers: 'unsent_answers',
   /** Chat messages that are written and not sent yet. */
   unsentMessages: 'unsent_chat_messages',
 } as const;

@@ -6,6 +6,8 @@ export interface DeferredState {
   partnerPairingCode?: string;
   /** The user declined; links that ask to pair are ignored. */
   shouldIgnore?: boolean;
+  /** The onboarding has offered to pair: earlier links that ask for it are done with. */
+  wasOffered?: boolean;
 }
 
 export interface DeferredAction {

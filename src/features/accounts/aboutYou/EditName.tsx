@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button, Label, ModalSheet, TextInput } from '@/components';
-import { NameLength, useProfile } from '@/core/profile';
+import { isUsableName, NameLength, useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
@@ -11,7 +11,7 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
   const { profile, updateProfile } = useProfile();
   const showErrorAlert = useShowErrorAlert();
   const [name, setName] = useState(profile.name ?? '');
-  const isNew = name.length >= NameLength.Shortest && name !== profile.name;
+  const isNew = isUsableName(name) && name !== profile.name;
 
   const save = async () => {
     onClose();

@@ -1,6 +1,6 @@
 import { analytics } from '@/core/analytics';
-import { UserApi } from '@/core/api';
 import { setEmailContactable } from '@/core/outsideServices';
+import { answerOnboarding } from '@/core/profile';
 
 const finish = (granted: boolean, source: string) => {
   void setEmailContactable(granted);
@@ -9,7 +9,7 @@ const finish = (granted: boolean, source: string) => {
 
 /** The user lets marketing write to them. */
 export async function acceptMarketingConsent(source: string) {
-  await UserApi.consent(true);
+  await answerOnboarding({ consent: true });
   finish(true, source);
 }
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { Column, type PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
-import { useUpdateProfile } from '@/core/profile';
+import { answerOnboarding } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import type { OnboardingData } from '@contract/profileRequests';
 
@@ -18,7 +18,6 @@ const NAME = 'Attribution';
 export function HowDidYouHearAboutTwained({ next, onboarding }: Props) {
   const t = useTranslation();
   const analytics = useAnalytics();
-  const updateProfile = useUpdateProfile();
   const attributionOptions = onboarding?.attributionOptions;
   // What stands first is chosen more often.
   const options = useMemo(() => shuffled(attributionOptions ?? []), [attributionOptions]);
@@ -27,7 +26,7 @@ export function HowDidYouHearAboutTwained({ next, onboarding }: Props) {
 
   const answer = () => {
     analytics.track('hdyhau', toEvent(options, chosen));
-    void updateProfile({ attribution }, true);
+    void answerOnboarding({ attribution });
     next();
   };
 

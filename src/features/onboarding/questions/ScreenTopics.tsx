@@ -1,6 +1,6 @@
 import type { PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
-import { useUpdateProfile } from '@/core/profile';
+import { answerOnboarding } from '@/core/profile';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
 import type { OnboardingData } from '@contract/profileRequests';
 
@@ -15,7 +15,6 @@ const NAME = 'OnboardingTopics';
 /** What brought the user here: the areas they want to look after. */
 export function ScreenTopics({ next, onboarding }: Props) {
   const analytics = useAnalytics();
-  const updateProfile = useUpdateProfile();
   const options = onboarding?.contentTopics ?? [];
   const [chosen, choose] = useChosen(NAME);
   const topics = toAnswers(options, chosen);
@@ -25,7 +24,7 @@ export function ScreenTopics({ next, onboarding }: Props) {
 
   const answer = () => {
     analytics.track('interests_areas', toEvent(options, chosen));
-    void updateProfile({ topics }, true);
+    void answerOnboarding({ topics });
     next();
   };
 

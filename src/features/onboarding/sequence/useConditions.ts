@@ -7,7 +7,6 @@ import { useFeatures } from '@/core/toggles';
 
 import type { Conditions } from './pages';
 import type { Start } from './start';
-import { usePairingFailure } from './usePairingFailure';
 
 /**
  * What decides about the pages; nothing while it isn't known. Pages change the profile before they move on,
@@ -24,7 +23,6 @@ export function useConditions({ onboarding, isNewUser }: Start): Conditions | un
   const { data: preferences } = useConversationPreferencesApi({
     isOff: !features.hasRecommendedForYou,
   });
-  const hasPairingFailed = usePairingFailure();
 
   const [hasPrompted, setPrompted] = useState<boolean>();
   useEffect(() => {
@@ -38,7 +36,6 @@ export function useConditions({ onboarding, isNewUser }: Start): Conditions | un
     features,
     ...lacking,
     lacksPreferences: !preferences?.some(({ isSelected }) => isSelected),
-    isUnpaired: lacking.isUnpaired && !hasPairingFailed,
     hasPrompted,
   };
 }

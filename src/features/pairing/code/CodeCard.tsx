@@ -5,8 +5,10 @@ import { PairButton } from './PairButton';
 import { PartnerCodeField } from './PartnerCodeField';
 import type { usePartnerCode } from './usePartnerCode';
 
+type Props = Pick<ReturnType<typeof usePartnerCode>, 'code' | 'setCode' | 'isPairing' | 'pair'>;
+
 /** Takes the partner's code. */
-export const CodeCard = ({ code, setCode, isPairing, pair }: ReturnType<typeof usePartnerCode>) => (
+export const CodeCard = ({ code, setCode, isPairing, pair }: Props) => (
   <Card inline="p:20 pt:40">
     <Or />
     <Label headline center tr="partner-pairing.test_option_2_title" />

@@ -29,8 +29,10 @@ export function NewPartnerPairing({ code, onNext, isVisible, next }: CodePagePro
         <OnboardingScreen
           titleTr="partner-pairing.welcome_title"
           descriptionTr="partner-pairing.welcome_body"
-          skipTr={onNext && 'partner-pairing.codes_next_cta'}
-          onSkip={onNext}
+          skipTr={
+            onNext && (partner.isComplete ? 'partner-pairing.codes_next_cta' : 'interests.skip_cta')
+          }
+          onSkip={partner.isComplete ? partner.pair : onNext}
         />
         <Column inline="ph:20 bg:@primaryColorLight">
           <InviteCard code={code} />

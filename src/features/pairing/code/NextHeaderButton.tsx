@@ -3,6 +3,7 @@ import { Colors, useSafeDimensions } from '@/core/theme';
 
 interface Props {
   onPress: (canComplete?: boolean) => void;
+  /** There is something to go on with; otherwise the step is skipped. */
   canComplete?: boolean;
 }
 
@@ -15,7 +16,12 @@ export function NextHeaderButton({ onPress, canComplete }: Props) {
       inline="pos:absolute r:20 z:2"
       style={{ top: top + 20 }}
     >
-      <Label body semibold color={Colors.primaryColor} tr="partner-pairing.codes_next_cta" />
+      <Label
+        body
+        semibold
+        color={Colors.primaryColor}
+        tr={canComplete ? 'partner-pairing.codes_next_cta' : 'interests.skip_cta'}
+      />
     </Pressable>
   );
 }

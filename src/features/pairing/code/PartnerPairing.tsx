@@ -77,7 +77,12 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
           />
           <Footer />
         </HalfColumn>
-        {onNext ? <NextHeaderButton onPress={onNext} /> : null}
+        {onNext ? (
+          <NextHeaderButton
+            canComplete={partner.isComplete}
+            onPress={canComplete => (canComplete ? partner.pair() : onNext())}
+          />
+        ) : null}
       </ScrollView>
     </KeyboardAvoidingView>
   );

@@ -1,21 +1,21 @@
 import { useEffect, useRef } from 'react';
 
-import { useOnRestart } from '@/core/hooks';
+import { useAppState } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { useFindPartner } from '../linking/useFindPartner';
+import { usePairingStatus } from '../linking/usePairingStatus';
+
+const ASK_EVERY_MS = 2000;
 
 /**
- * Calls back once when the user has a partner: while the code was on its way to them, they may have
- * used it. Nobody tells the app, so it asks when the user comes back to it.
+ * Calls back once when the user has a partner: they may have typed the user's code. Nobody tells the
+ * app, so it asks for as long as the user can see the page.
  */
 export function useOnPartnerFound(callback: () => void, isWaiting: boolean) {
   const { isTwained } = useCurrentPairing();
-  const findPartner = useFindPartner();
-  useOnRestart(() => {
-    if (isWaiting && !isTwained) void findPartner();
-  });
+  const isInSight = useAppState() !== 'background';
+  usePairingStatus({ isOff: !isWaiting || !isInSight, interval: ASK_EVERY_MS });
 
   const isTold = useRef(false);
   const tell = useEffectEvent(callback);

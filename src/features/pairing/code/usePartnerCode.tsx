@@ -41,5 +41,5 @@ export function usePartnerCode({ isVisible, next }: Options) {
       });
   };
 
-  return { code, setCode, isPairing, pair };
+  return { code, setCode, isPairing, pair, isComplete: code.length === CODE_LENGTH };
 }

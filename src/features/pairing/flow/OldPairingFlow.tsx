@@ -14,8 +14,8 @@ import { oldSequence } from './pageSequences';
 
 /** Pairs by codes. */
 export function OldPairingFlow(flow: InnerFlowProps) {
-  const { facts, question, isNewUser = false, onFinished } = flow;
-  const { loading, error, status } = usePairingStatus();
+  const { facts, question, isNewUser = false, isVisible = true, onFinished } = flow;
+  const { loading, error, status } = usePairingStatus({ isOff: !isVisible });
   const showErrorAlert = useShowErrorAlert();
   const wasInvited = Boolean(useDeferredData().deferredData.partnerPairingCode);
   const [atStart] = useState({ wasInvited, isAnswered: Boolean(question?.hasUserAnswer) });

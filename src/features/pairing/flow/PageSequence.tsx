@@ -31,7 +31,8 @@ export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
         names.findIndex(name => name === reached),
         0,
       )}
-      hasBackButton={index => index >= backFrom}
+      // The way back from the success would lead to pairing once more.
+      hasBackButton={index => index >= backFrom && names[index] !== 'complete'}
       onPageSelected={onPageSelected}
     >
       {names.map(name => pageElement(name, flow, look))}

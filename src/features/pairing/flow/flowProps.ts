@@ -16,6 +16,8 @@ export interface PairingFlowProps {
   /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
   canExit: boolean;
   onFinished: () => void;
+  /** False while the flow waits beside what is shown. */
+  isVisible?: boolean;
   /** Closes what shows the flow without finishing it. */
   close?: () => void;
   /** Just signed up. */

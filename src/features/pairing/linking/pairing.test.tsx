@@ -113,7 +113,7 @@ test.each<Case>([
       const { pairingCode } = await member(service(), `cleo-${count}`);
       await ben.call('POST', '/pairing', { pairingCode });
     },
-    open,
+    wrongCode,
     ['already_twained'],
   ],
 ])('a request to pair that %s', async (_, prepare, expected, reported) => {

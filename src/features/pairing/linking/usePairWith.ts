@@ -48,9 +48,13 @@ export function usePairWith() {
         await onTwained();
         return { completed: true, partnerName };
       }
-      if (verdict === 'open' && (await findPartner()))
+      if (verdict === 'refused') return { completed: false, isInvalid: true, error };
+      const hasPartner = await findPartner();
+      if (hasPartner)
         return { completed: true, knownPartner: store.getState().profile.partnerName };
-      return { completed: false, isInvalid: verdict === 'refused', error };
+      // The user is single, so it is the owner of the code who is linked.
+      const isInvalid = hasPartner === false && reason === 'already_twained';
+      return { completed: false, isInvalid, error };
     },
     [analytics, updateProfile, onTwained, findPartner],
   );

@@ -15,8 +15,15 @@ interface State {
   error?: string;
 }
 
+interface Options {
+  /** Nothing is asked then. */
+  isOff?: boolean;
+  /** Milliseconds after which it is asked again, as long as the user is single. */
+  interval?: number;
+}
+
 /** Whether the partner has taken the user's code, asked again whenever the screen comes to the front. */
-export function usePairingStatus(): State {
+export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}): State {
   const { isTwained, pairingCode } = useCurrentPairing();
   const { onTwained } = useTwainedEvents();
 
@@ -26,10 +33,10 @@ export function usePairingStatus(): State {
     if (data?.pairingCompleted) await onTwained(KEY);
     return data;
   };
-  const { data: status, error } = useApi(KEY, fetchStatus, {
+  const { data: status, error } = useApi(isOff ? null : KEY, fetchStatus, {
     focusThrottleInterval: 500,
     // A failure that is over must not answer for the next attempt.
-    swrOptions: { dedupingInterval: 0 },
+    swrOptions: { dedupingInterval: 0, refreshInterval: isTwained ? 0 : interval },
   });
   const [earlier] = useState(error);
   const failure = error instanceof Error && error !== earlier ? error.message : undefined;

@@ -3,7 +3,7 @@ import { Keyboard, type TextInput as PlatformTextInput } from 'react-native';
 
 import { Button, Column, TextInput, type PageProps } from '@/components';
 import { useTask } from '@/core/hooks';
-import { NameLength } from '@/core/profile';
+import { isUsableName, NameLength } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { usePairingInit } from '../linking/usePairingInit';
@@ -41,7 +41,7 @@ export function PairingName({ isVisible, next }: Partial<PageProps>) {
         <Button
           tr="partner-pairing.name_cta"
           loading={Boolean(running)}
-          disabled={name.length < NameLength.Shortest}
+          disabled={!isUsableName(name)}
           onPress={save}
         />
       }
@@ -57,7 +57,7 @@ export function PairingName({ isVisible, next }: Partial<PageProps>) {
           autoComplete="given-name"
           textContentType="givenName"
           returnKeyType="done"
-          onSubmitEditing={save}
+          onSubmitEditing={() => isUsableName(name) && void save()}
         />
       </Column>
     </PairingPage>
