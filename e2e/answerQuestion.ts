@@ -6,7 +6,7 @@ export const press = (page: Page, name: string | RegExp) =>
 
 /** Answers the question of the day, from the Today tab. */
 export async function answerQuestion(page: Page, answer = 'A walk in the rain') {
-  await page.getByText('Tap to answer').first().click();
+  await page.getByTestId('question_card_home').filter({ hasText: 'Tap to answer' }).click();
   await page.getByPlaceholder('Add your answer').fill(answer);
   await press(page, 'Send');
 }

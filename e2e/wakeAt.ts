@@ -27,7 +27,13 @@ export async function wakeAt(
     ([days, hours]) => {
       const { RealDate = Date } = globalThis as { RealDate?: typeof Date };
       const today = new RealDate();
-      const target = new Date(today.getFullYear(), today.getMonth(), today.getDate() + days, hours);
+      const target = new Date(
+        today.getFullYear(),
+        today.getMonth(),
+        today.getDate() + days,
+        0,
+        60 * hours,
+      );
       return target.getTime() - today.getTime();
     },
     [day, hour] as const,

@@ -3,4 +3,4 @@ export {
   findStreakFollowUp,
   processUpdatedStreak,
 } from './processUpdatedStreak';
-export { useStreak, useStreakRefresh, useUpdateStreak } from './useStreak';
+export { useRefreshStreak, useStreak, useStreakSync, useUpdateStreak } from './useStreak';

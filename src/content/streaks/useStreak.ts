@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { StreaksApi } from '@/core/api';
-import { useApi } from '@/core/cache';
+import { useApi, useApiMutate } from '@/core/cache';
 import { formatDate, nowDate } from '@/core/dates';
 import { useToday } from '@/core/hooks';
 import {
@@ -37,13 +37,21 @@ export function useUpdateStreak() {
   );
 }
 
+const OPEN_STREAK = 'streaks/open';
+
 /** Keeps the streak in step with the service for as long as it is shown. */
-export function useStreakRefresh() {
+export function useStreakSync() {
   const updateStreak = useUpdateStreak();
-  useApi('streaks/open', async () => {
+  useApi(OPEN_STREAK, async () => {
     const { data } = await StreaksApi.getOpenStreak();
     if (!data?.streakResult.success) return;
     const { days = 0, lastGoalUserTimestamp = 0 } = data.streakResult.streak ?? {};
     updateStreak({ currentStreak: days, streakCompleted: lastGoalUserTimestamp });
   });
+}
+
+/** Asks the service again, for the components that show the streak. */
+export function useRefreshStreak() {
+  const mutate = useApiMutate();
+  return useCallback(() => mutate(OPEN_STREAK), [mutate]);
 }

@@ -1,5 +1,5 @@
 import { Label, Pressable, Row } from '@/components';
-import { useStreak, useStreakRefresh } from '@/content/streaks';
+import { useStreak, useStreakSync } from '@/content/streaks';
 import { useTranslation } from '@/core/texts';
 import { useSafeDimensions } from '@/core/theme';
 import { useModalManager } from '@/navigation/modals';
@@ -45,7 +45,7 @@ function TodayStreakIconBase({ small = false }: { small?: boolean }) {
 }
 
 function Big() {
-  useStreakRefresh();
+  useStreakSync();
   return <TodayStreakIconBase />;
 }
 

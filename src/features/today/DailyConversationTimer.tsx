@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Column, ImageIcon, Label, Row } from '@/components';
+import { useRefreshStreak } from '@/content/streaks';
 import { useEditToday } from '@/content/today';
 import { countDownToTomorrow } from '@/core/dates';
 import { useSecondsUntil } from '@/core/hooks';
@@ -19,9 +20,11 @@ const toHoursMinutesAndSeconds = (seconds: number) => ({
 export function DailyConversationTimer() {
   const [midnight, setMidnight] = useState(nextMidnight);
   const refreshFeed = useEditToday();
+  const refreshStreak = useRefreshStreak();
   const left = useSecondsUntil(midnight, () => {
     setMidnight(nextMidnight());
     void refreshFeed();
+    void refreshStreak();
   });
 
   return (
