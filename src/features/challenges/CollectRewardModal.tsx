@@ -9,7 +9,7 @@ import Animated, {
 
 import { Column, Lottie } from '@/components';
 import { Animations } from '@/components/animations';
-import { useCachedChallenge } from '@/content/challenges';
+import { useCachedChallenge, useGetCoupleBadges } from '@/content/challenges';
 import type { ContentImage } from '@contract/content';
 
 import { ImageBadge, PlaceholderBadge } from './ChallengeBadge';
@@ -44,6 +44,9 @@ function Reward({ image }: { image: ContentImage }) {
 /** Hands over the badge of the challenge that was just completed. */
 export function CollectRewardModal({ onDismiss }: { onDismiss: () => void }) {
   const challenge = useCachedChallenge();
+  // The couple's page has the new badge when the user gets there.
+  const getCoupleBadges = useGetCoupleBadges();
+  useEffect(() => void getCoupleBadges(), [getCoupleBadges]);
   if (!challenge) return <NothingToShow onDismiss={onDismiss} />;
   const { badge } = challenge;
   return (

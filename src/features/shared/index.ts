@@ -21,7 +21,6 @@ export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToast
 export { useBookmarkToast } from './bookmarks/useBookmarkToast';
 export { CardFooter } from './cards/CardFooter';
 export { nextStep } from './cards/nextStep';
-export { Content, type ContentProps } from './Content';
 export { CardBar, useCardSize } from './cards/CardBar';
 export { FormPage, Question } from './forms/FormPage';
 export { Introduction } from './Introduction';

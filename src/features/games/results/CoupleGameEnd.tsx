@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import {
-  Banner,
   Button,
   Column,
   Footer,
@@ -23,7 +22,12 @@ import {
   ConversationTabsWrapper,
   type ConversationFrameHandle,
 } from '@/features/conversations';
-import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/features/shared';
+import {
+  BookmarkSuccessToast,
+  BookmarkToolbarIcon,
+  NextStep,
+  useBookmarkToast,
+} from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord, CoupleGameResults } from '@contract/content';
@@ -66,7 +70,7 @@ function Results({ game, results }: ResultsProps) {
         />
       ))}
       <Label title2 accessibilityRole="header" tr="game.next_steps" inline="mt:10 mb:20" />
-      <Banner margin={0} icon="doneIcon" tr="game.discuss">
+      <NextStep icon="doneIcon" tr="game.discuss">
         <Button
           highlight
           tr="game.discuss_cta"
@@ -74,7 +78,7 @@ function Results({ game, results }: ResultsProps) {
           onPress={() => goToCoupleGameChat(game.id, 'game')}
           inline="as:stretch mt:20"
         />
-      </Banner>
+      </NextStep>
     </Column>
   );
 }

@@ -2,7 +2,7 @@ import { Button } from '@/components';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
-import { useShareText } from '@/features/shared';
+import { SharingIcon, useShareText } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
@@ -24,7 +24,7 @@ export function ShareCoupleGame({ game }: { game: CoupleGameRecord }) {
     <Button
       white
       noShadow
-      icon="shareIcon"
+      iconComponent={<SharingIcon />}
       tr="game.share_results_cta"
       onPress={() => goToCoupleGameSharing(game.id)}
       inline="mt:30 bw:1 bc:@primaryColor"

@@ -1,7 +1,7 @@
-import { Banner, Button, Column, Filler, Label } from '@/components';
+import { Button, Column, Filler, Label } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { NudgeMyPartner } from '@/features/nudges';
-import { NotificationsButton } from '@/features/shared';
+import { NextStep, NotificationsButton } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
@@ -13,12 +13,12 @@ const Notifications = () => (
   />
 );
 
-function NextStep({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
+function Step({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { goToPairing, goToQuizResultsChat } = useScreenNavigation();
   if (!isTwained) {
     return (
-      <Banner margin={0} icon="partnerPairingIcon" tr="weekly-quiz.results_next-steps_body1">
+      <NextStep icon="partnerPairingIcon" tr="weekly-quiz.results_next-steps_body1">
         <Button
           highlight
           tr="weekly-quiz.results_next-steps_cta1"
@@ -26,25 +26,20 @@ function NextStep({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
           inline="as:stretch mt:20"
         />
         <Notifications />
-      </Banner>
+      </NextStep>
     );
   }
   if (partnerHappiness === undefined) {
     return (
-      <Banner
-        margin={0}
-        icon="doneIcon"
-        tr="weekly-quiz.results_next-steps_body2"
-        trOptions={{ partner_name: partnerName }}
-      >
+      <NextStep icon="doneIcon" tr="weekly-quiz.results_next-steps_body2">
         <Filler height={20} />
         <NudgeMyPartner conversationType="quiz" conversationId={id} />
         <Notifications />
-      </Banner>
+      </NextStep>
     );
   }
   return (
-    <Banner margin={0} icon="doneIcon" tr="weekly-quiz.results_next-steps_body3">
+    <NextStep icon="doneIcon" tr="weekly-quiz.results_next-steps_body3">
       <Button
         highlight
         tr="weekly-quiz.discuss_cta"
@@ -53,7 +48,7 @@ function NextStep({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
         inline="as:stretch mt:20"
       />
       <Notifications />
-    </Banner>
+    </NextStep>
   );
 }
 
@@ -66,6 +61,6 @@ export const QuizNextSteps = ({ quiz }: { quiz: QuizRecord }) => (
       tr="weekly-quiz.results_next-steps_title"
       inline="mb:20"
     />
-    <NextStep quiz={quiz} />
+    <Step quiz={quiz} />
   </Column>
 );

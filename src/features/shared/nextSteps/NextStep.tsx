@@ -20,7 +20,7 @@ export function NextStep({ icon, tr, children }: Props) {
     <Banner
       icon={icon}
       tr={tr}
-      trOptions={{ name: partnerName }}
+      trOptions={{ name: partnerName, partner_name: partnerName }}
       margin={0}
       opacity={0.95}
       paddingHorizontal={10}
