@@ -1,3 +1,1 @@
-export { KindoraLogo } from './logos';
-export { TwainedLogo } from './logos';
-export { TextLogo } from './logos';
+export { KindoraLogo, TwainedLogo, TextLogo } from './logos';

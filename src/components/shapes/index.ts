@@ -1,6 +1,3 @@
-export { LeftShape } from './LogoHalf';
+export { LeftShape, RightShape } from './LogoHalf';
 export { logoHalves } from './logoHalves';
-export { RightShape } from './LogoHalf';
-export { SvgBgHalf2 } from './BackgroundShapes';
-export { SvgBgHalf5 } from './BackgroundShapes';
-export { SvgBgHalf6 } from './BackgroundShapes';
+export { SvgBgHalf2, SvgBgHalf5, SvgBgHalf6 } from './BackgroundShapes';

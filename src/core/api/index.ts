@@ -1,31 +1,27 @@
 export { AuthApi } from './AuthApi';
-export { AuthorsApi } from './AuthorsApi';
-export { BadgeApi } from './BadgeApi';
+export { AuthorsApi, CollectionApi, RecommendationsApi, TopicsApi } from './libraryApis';
+export {
+  BadgeApi,
+  ChallengeApi,
+  ConnectionMeterApi,
+  CouplesApi,
+  NudgeApi,
+  StreaksApi,
+} from './coupleApis';
 export { BookmarksApi } from './BookmarksApi';
-export { ChallengeApi } from './ChallengeApi';
 export { ChatApi } from './ChatApi';
-export { CollectionApi } from './CollectionApi';
-export { ConnectionMeterApi } from './ConnectionMeterApi';
 export { ConversationsApi } from './ConversationsApi';
 export { CoupleGamesApi } from './CoupleGamesApi';
-export { CouplesApi } from './CouplesApi';
 export { ExploreApi } from './ExploreApi';
 export { CrmApi } from './CrmApi';
-export { FeedbackApi } from './FeedbackApi';
-export { NudgeApi } from './NudgeApi';
+export { FeedbackApi, RatingsApi, SummaryApi, TodayApi } from './todayApis';
 export { PairingApi } from './PairingApi';
 export { ProfileApi } from './ProfileApi';
 export { QuestionPacksApi } from './QuestionPacksApi';
 export { QuestionsApi } from './QuestionsApi';
 export { QuizzesApi } from './QuizzesApi';
-export { RatingsApi } from './RatingsApi';
-export { RecommendationsApi } from './RecommendationsApi';
 export { ShareApi } from './ShareApi';
 export { SpecialDateApi } from './SpecialDateApi';
-export { StreaksApi } from './StreaksApi';
-export { SummaryApi } from './SummaryApi';
 export { TipsApi } from './TipsApi';
-export { TodayApi } from './TodayApi';
-export { TopicsApi } from './TopicsApi';
 export { UserApi } from './UserApi';
 export { UserImagesApi } from './UserImagesApi';

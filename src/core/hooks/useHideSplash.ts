@@ -1,6 +1,6 @@
 import { hide, setOptions } from 'expo-splash-screen';
 
-import { useOnce } from './useOnce';
+import { useOnce } from './useOnChange';
 
 const MS_TO_DRAW = 50;
 

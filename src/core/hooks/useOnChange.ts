@@ -1,7 +1,33 @@
 import { dequal } from 'dequal';
-import { useEffect, useRef } from 'react';
+import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
 import { useEffectEvent } from '@/lib/hooks';
+
+/** Runs after the first render; what `fn` returns, when the component goes away. */
+export const useOnce = (fn: EffectCallback): void => {
+  const run = useEffectEvent(fn);
+  useEffect(() => run(), []);
+};
+
+/** An effect that doesn't run after the first render; what `fn` returns is not used. */
+export const useSkipFirstRenderEffect = (fn: () => unknown, inputs?: DependencyList): void => {
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (isFirst.current) isFirst.current = false;
+    else fn();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller lists what matters
+  }, inputs);
+};
+
+/** Nothing at first, the old value while it changes, and the current one after that. */
+export const usePrevious = <Value>(value: Value): Value | undefined => {
+  const recorded = useRef<Value>(undefined);
+  useEffect(() => {
+    recorded.current = value;
+  }, [value]);
+  // eslint-disable-next-line react-hooks/refs -- what the last render left behind is the answer
+  return recorded.current;
+};
 
 /**
  * Calls back when the value becomes another one, not merely an equal copy. Coming from nothing

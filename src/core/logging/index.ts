@@ -1,4 +1,4 @@
-export { DataDog } from './DataDog';
+export { DataDog } from './monitoring';
 export {
   addBreadcrumb,
   init,

@@ -2,7 +2,7 @@ import { buildSettings, STREAM } from '@/lib/config';
 import { crashReporting } from '@/services/crashReporting';
 
 import { consoleLog } from './consoleLog';
-import { DataDog } from './DataDog';
+import { DataDog } from './monitoring';
 
 const chatAddress = STREAM.BASE_URL;
 

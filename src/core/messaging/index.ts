@@ -1,4 +1,7 @@
-export { braze } from './braze';
+export {
+  customerMessages,
+  isBrazeForegroundNotification,
+  useBrazeNotifications,
+} from './customerMessages';
 export * from './messaging';
-export { isBrazeForegroundNotification, useBrazeNotifications } from './useBrazeNotifications';
-export { useOneSignalNotifications } from './useOneSignalNotifications';
+export { useOneSignalNotifications } from './pushMessages';

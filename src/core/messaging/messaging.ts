@@ -4,8 +4,8 @@ import { hasPushNotificationPermissions } from '@/core/notifications';
 import { promiseTimeout } from '@/lib/utils';
 import type { RegisterRequest } from '@contract/user';
 
-import { braze } from './braze';
-import { oneSignal } from './oneSignal';
+import { customerMessages } from './customerMessages';
+import { oneSignal } from './pushMessages';
 
 let hasBraze = false;
 
@@ -20,11 +20,11 @@ export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features)
   if (!hasBrazeSdk) return;
   hasBraze = true;
   const { notificationsEnabled } = await hasPushNotificationPermissions();
-  braze.init(notificationsEnabled);
+  customerMessages.init(notificationsEnabled);
 }
 
 export async function setUserId(userId: string) {
-  if (hasBraze) braze.setUserId(userId);
+  if (hasBraze) customerMessages.setUserId(userId);
   await oneSignal.setUserId(userId);
 }
 
@@ -42,21 +42,21 @@ export const { getIsContactable, getPushToken, setContactable } = oneSignal;
 
 export function setEmail(email: string) {
   oneSignal.setEmail(email);
-  if (hasBraze) braze.setEmail(email);
+  if (hasBraze) customerMessages.setEmail(email);
 }
 
 export function setPushToken(token: string) {
-  if (hasBraze) braze.setPushToken(token);
+  if (hasBraze) customerMessages.setPushToken(token);
 }
 
 export function setUserProperties(properties: object) {
   oneSignal.setUserProperties(properties);
-  if (hasBraze) braze.setUserProperties(properties);
+  if (hasBraze) customerMessages.setUserProperties(properties);
 }
 
 export function setUserProperty(key: string, value: unknown) {
   oneSignal.setTag(key, value);
-  if (hasBraze) braze.setUserProperty(key, value);
+  if (hasBraze) customerMessages.setUserProperty(key, value);
 }
 
 export const { enableInAppMessages, disableInAppMessages, setUrlHandler, setLocale } = oneSignal;

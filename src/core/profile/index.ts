@@ -1,7 +1,6 @@
 export { toCoupleIdFromUserIds } from './coupleId';
-export { nameInitial } from './nameInitial';
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
-export { isUsableName, NameLength } from './nameLength';
+export { isUsableName, nameInitial, NameLength } from './names';
 export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';

@@ -3,13 +3,25 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 
 import { UserApi } from '@/core/api';
 import { isAuthenticated } from '@/core/identity';
-import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
+import { getItem, ItemKeys, onItemUpdate, setItem, useSettings } from '@/core/settings';
 import { onReconnect } from '@/services/network';
 
 import { getCapabilities } from './capabilities';
-import { type FeatureRecord, generateFeatures } from './features';
-import { FeaturesContext } from './FeaturesContext';
+import { type FeatureRecord, generateFeatures, getComputedFeatures } from './features';
+import { FeaturesContext, useFeatures } from './FeaturesContext';
 import { useExperiments } from './useExperiments';
+
+/** Lays the overrides of the debug tools over the features, for the screens alone. */
+export function FeaturesOverridesProvider({ children }: { children: ReactNode }) {
+  const features = useFeatures();
+  const { featureToggleOverrides } = useSettings().settings;
+
+  const overridden = useMemo(() => {
+    const switches = { ...features, ...featureToggleOverrides };
+    return { ...switches, ...getComputedFeatures(switches) };
+  }, [features, featureToggleOverrides]);
+  return <FeaturesContext.Provider value={overridden}>{children}</FeaturesContext.Provider>;
+}
 
 /** What the service didn't take is not remembered as sent, and goes out at the next occasion. */
 async function reportFeatures(features: FeatureRecord) {

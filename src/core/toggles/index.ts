@@ -10,8 +10,7 @@ export {
   type Features,
 } from './features';
 export { FeaturesContext, useFeatures } from './FeaturesContext';
-export { FeaturesOverridesProvider as DebugProviders } from './FeaturesOverridesProvider';
-export { FeaturesProvider } from './FeaturesProvider';
+export { FeaturesOverridesProvider as DebugProviders, FeaturesProvider } from './FeaturesProvider';
 export { DefaultFeatureToggleValues } from './featureToggles';
 export { useCustomProperties } from './useCustomProperties';
 export { useDebugExperiments, useDebugFeatureToggleOverrides } from './useDebugFeatures';

@@ -1,11 +1,6 @@
-export { ACCOUNTS } from './accountsService';
-export { ATTRIBUTION_LINK_BASE } from './attributionLinks';
+export { ACCOUNTS, ATTRIBUTION_LINK_BASE, isSteerable, PICTURES, API_URL } from './addresses';
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
-export { isSteerable } from './localServices';
-export { PICTURES } from './pictureHost';
 export { android, dev, ios } from './platform';
-export { API_URL } from './restAddress';
 export * from './serviceKeys';
-export { suggestTopicLinks } from './suggestTopicLinks';
-export { SOCIAL_PAGES, storeLinks } from './storeLinks';
+export { suggestTopicLinks, SOCIAL_PAGES, storeLinks } from './links';

@@ -1,5 +1,5 @@
+import { localHost, usesLocalServices } from './addresses';
 import { buildSettings } from './buildSettings';
-import { localHost, usesLocalServices } from './localServices';
 
 export const GRAPH_CMS = {
   URL:

@@ -53,7 +53,7 @@ test.each([
 ])('with %j as separator, %d reads %s', (digitGroupingSeparator, n, text) => {
   jest.mocked(getLocales).mockReturnValue([aLocale({ digitGroupingSeparator })]);
   jest.isolateModules(() => {
-    const { formatNumber } = jest.requireActual<typeof import('./formatNumber')>('./formatNumber');
+    const { formatNumber } = jest.requireActual<typeof import('./numbers')>('./numbers');
     expect(formatNumber(n)).toBe(text);
   });
 });

@@ -1,6 +1,5 @@
-import type { AppEvents } from './appEvents';
-import { localAppEvents } from './localAppEvents';
+import { type AppEvents, localAppEvents } from './localAppEvents';
 
-export type { AppEvents } from './appEvents';
+export type { AppEvents } from './localAppEvents';
 
 export const appEvents: AppEvents = localAppEvents;

@@ -1,5 +1,15 @@
 import { recording } from '../recording';
-import type { AppEvents } from './appEvents';
+
+/** Tells an advertising network which installs became users. */
+export interface AppEvents {
+  start(): void;
+  /** Only where the user allowed tracking. */
+  enableAdvertiserTracking(): Promise<void>;
+  setUserId(userId: string): void;
+  clearUserId(): void;
+  setUserData(data: { email: string }): void;
+  getAnonymousId(): Promise<string>;
+}
 
 export const localAppEvents: AppEvents = recording('appEvents', {
   start() {},

@@ -1,7 +1,6 @@
-import type { ExperimentService } from './experimentService';
-import { localExperiments } from './localExperiments';
+import { type ExperimentService, localExperiments } from './localExperiments';
 
-export type { ExperimentService, ExperimentUser, Variants } from './experimentService';
+export type { ExperimentService, ExperimentUser, Variants } from './localExperiments';
 export {
   DefaultExperimentsValues,
   Experiments,

@@ -1,6 +1,5 @@
-import type { HelpCentre } from './helpCentre';
-import { localHelpCentre } from './localHelpCentre';
+import { type HelpCentre, localHelpCentre } from './localHelpCentre';
 
-export type { HelpCentre } from './helpCentre';
+export type { HelpCentre } from './localHelpCentre';
 
 export const helpCentreService: HelpCentre = localHelpCentre;

@@ -1,5 +1,13 @@
 import { recording } from '../recording';
-import type { HelpCentre } from './helpCentre';
+
+/** Articles and the form that writes to the support team, drawn by the service itself. */
+export interface HelpCentre {
+  start(settings: { appId?: string; url?: string; clientId?: string }): void;
+  identifyAnonymously(user: { name: string; email?: string }): void;
+  identifyByToken(token: string): void;
+  setLocale(locale: string): void;
+  show(options: { withContact: boolean }): void;
+}
 
 export const localHelpCentre: HelpCentre = recording('helpCentre', {
   start() {},

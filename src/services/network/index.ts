@@ -1,3 +1,1 @@
-export { isConnected } from './isConnected';
-export { onReconnect } from './onReconnect';
-export { useIsConnected } from './useIsConnected';
+export { isConnected, onReconnect, useIsConnected } from './connection';

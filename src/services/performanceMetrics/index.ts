@@ -1,6 +1,5 @@
-import { localPerformanceMetrics } from './localPerformanceMetrics';
-import type { PerformanceMetrics } from './performanceMetrics';
+import { localPerformanceMetrics, type PerformanceMetrics } from './localPerformanceMetrics';
 
-export type { HttpMetric, PerformanceMetrics } from './performanceMetrics';
+export type { HttpMetric, PerformanceMetrics } from './localPerformanceMetrics';
 
 export const performanceMetrics: PerformanceMetrics = localPerformanceMetrics;

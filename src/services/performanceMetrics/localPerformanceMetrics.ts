@@ -1,5 +1,13 @@
 import { recording } from '../recording';
-import type { PerformanceMetrics } from './performanceMetrics';
+
+export interface HttpMetric {
+  stop(outcome: { status?: number; contentType?: string }): void;
+}
+
+/** Measures how requests do in the field: how long they take and how they end. */
+export interface PerformanceMetrics {
+  startHttpMetric(path: string, method: string): HttpMetric;
+}
 
 export const localPerformanceMetrics: PerformanceMetrics = recording('performanceMetrics', {
   startHttpMetric: () => recording('performanceMetrics', { stop() {} }),

@@ -1,6 +1,5 @@
-import { localProductAnalytics } from './localProductAnalytics';
-import type { ProductAnalytics } from './productAnalytics';
+import { localProductAnalytics, type ProductAnalytics } from './localProductAnalytics';
 
-export type { ProductAnalytics } from './productAnalytics';
+export type { ProductAnalytics } from './localProductAnalytics';
 
 export const productAnalytics: ProductAnalytics = localProductAnalytics;

@@ -1,6 +1,5 @@
-import { localStoreUpdate } from './localStoreUpdate';
-import type { StoreUpdate } from './storeUpdate';
+import { localStoreUpdate, type StoreUpdate } from './localStoreUpdate';
 
-export type { StoreAnswer, StoreUpdate } from './storeUpdate';
+export type { StoreAnswer, StoreUpdate } from './localStoreUpdate';
 
 export const storeUpdate: StoreUpdate = localStoreUpdate;

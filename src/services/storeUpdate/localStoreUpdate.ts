@@ -1,5 +1,16 @@
 import { recording } from '../recording';
-import type { StoreUpdate } from './storeUpdate';
+
+export interface StoreAnswer {
+  shouldUpdate: boolean;
+  /** The store can load the update while the app is in use. */
+  other: { isFlexibleUpdateAllowed: boolean };
+}
+
+/** A newer version of the app in Android's store. */
+export interface StoreUpdate {
+  check(): Promise<StoreAnswer>;
+  startFlexibleUpdate(): Promise<void>;
+}
 
 export const localStoreUpdate: StoreUpdate = recording('storeUpdate', {
   check: async () => ({ shouldUpdate: false, other: { isFlexibleUpdateAllowed: false } }),

@@ -1,6 +1,5 @@
-import { localUsageAnalytics } from './localUsageAnalytics';
-import type { UsageAnalytics } from './usageAnalytics';
+import { localUsageAnalytics, type UsageAnalytics } from './localUsageAnalytics';
 
-export type { UsageAnalytics } from './usageAnalytics';
+export type { UsageAnalytics } from './localUsageAnalytics';
 
 export const usageAnalytics: UsageAnalytics = localUsageAnalytics;

@@ -1,4 +1,4 @@
-import { useOnce } from '../useOnce';
+import { useOnce } from '../useOnChange';
 import { useOnLifecycleEvents } from './useOnLifecycleEvents';
 
 /** Runs at every return to the foreground and, if wanted, once after the first render. */

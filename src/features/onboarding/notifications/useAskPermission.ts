@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { logError } from '@/core/logging';
-import { braze } from '@/core/messaging';
+import { customerMessages } from '@/core/messaging';
 import { usePushNotificationPermissions } from '@/core/notifications';
 import { useFeatures } from '@/core/toggles';
 
@@ -19,7 +19,7 @@ export function useAskPermission(next: () => void) {
     setRequesting(true);
     try {
       const isGranted = await requestPermissions('onboarding');
-      if (isGranted && hasBrazeSdk) braze.setPushNotificationStatus('optedin');
+      if (isGranted && hasBrazeSdk) customerMessages.setPushNotificationStatus('optedin');
     } catch (error) {
       logError(error, 'Could not ask for notifications');
     }

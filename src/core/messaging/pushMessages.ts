@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
+
 import { logError, logNonFatal } from '@/core/logging';
 import { dev, ONE_SIGNAL_APP_ID } from '@/lib/config';
 import { promiseTimeout, toStringMap } from '@/lib/utils';
-import { pushMessaging } from '@/services/pushMessaging';
+import { type PushMessage, pushMessaging } from '@/services/pushMessaging';
 
 /** The events that a message inside the app can wait for. */
 const TRIGGERS = new Set([
@@ -106,3 +108,13 @@ export const oneSignal = {
       if (url) handler(url);
     }),
 };
+
+/** Hears of pushes that arrive while the app is in use, and of those that the user opened. */
+export const useOneSignalNotifications = (
+  handler: (push: PushMessage, isTapped: boolean) => void,
+): void =>
+  useEffect(() => {
+    pushMessaging.onForegroundPush(push => handler(push, false));
+    pushMessaging.onOpenedPush(push => handler(push, true));
+    return () => pushMessaging.clearPushHandlers();
+  }, [handler]);

@@ -1,3 +1,5 @@
+import { t, type Translate } from '@/core/texts';
+
 /** How long the name may be under which the partner sees the user. */
 export const NameLength = { Shortest: 2, Longest: 25 } as const;
 
@@ -8,3 +10,10 @@ const INVISIBLE =
 /** Long enough, with something in it that the partner can see. */
 export const isUsableName = (name: string) =>
   name.length >= NameLength.Shortest && name.replace(INVISIBLE, '') !== '';
+
+/** What stands for a user where there is no room for the name; without a name it is "Me", whole. */
+export function nameInitial(name?: string | null, translate: Translate = t) {
+  const placeholder = translate('conversations.placeholder_username');
+  const [first] = name ?? '';
+  return first && name !== placeholder ? first.toUpperCase() : placeholder;
+}

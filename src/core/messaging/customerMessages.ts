@@ -1,4 +1,26 @@
-import { customerMessaging } from '@/services/customerMessaging';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '@/lib/hooks';
+import { customerMessaging, type CustomerPush } from '@/services/customerMessaging';
+
+/** Hears of this service's pushes; its messages inside the app it draws by itself. */
+export function useBrazeNotifications(handler: (push: CustomerPush, isTapped: boolean) => void) {
+  const onPush = useEffectEvent(handler);
+  useEffect(() => {
+    const stopPushes = customerMessaging.onPush(push =>
+      onPush(push, push.push_event_type === 'push_opened'),
+    );
+    const stopMessages = customerMessaging.showInAppMessages();
+    return () => {
+      stopPushes();
+      stopMessages();
+    };
+  }, []);
+}
+
+/** The device's own notifications report this service's pushes as well. */
+export const isBrazeForegroundNotification = ({ data }: { data?: { ab_uri?: unknown } }) =>
+  Boolean(data?.ab_uri);
 
 /** What stands for a name that the user hasn't given. */
 const NO_NAME = 'not set';
@@ -16,7 +38,7 @@ function setUserProperty(key: string, value: unknown) {
   if (key === 'email') setEmail(String(value));
 }
 
-export const braze = {
+export const customerMessages = {
   init(notificationsEnabled: boolean) {
     if (notificationsEnabled) setPushNotificationStatus('optedin');
   },

@@ -1,0 +1,43 @@
+import { apiDelete, get, path, post, put } from '@/core/requests';
+import type { BadgeRecord, ChallengeRecord } from '@contract/challenges';
+import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
+import type { ConversationType } from '@contract/content';
+import type { NudgeAnswer } from '@contract/nudges';
+import type { UpdateAboutYourRelationshipRequest } from '@contract/profileRequests';
+import type { OpenStreakAnswer, StreaksActivityAnswer } from '@contract/progress';
+
+export const ChallengeApi = {
+  /** `notFound` while there is none. */
+  current: () => get<ChallengeRecord>('/challenges/current'),
+
+  join: (challengeId: string) => post(path('/challenges/{challengeId}/join', { challengeId })),
+
+  leave: (challengeId: string) => apiDelete(path('/challenges/{challengeId}', { challengeId })),
+};
+
+export const BadgeApi = {
+  couple: () => get<BadgeRecord[]>('/badges/couple'),
+};
+
+export const NudgeApi = {
+  getStatus: (type: ConversationType, id: string) =>
+    get<NudgeAnswer>(path('/nudges/{type}/{id}/status', { type, id })),
+
+  nudge: (type: ConversationType, id: string) =>
+    post<NudgeAnswer>(path('/nudges/{type}/{id}', { type, id })),
+};
+
+export const StreaksApi = {
+  getOpenStreak: () => get<OpenStreakAnswer>('/streaks/open'),
+
+  getStreaksActivity: () => get<StreaksActivityAnswer>('/streaks/activity'),
+};
+
+export const ConnectionMeterApi = {
+  data: () => get<ConnectionMeterAnswer>('/connectionMeter'),
+};
+
+export const CouplesApi = {
+  updateAboutYourRelationship: (answers: UpdateAboutYourRelationshipRequest) =>
+    put('/couples/aboutYourRelationship', answers),
+};

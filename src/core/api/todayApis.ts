@@ -1,0 +1,35 @@
+import { get, path, post } from '@/core/requests';
+import type { SetConversationRatingRequest } from '@contract/conversations';
+import type { CheckinRequest, NpsRequest } from '@contract/feedback';
+import type { SummaryAnswer, TodayAnswer } from '@contract/progress';
+
+export const RatingsApi = {
+  get: (conversationId: string) =>
+    get(path('/conversation-ratings/{conversationId}', { conversationId })),
+
+  set: (conversationId: string, rating: number, categories: string[] = []) =>
+    post('/conversation-ratings/', {
+      conversationId,
+      rating,
+      categories,
+    } satisfies SetConversationRatingRequest),
+};
+
+export const FeedbackApi = {
+  checkin: (score: number, text: string) =>
+    post('/feedback/checkin', { score, text } satisfies CheckinRequest),
+
+  rating: (body: object) => post('/feedback/rating', body),
+
+  test: () => post('/feedback/test'),
+
+  nps: (body: NpsRequest) => post('/feedback/nps', body),
+};
+
+export const SummaryApi = {
+  get: () => get<SummaryAnswer>('/summary'),
+};
+
+export const TodayApi = {
+  today: () => get<TodayAnswer>('/today'),
+};
