@@ -10,7 +10,4 @@ export const EXPLORE_PREFETCH = {
   fetcher: () => dataOf(ExploreApi.categories(), ({ exploreCategories }) => exploreCategories),
 };
 
-export function useExplore() {
-  const { loading, ...query } = useApi(EXPLORE_PREFETCH.key, EXPLORE_PREFETCH.fetcher);
-  return { ...query, isLoading: loading };
-}
+export const useExplore = () => useApi(EXPLORE_PREFETCH.key, EXPLORE_PREFETCH.fetcher);

@@ -4,7 +4,4 @@ import { dataOf } from '@/core/requests';
 
 const fetchPacks = () => dataOf(QuestionPacksApi.all(), ({ packs }) => packs);
 
-export function useQuestionPacks() {
-  const { loading, ...query } = useApi('key_packs_all', fetchPacks);
-  return { ...query, isLoading: loading };
-}
+export const useQuestionPacks = () => useApi('key_packs_all', fetchPacks);

@@ -14,7 +14,7 @@ const fetchTopics = () =>
 
 /** The topics to choose from. With `isOff` none are fetched. */
 export function useConversationPreferencesApi({ isOff = false } = {}) {
-  const { data, loading, updateLocal, ...query } = useApi(
+  const { data, updateLocal, ...query } = useApi(
     isOff ? null : CONVERSATION_PREFERENCES_KEY,
     fetchTopics,
   );
@@ -30,5 +30,5 @@ export function useConversationPreferencesApi({ isOff = false } = {}) {
     },
     [data, updateLocal],
   );
-  return { ...query, data, isLoading: loading, saveTopics };
+  return { ...query, data, saveTopics };
 }
