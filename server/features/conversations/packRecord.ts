@@ -43,5 +43,12 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
 export function packQuestionRecord(call: Call, id: string): PackQuestionRecord | undefined {
   const pack = packRecord(call, packIdOf(id) ?? '');
   const question = pack?.questions.find(one => one.id === id);
-  return question && { ...question, packId: pack?.id, packImage: pack?.image };
+  return (
+    question && {
+      ...question,
+      packId: pack?.id,
+      packImage: pack?.image,
+      packGuideImage: pack?.guide?.image,
+    }
+  );
 }

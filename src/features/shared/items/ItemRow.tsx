@@ -32,7 +32,7 @@ export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { 
 }
 
 const packImage = ({ packImage, packGuideImage }: PackQuestionRecord, isGuided: boolean) =>
-  (isGuided ? packGuideImage : packImage)?.url;
+  ((isGuided && packGuideImage) || packImage)?.url;
 
 const isQuestion = ({ kind }: Entry) => kind === 'question' || kind === 'pack_question';
 
