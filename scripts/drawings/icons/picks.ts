@@ -53,7 +53,7 @@ export const picks: Partial<Record<IconName, string>> = {
   watchIcon: 'clock',
   quizActivityIcon: 'list-checks',
   questionActivityIcon: 'question',
-  unlockIcon: 'lock-simple-open',
+  unlockIcon: 'lock-simple',
   infoIcon: 'info',
   commentIcon: 'chat-circle',
   likeOnIcon: 'heart:fill',

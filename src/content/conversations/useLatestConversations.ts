@@ -1,13 +1,22 @@
 import { ConversationsApi } from '@/core/api';
-import { usePagedList } from '@/core/cache';
+import { useMutatePaginatedApi, usePagedList } from '@/core/cache';
+import { useOnChange } from '@/core/hooks';
 import { dataOf } from '@/core/requests';
 import type { ConversationEntry } from '@contract/content';
 
+import { useConversationCount } from '../summary';
+
+const KEY = 'latest_conversations_key';
 const PAGE_SIZE = 15;
 const options = { pageSize: PAGE_SIZE, itemsOf: (page: ConversationEntry[]) => page };
+/** What is there stays while it is fetched again. */
+const keep = (pages: unknown) => pages;
 const fetchPage = (index: number) =>
   dataOf(ConversationsApi.getLatest(index, PAGE_SIZE), ({ conversations }) => conversations ?? []);
 
-/** All that the user has answered, the latest first. */
-export const useLatestConversations = () =>
-  usePagedList('latest_conversations_key', fetchPage, options);
+/** All that the user has answered, the latest first, with each new answer as soon as it counts. */
+export function useLatestConversations() {
+  const fetchAgain = useMutatePaginatedApi();
+  useOnChange(useConversationCount(), () => void fetchAgain(KEY, keep));
+  return usePagedList(KEY, fetchPage, options);
+}
