@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import type { ConnectionMeterAnswer } from '../../contract/connectionMeter';
 import { ConversationType } from '../../contract/contentEnums';
 import type {
@@ -6,7 +8,7 @@ import type {
   SummaryAnswer,
 } from '../../contract/progress';
 import type { Call } from '../http/Call';
-import { route } from '../http/route';
+import { route, routeWithBody } from '../http/route';
 import type { Person } from '../state/Person';
 import {
   currentStreak,
@@ -15,6 +17,8 @@ import {
   meterScore,
   streakCalendar,
 } from '../state/streaks';
+
+const NewScore = z.object({ newScore: z.number().int().min(0).max(100) });
 
 /** How many conversations of a kind somebody has answered with the present partner. */
 const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationType) =>
@@ -74,6 +78,11 @@ export const progressRoutes = [
       },
     },
   })),
+
+  /** The real service takes its time about it. */
+  routeWithBody('POST', '/connectionMeter/simulateDecrease', NewScore, ({ me }, { newScore }) => {
+    me.simulatedMeter = newScore;
+  }),
 
   route('GET', '/connectionMeter', ({ me, partner, day }): ConnectionMeterAnswer => ({
     userConnectionMeter: meterOf(me, day),

@@ -65,6 +65,8 @@ export interface Person {
   ratings: Record<string, boolean>;
   /** From each day with a finished activity, as "yyyy-MM-dd", to the time of the last one. */
   activeDays: Record<string, number>;
+  /** A connection meter set by the debug tools, until the next activity. */
+  simulatedMeter?: number;
 }
 
 export const newPerson = (userId: string, now: number): Person => ({

@@ -20,6 +20,7 @@ function countsFor(challengeId: string, type: ConversationType): boolean {
 /** What every finished activity counts for, whichever kind it was. Call it once for each. */
 export function finishActivity({ service, me, day, now }: Call, type: ConversationType) {
   me.activeDays[day] = now;
+  delete me.simulatedMeter;
   for (const [id, { finished, left }] of Object.entries(me.challenges))
     if (id.endsWith(day.slice(0, 7)) && !left && countsFor(id, type))
       setProgress(service.state, me, id, { finished: finished + 1 });

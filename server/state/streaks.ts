@@ -18,7 +18,7 @@ export const currentStreak = (person: Person, today: string): number =>
 
 /** Five active days in a row fill the connection meter. */
 export const meterScore = (person: Person, today: string): number =>
-  Math.min(100, 20 * currentStreak(person, today));
+  person.simulatedMeter ?? Math.min(100, 20 * currentStreak(person, today));
 
 export const longestStreak = (person: Person): number =>
   Math.max(0, ...Object.keys(person.activeDays).map(day => lengthEndingOn(person, day)));

@@ -3,6 +3,7 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { DevSettings } from 'react-native';
 
+import { DebugDrawer } from '@/features/debug';
 import { RouteNames } from '@/navigation/routes';
 
 import { AppStack } from './AppStack';
@@ -34,7 +35,7 @@ function AppWithMenuItem() {
 /** The app beside the menu of the debug tools. */
 export function AppInDrawer() {
   return (
-    <Drawer.Navigator screenOptions={options} drawerContent={() => null}>
+    <Drawer.Navigator screenOptions={options} drawerContent={() => <DebugDrawer />}>
       <Drawer.Screen name={RouteNames.App} component={AppWithMenuItem} />
     </Drawer.Navigator>
   );

@@ -52,6 +52,7 @@ const ARGUMENTS: Arguments = {
   },
   ChatApi: { registerDevice: ['token'] },
   CollectionApi: { collection: ['packs'], preview: ['packs'] },
+  ConnectionMeterApi: { simulateDecrease: [50] },
   ConversationsApi: {
     question: [question],
     quiz: [quiz.id],

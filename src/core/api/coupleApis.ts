@@ -35,6 +35,9 @@ export const StreaksApi = {
 
 export const ConnectionMeterApi = {
   data: () => get<ConnectionMeterAnswer>('/connectionMeter'),
+
+  /** For the debug tools. */
+  simulateDecrease: (newScore: number) => post('/connectionMeter/simulateDecrease', { newScore }),
 };
 
 export const CouplesApi = {

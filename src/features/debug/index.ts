@@ -1,1 +1,2 @@
+export { DebugDrawer } from './drawer/DebugDrawer';
 export { ComponentGallery } from './gallery/ComponentGallery';

@@ -20,6 +20,7 @@ import type { TextKey } from '@/core/texts';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
+import { DebugDrawerToggle } from '@/features/shared';
 import { ios, SOCIAL_PAGES } from '@/lib/config';
 import { getCountryCode } from '@/lib/locale';
 import { appVersion } from '@/lib/utils';
@@ -141,9 +142,11 @@ export function SettingsMain() {
         <Section title="settings.section_more" items={more} />
         <Filler height={30} />
         <IconButton tr="settings.log_out" icon="logoutIcon" onPress={askToLogOut} />
-        <Label caption2Semibold center color={Colors.textColorLightest} inline="mt:20 o:0.6">
-          {[appVersion(), nativeBuildVersion].filter(Boolean).join(' - ')}
-        </Label>
+        <DebugDrawerToggle>
+          <Label caption2Semibold center color={Colors.textColorLightest} inline="mt:20 o:0.6">
+            {[appVersion(), nativeBuildVersion].filter(Boolean).join(' - ')}
+          </Label>
+        </DebugDrawerToggle>
         <Footer />
       </ScrollView>
       {isLoggingOut ? <Loading fill /> : null}

@@ -49,3 +49,4 @@ export { StepsGap, StepsHeader } from './StepsHeader';
 export { TabHeader } from './TabHeader';
 export { useShareText } from './useShareText';
 export { SharingIcon } from './pictures/SharingIcon';
+export { DebugDrawerToggle } from './DebugDrawerToggle';

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {
+  Button,
+  Column,
+  Container,
+  HeaderButton,
+  Label,
+  SegmentedControl,
+  TextInput,
+} from '@/components';
+import { useConnectionMeter } from '@/content/meter';
+import { ConnectionMeterApi } from '@/core/api';
+import { getAttribution } from '@/core/attribution';
+import { useProfile } from '@/core/profile';
+import { useSettings } from '@/core/settings';
+import { Colors } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
+import { trackingConsent, TrackingConsent } from '@/services/trackingConsent';
+
+import { DebugPage, ObjectValues } from './parts';
+
+/** The profile and the settings as they are stored. */
+export function DebugModal(_: ModalOptionProps) {
+  const { profile } = useProfile();
+  const { settings } = useSettings();
+  const [selected, select] = useState(0);
+  return (
+    <DebugPage title="Debug information">
+      <SegmentedControl
+        values={['Profile', 'Settings']}
+        selectedIndex={selected}
+        onChange={select}
+        inline="mb:16"
+      />
+      <ObjectValues>{selected ? settings : profile}</ObjectValues>
+    </DebugPage>
+  );
+}
+
+/** Where the install came from. */
+export function AdjustModal(_: ModalOptionProps) {
+  const [attribution, setAttribution] = useState<object>({});
+  const [status, setStatus] = useState<TrackingConsent>();
+  useEffect(() => {
+    void getAttribution().then(record => setAttribution(record ?? {}));
+    void trackingConsent.getStatus().then(setStatus);
+  }, []);
+  return (
+    <DebugPage title="Adjust">
+      <Label body inline="mb:16">{`Tracking Status: ${status ?? 'not known yet'}`}</Label>
+      <ObjectValues>{attribution}</ObjectValues>
+    </DebugPage>
+  );
+}
+
+const POLL_MS = 10_000;
+
+function PollBar() {
+  const filled = useSharedValue(0);
+  useEffect(() => {
+    const once = withTiming(1, { duration: POLL_MS, easing: Easing.linear });
+    filled.set(withRepeat(once, -1));
+  }, [filled]);
+  const width = useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
+  return (
+    <Column inline="h:2 mv:20 bg:@lightGrey">
+      <Animated.View style={[{ height: 2, backgroundColor: Colors.primaryColor }, width]} />
+    </Column>
+  );
+}
+
+/** Has the service lower the user's meter, and watches it. */
+export function UpdateMeterModal(_: ModalOptionProps) {
+  const { hide } = useModalManager();
+  const { data, refresh } = useConnectionMeter();
+  const [text, setText] = useState('');
+  const score = text ? parseInt(text, 10) : 0;
+  const isValid = score >= 0 && score <= 100;
+
+  const poll = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    const timer = setInterval(() => poll(), POLL_MS);
+    return () => clearInterval(timer);
+  }, []);
+
+  return (
+    <Container fill inline="bg:@backgroundColor p:20 pt:100">
+      <Label title1Bold accessibilityRole="header">
+        Update meter
+      </Label>
+      <Label caption1>Set to</Label>
+      <TextInput
+        value={text}
+        onChangeText={setText}
+        placeholder="new meter value"
+        keyboardType="number-pad"
+      />
+      <Button
+        disabled={!isValid}
+        inline="mt:16"
+        onPress={() => void ConnectionMeterApi.simulateDecrease(score)}
+      >
+        Update
+      </Button>
+      {isValid ? null : <Label caption1>New value should be a number between 0 and 100</Label>}
+      <Label caption1 inline="mt:16">
+        The connection meter will decrease by 3 every 30 seconds until reaches the closest value.
+        Also, this page is pooling the connection meter every 10 seconds.
+      </Label>
+      <PollBar />
+      <Label largeTitle>{`Meter: ${data?.userConnectionMeter.score ?? 0}`}</Label>
+      <HeaderButton atop right icon="closeIcon" onPress={hide} />
+    </Container>
+  );
+}
