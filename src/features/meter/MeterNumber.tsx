@@ -16,8 +16,12 @@ interface Props {
 }
 
 export const MeterNumber = ({ percentage, increaseBy, isUser, increaseAnimation }: Props) => (
-  <Column inline="w:50 ai:flex-end">
-    <Label bodyBold color={isLow(percentage) ? Colors.fandango : personColor(isUser)}>
+  <Column inline="mnw:50 fs:0 ai:flex-end">
+    <Label
+      bodyBold
+      numberOfLines={1}
+      color={isLow(percentage) ? Colors.fandango : personColor(isUser)}
+    >
       {`${percentage}%`}
     </Label>
     <Animated.View

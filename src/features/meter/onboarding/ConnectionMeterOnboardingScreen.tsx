@@ -1,6 +1,6 @@
 import { Button, Column, Gap, HeaderButton, Label, ScrollableContainer } from '@/components';
 import type { TextKey } from '@/core/texts';
-import { useSafeDimensions } from '@/core/theme';
+import { useSafeDimensions, useViewport } from '@/core/theme';
 import {
   ConnectionMeterOnboardingScreenPosition,
   useParams,
@@ -50,6 +50,7 @@ export function ConnectionMeterOnboardingScreen() {
   const { screen = First } = useParams<'ConnectionMeterOnboardingFirst'>();
   const { goBack, dismissStack, goToConnectionMeterOnboarding } = useScreenNavigation();
   const { top } = useSafeDimensions();
+  const { height } = useViewport();
   const { title, description, user, partner, incrementBy, next } = pages[screen];
   const goOn = () => (next === undefined ? dismissStack() : goToConnectionMeterOnboarding(next));
 
@@ -58,7 +59,8 @@ export function ConnectionMeterOnboardingScreen() {
       <ScrollableContainer fill inline="bg:@primaryColorLight">
         <Gap height={top + 80} />
         <Column inline="mh:30 fg:1 mb:120">
-          <Column inline="mnh:300">
+          {/* The meters stand at one height on all pages, and in sight on small phones. */}
+          <Column style={{ minHeight: Math.min(300, 0.36 * height) }}>
             <Label largeTitle dark accessibilityRole="header" tr={title} inline="mb:20" />
             <Label title2 tr={description} inline="mb:40" />
           </Column>
