@@ -20,8 +20,8 @@ export const CHALLENGE_PREFETCH: PrefetchDescriptor<ChallengeRecord | null> = {
 };
 
 export function useCurrentChallenge() {
-  const { data, loading, error } = useApi(CHALLENGE_KEY, fetchChallenge);
-  return { challenge: data ?? undefined, loading, error };
+  const { data, loading, error, refresh } = useApi(CHALLENGE_KEY, fetchChallenge);
+  return { challenge: data ?? undefined, loading, error, refresh };
 }
 
 /** Never fetches. */

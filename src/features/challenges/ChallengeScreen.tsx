@@ -5,6 +5,7 @@ import {
   HtmlLabel,
   Label,
   Loading,
+  QueryView,
   Ribbon,
   ScrollableContainer,
   StatusBar,
@@ -51,16 +52,10 @@ function EndDateRibbon({ endsAt }: { endsAt: string }) {
   );
 }
 
-/** The month's challenge: where users join it, follow their progress, share it and leave it. */
-export function ChallengeScreen() {
-  const { source } = useParams<'Challenge'>();
+function Challenge({ challenge }: { challenge: ChallengeRecord }) {
   const { goBack } = useScreenNavigation();
   const { top } = useSafeDimensions(0);
-  const { challenge } = useCurrentChallenge();
   const { joinChallenge, loading } = useJoinChallenge();
-  useTrackOpen('challenge_viewed', viewedEvent(challenge, source));
-
-  if (!challenge) return <Loading fill goBack={goBack} />;
   const { challengeId, status, title, teaser, endsAt } = challenge;
   const isOutside = status === ChallengeStatus.notJoined || status === ChallengeStatus.left;
   return (
@@ -95,5 +90,25 @@ export function ChallengeScreen() {
         <Footer />
       </Column>
     </ScrollableContainer>
+  );
+}
+
+/** The month's challenge: where users join it, follow their progress, share it and leave it. */
+export function ChallengeScreen() {
+  const { source } = useParams<'Challenge'>();
+  const { goBack } = useScreenNavigation();
+  const { challenge, error, refresh } = useCurrentChallenge();
+  useTrackOpen('challenge_viewed', viewedEvent(challenge, source));
+  return (
+    <QueryView
+      data={challenge}
+      error={error}
+      refresh={refresh}
+      source="challenge"
+      goBack={goBack}
+      placeholder={<Loading fill goBack={goBack} />}
+    >
+      {found => <Challenge challenge={found} />}
+    </QueryView>
   );
 }

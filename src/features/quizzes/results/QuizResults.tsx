@@ -1,6 +1,15 @@
 import { useEffect, useRef } from 'react';
 
-import { Column, Footer, ImageIcon, Loading, Row, StatusBar, Toolbar } from '@/components';
+import {
+  Column,
+  Footer,
+  ImageIcon,
+  Loading,
+  QueryView,
+  Row,
+  StatusBar,
+  Toolbar,
+} from '@/components';
 import { useQuiz } from '@/content/quizzes';
 import { QuizzesFeedbackOptions, useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
@@ -82,7 +91,7 @@ function Results({ quiz, bookmark }: Props) {
 export function QuizResults() {
   const { id, source } = useParams<'QuizResults'>();
   const { dismiss, goBack, goToQuizIntro } = useScreenNavigation();
-  const { quiz, isValidating, bookmark } = useQuiz(id);
+  const { quiz, error, refresh, isValidating, bookmark } = useQuiz(id);
   const isAnswered = quiz?.userHappiness !== undefined;
   useTrackOpenOnData('conversation_opened', useTrackData({ item: quiz, type: 'quiz' }, source));
 
@@ -97,17 +106,24 @@ export function QuizResults() {
   return (
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />
-      {quiz && isAnswered ? (
-        <Results quiz={quiz} bookmark={bookmark} />
-      ) : (
-        <>
-          <Toolbar
-            tr="weekly-quiz.loading_quiz"
-            rightComponent={<ImageIcon icon="closeIcon" onPress={dismiss} />}
-          />
-          <Loading contain />
-        </>
-      )}
+      <QueryView
+        data={isAnswered ? quiz : undefined}
+        error={quiz ? undefined : error}
+        refresh={refresh}
+        source="quiz"
+        goBack={goBack}
+        placeholder={
+          <>
+            <Toolbar
+              tr="weekly-quiz.loading_quiz"
+              rightComponent={<ImageIcon icon="closeIcon" onPress={dismiss} />}
+            />
+            <Loading contain />
+          </>
+        }
+      >
+        {answered => <Results quiz={answered} bookmark={bookmark} />}
+      </QueryView>
       <ModalManager />
     </Column>
   );
