@@ -29,12 +29,15 @@ const burst = scatter(44, 345, 430, 11).map(([left, height], index): Layer => {
   const side = index % 2 ? 1 : -1;
   const start = Math.round(between(0, 16));
   const top = start + Math.round(between(34, 50));
-  const end = Math.round(between(FRAMES - 50, FRAMES));
+  // Small pieces are light: they stay in the air for longer. No two are gone at the same time.
+  const end = Math.round(between(FRAMES - 90, FRAMES));
   const from: [number, number] = [187.5 + side * 200, 680];
   const peak: [number, number] = [15 + left, 20 + height];
   const drift = between(-46, 46);
-  const turn = between(-260, 260);
-  const flips = 4;
+  const turn = between(-420, 420);
+  const flip = between(14, 34);
+  const first = between(0, flip);
+  const flips = Math.floor((end - start - first) / flip);
   return {
     name: `Piece ${index + 1}`,
     art: [piece(index)],
@@ -47,12 +50,13 @@ const burst = scatter(44, 345, 430, 11).map(([left, height], index): Layer => {
     ),
     rotate: keys<number>([start, 0, 'linear'], [end, turn]),
     scale: {
-      keys: Array.from({ length: flips + 1 }, (_value, flip) => [
-        Math.round(start + ((end - start) * flip) / flips),
-        [1, flip % 2 ? -1 : 1],
+      // Each turns over at a pace of its own, and begins at its own angle.
+      keys: Array.from({ length: flips + 1 }, (_value, count) => [
+        Math.round(start + first + count * flip),
+        [1, count % 2 ? -1 : 1],
       ]),
     },
-    opacity: keys<number>([end - 30, 1], [end, 0]),
+    opacity: keys<number>([end - 12, 1], [end, 0]),
   };
 });
 

@@ -1,6 +1,7 @@
-import { Button, type PageProps } from '@/components';
+import { Button, Column, Lottie, type PageProps } from '@/components';
+import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';
-import { Colors } from '@/core/theme';
+import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
 
 import { PairingScreenType } from '../PairingScreenType';
@@ -8,10 +9,13 @@ import { PartnerPage } from './PartnerPage';
 
 type Props = Partial<PageProps> & { showNext?: boolean };
 
-export function PairingComplete({ next, showNext }: Props) {
+/** The moment in which two become a couple: their heart comes together, and there is confetti. */
+export function PairingComplete({ next, showNext, isVisible = true }: Props) {
   const { partnerName } = useCurrentPairing();
+  const { height } = useViewport();
   return (
     <PartnerPage
+      celebration={isVisible ? <Lottie once source={Animations.confetti()} inline="@fill" /> : null}
       titleTr="partner-pairing.success_free_popup_title"
       trOptions={{ partner_name: partnerName }}
       bodyTr="partner-pairing.success_free_popup_body"
@@ -22,7 +26,18 @@ export function PairingComplete({ next, showNext }: Props) {
         />
       }
     >
-      <UserAvatars showMe showPartner size={70} borderColor={Colors.primaryColorLight} />
+      <Column inline="ai:center">
+        <Column inline="ar:1.17" style={{ width: Math.min(230, height / 4) }}>
+          {isVisible ? <Lottie loop source={Animations.halves()} inline="@fill" /> : null}
+        </Column>
+        <UserAvatars
+          showMe
+          showPartner
+          size={70}
+          borderColor={Colors.primaryColorLight}
+          inline="mt:16"
+        />
+      </Column>
     </PartnerPage>
   );
 }

@@ -12,22 +12,32 @@ interface Props {
   children: ReactNode;
   /** The buttons, at the lower edge. */
   footer: ReactNode;
+  /** Drawn over the whole page. */
+  celebration?: ReactNode;
 }
 
 /** Tells the user of the partner. */
-export const PartnerPage = ({ titleTr, trOptions, bodyTr, children, footer }: Props) => (
+export const PartnerPage = ({
+  titleTr,
+  trOptions,
+  bodyTr,
+  children,
+  footer,
+  celebration,
+}: Props) => (
   <Column inline="f:1 bg:@primaryColorLight">
     <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 20 }}>
       <TopGap />
       <Column inline="fg:1 jc:center pb:20">
         <Label title1Bold center accessibilityRole="header" tr={titleTr} trOptions={trOptions} />
-        <Filler height={40} />
+        <Filler height={28} />
         {children}
-        <Filler height={40} />
+        <Filler height={28} />
         <Label body center tr={bodyTr} />
       </Column>
       {footer}
       <Gap bottom />
     </ScrollView>
+    {celebration}
   </Column>
 );
