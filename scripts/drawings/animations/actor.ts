@@ -20,6 +20,8 @@ interface Part {
   /** Each from a frame on. */
   moods: [from: number, mood: Mood][];
   arms?: Arm[];
+  /** Moves the arms against the body, as to reach for something. */
+  reach?: Track<[number, number]>;
 }
 
 const visible = (from: number, until?: number) => {
@@ -36,7 +38,7 @@ const visible = (from: number, until?: number) => {
 
 /** A partner whose head and face change while the body moves; `at` places the foot. */
 export function actor(part: Part): Layer[] {
-  const { partner, side, size, at, rotate = 0, turn, headAt, tilt, moods, arms = [] } = part;
+  const { partner, side, size, at, rotate = 0, turn, headAt, tilt, moods, arms = [], reach } = part;
   const facing = side === 'left' ? -1 : 1;
   const name = partner.curly ? 'Robin' : 'Kim';
   const carrier: Layer = { name, at, rotate, origin: [40, 420], scale: [facing * size, size] };
@@ -69,6 +71,7 @@ export function actor(part: Part): Layer[] {
           {
             name: `${name}'s arms`,
             parent: carrier,
+            at: reach,
             art: arms.map(one => arm(partner, partner.clothes, one)),
           },
         ]

@@ -73,16 +73,34 @@ const burst = (count: number, start: number, from: number, to: number, seed: num
   });
 };
 
-/** Two leaves at a time, from the foot of the wreath upwards. */
-const wreath = Array.from({ length: 7 }, (_, index) =>
+/** Both stems grow from the foot of the wreath, where a heart holds them together. */
+const stems = ([-1, 1] as const).map((side): Layer => {
+  const [x, y] = onCircle(Math.PI / 2 + side * 2.55, 112);
+  return {
+    name: side < 0 ? 'Right stem' : 'Left stem',
+    art: [line(`M150 262A112 112 0 0 ${side < 0 ? 0 : 1} ${x} ${y}`, green, 6)],
+    drawn: keys<number>([0, 0, 'out'], [46, 1]),
+  };
+});
+
+const knot: Layer = {
+  name: 'Knot',
+  art: [fill(heart(0, 0, 17), coral)],
+  at: [150, 264],
+  scale: keys<number>([30, 0, 'out'], [44, 1.2], [54, 1]),
+};
+
+/** Two leaves at a time, from the foot of the wreath upwards, in turn outside and inside of the stem. */
+const wreath = Array.from({ length: 9 }, (_, index) =>
   ([-1, 1] as const).map((side): Layer => {
-    const angle = Math.PI / 2 + side * (0.3 + index * 0.34);
-    const start = 4 + index * 5;
+    const angle = Math.PI / 2 + side * (0.34 + index * 0.27);
+    const start = 4 + index * 4;
+    const outside = index % 2 ? -1 : 1;
     return {
       name: `Leaf ${side < 0 ? 'right' : 'left'} ${index + 1}`,
-      art: [fill(halfHeart(side < 0 ? 'right' : 'left', 0, -42, 42), index % 2 ? mint : green)],
-      at: onCircle(angle, 106),
-      rotate: (angle * 180) / Math.PI + (side < 0 ? 16 : 164),
+      art: [fill(halfHeart(side < 0 ? 'right' : 'left', 0, -34, 34), index % 2 ? mint : green)],
+      at: onCircle(angle, 112 + outside * 3),
+      rotate: (angle * 180) / Math.PI + 90 + side * (90 - outside * 38),
       scale: keys<number>([start, 0, 'out'], [start + 14, 1.2], [start + 24, 1]),
     };
   }),
@@ -93,12 +111,12 @@ export const challengeComplete: Animation = {
   width: 300,
   height: 300,
   frames: 110,
-  layers: [...wreath, ...burst(20, 34, 84, 146, 5)],
+  layers: [...stems, ...wreath, knot, ...burst(20, 34, 84, 146, 5)],
 };
 
 const rays = group(
   Array.from({ length: 12 }, (_, index) =>
-    group([fill('M-9 -92L-15 -140Q0 -148 15 -140L9 -92Z', index % 2 ? yellow : '#FFF1B3')], {
+    group([fill('M-3 -40L-21 -136Q0 -152 21 -136L3 -40Z', index % 2 ? yellow : '#FFF1B3')], {
       rotate: index * 30,
     }),
   ),

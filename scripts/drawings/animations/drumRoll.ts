@@ -1,4 +1,4 @@
-import { ball, box, oval } from '../art/forms';
+import { ball, oval } from '../art/forms';
 import { fill, line } from '../art/node';
 import { coral, deepLilac, ink, lilac, paleLilac, yellow } from '../art/palette';
 import type { Animation, Layer } from '../lottie/animation';
@@ -6,7 +6,7 @@ import { keys } from '../lottie/track';
 import type { Key } from '../lottie/track';
 
 const FRAMES = 48;
-const STROKE = 12;
+const STROKE = 8;
 
 const drum: Layer = {
   name: 'Drum',
@@ -27,22 +27,18 @@ const drum: Layer = {
   ],
 };
 
-/** Strikes every other time; `late` keeps the two sticks apart. */
+/** Held by hands outside of the picture. Strikes every other time; `late` keeps the two sticks apart. */
 const stick = (side: 1 | -1, late: boolean): Layer => ({
   name: side > 0 ? 'Right stick' : 'Left stick',
   origin: [0, 0],
-  at: [150 + side * 118, 74],
+  at: [150 + side * 172, 22],
   rotate: {
     keys: Array.from({ length: FRAMES / (STROKE / 2) + 1 }, (_, index): Key<number> => {
       const isDown = index % 2 === (late ? 1 : 0);
-      return [(index * STROKE) / 2, side * (isDown ? 0 : 24), isDown ? 'out' : 'in'];
+      return [(index * STROKE) / 2, side * (isDown ? 0 : 15), isDown ? 'out' : 'in'];
     }),
   },
-  art: [
-    line(`M0 0L${-side * 74} 76`, ink, 11),
-    fill(ball(-side * 80, 82, 14), coral),
-    fill(box(-9, -9, 18, 18, 9), ink),
-  ],
+  art: [line(`M0 0L${-side * 128} 134`, ink, 13), fill(ball(-side * 134, 140, 17), coral)],
 });
 
 const ripple = (x: number, start: number): Layer => ({

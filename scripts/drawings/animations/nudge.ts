@@ -19,12 +19,12 @@ const nudging = actor({
     [0, [196, BELOW], 'out'],
     [26, [196, FLOOR]],
     [44, [196, FLOOR], 'in'],
-    [TOUCH, [236, FLOOR], 'out'],
+    [TOUCH, [208, FLOOR], 'out'],
     [TOUCH + 22, [222, FLOOR]],
     [128, [222, FLOOR], 'in'],
     [150, [222, BELOW]],
   ),
-  rotate: keys<number>([44, 0], [TOUCH, 7, 'out'], [TOUCH + 26, 0]),
+  rotate: keys<number>([44, 0], [TOUCH, 4, 'out'], [TOUCH + 26, 0]),
   turn: 0.5,
   headAt: [98, -64],
   tilt: keys<number>([44, -4], [TOUCH, -12]),
@@ -33,6 +33,14 @@ const nudging = actor({
     [TOUCH, 'laughing'],
   ],
   arms: [{ d: 'M262 156C258 262 170 268 66 216', hand: { shape: 'rest', rotate: 24 } }],
+  // Twice, as friends do: once to be felt, once to be sure.
+  reach: keys<[number, number]>(
+    [36, [0, 0], 'in'],
+    [TOUCH - 8, [-104, -26], 'out'],
+    [TOUCH - 2, [-58, -16], 'in'],
+    [TOUCH + 4, [-112, -28], 'out'],
+    [TOUCH + 26, [0, 0]],
+  ),
 });
 
 const nudged = actor({

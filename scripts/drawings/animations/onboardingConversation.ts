@@ -93,9 +93,9 @@ const bubblePop = (name: string, art: Node, at: [number, number], start: number)
 });
 
 const bubbles = [
-  bubblePop('Question', bubble(96, 104, lilac, 'left', question), [62, 66], 42),
-  bubblePop('Quiz', bubble(128, 94, green, 'right', quiz), [296, 62], 78),
-  bubblePop('Game', bubble(104, 92, coral, 'left', game), [188, 176], 114),
+  bubblePop('Question', bubble(96, 104, lilac, 'left', question), [60, 74], 42),
+  bubblePop('Quiz', bubble(128, 94, green, 'right', quiz), [304, 74], 78),
+  bubblePop('Game', bubble(104, 92, coral, 'left', game), [180, 46], 114),
 ];
 
 const together: Layer = {
