@@ -49,8 +49,8 @@ export const PartnerExercise = memo(function PartnerExercise({
   ...view
 }: Props) {
   if (!partnerExercise) return null;
-  const { user, partner } = status;
-  const isLocked = Boolean(user.answer) && !isEditing;
+  const { user, partner } = status ?? {};
+  const isLocked = Boolean(user?.answer) && !isEditing;
   const color = author?.color?.hex ?? Colors.primaryColor;
   const tint = withAlpha(color, 0.25);
   return (
@@ -67,7 +67,7 @@ export const PartnerExercise = memo(function PartnerExercise({
             </Label>
             {isLocked ? <EditMenu onEdit={onEditPress} /> : null}
           </Row>
-          {isEditing ? null : <StatusLine status={status} />}
+          {isEditing || !status ? null : <StatusLine status={status} />}
         </Column>
         <Column role="radiogroup" inline="mt:8">
           {partnerExercise.options.map(({ id, text }) => (
@@ -78,14 +78,14 @@ export const PartnerExercise = memo(function PartnerExercise({
               hasSelection={Boolean(selectedAnswer)}
               isSelected={id === selectedAnswer}
               isPartners={id === partner?.answer}
-              isUserEdited={user.answerEdited}
+              isUserEdited={user?.answerEdited}
               isPartnerEdited={partner?.answerEdited}
               onPress={() => onSetSelectedAnswer(id)}
             />
           ))}
         </Column>
       </Column>
-      {user.answer ? null : <Gap bottom inline="mt:20" />}
+      {user?.answer ? null : <Gap bottom inline="mt:20" />}
     </Column>
   );
 });
