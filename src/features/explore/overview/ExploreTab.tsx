@@ -3,19 +3,14 @@ import { useRef, useState } from 'react';
 import type { ScrollView as PlatformScrollView } from 'react-native';
 
 import { Column, Container, FadeIn, Label, QueryView, ScrollView, Toolbar } from '@/components';
+import { reach } from '@/components/pagers/reach';
+import { useWayBack } from '@/components/pagers/useWayBack';
 import { useExplore } from '@/content/explore';
 import { TabHeader } from '@/features/shared';
 
 import { ExploreSearchView } from '../search/ExploreSearchView';
 import { SearchView } from '../search/SearchView';
 import { ExploreCategoriesView } from './ExploreCategoriesView';
-
-/** For what lies under the search. */
-const hidden = {
-  inert: true,
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-} as const;
 
 /** The library: by areas, kinds and experts, or by a search. */
 export function ExploreTab() {
@@ -25,10 +20,12 @@ export function ExploreTab() {
   const isSearching = searchTop !== undefined;
   const page = useRef<PlatformScrollView>(null);
   useScrollToTop(page);
+  const closeSearch = () => setSearchTop(undefined);
+  useWayBack(isSearching ? 1 : 0, closeSearch);
 
   return (
     <Container fill>
-      <Column {...(isSearching && hidden)} inline="f:1">
+      <Column {...reach(!isSearching)} inline="f:1">
         <ScrollView ref={page} header={<Toolbar tr="explore.title" />}>
           <Column inline="ph:20">
             <TabHeader />
@@ -44,7 +41,7 @@ export function ExploreTab() {
         <SearchView
           offsetY={searchTop ?? 0}
           suggestions={explore.data?.searchSuggestions?.map(({ term }) => term)}
-          onCancel={() => setSearchTop(undefined)}
+          onCancel={closeSearch}
         />
       </FadeIn>
     </Container>
