@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
-import { TodayApi } from '@/core/api';
+import { SummaryApi, TodayApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
+import { sleep } from '@/lib/utils';
 import { ChallengeStatus } from '@contract/challenges';
 import { ItemType, TodayItemType, type TodayItem } from '@contract/content';
 import { aChallenge, aPack } from '@tests/builders/conversations';
@@ -45,10 +46,10 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['on the first day', 0, false, false],
-  ['after a day', 1, false, true],
-  ['with a partner', 1, true, false],
-])('%s the invitation to pair shows: %s', async (_, days, pairingCompleted, isShown) => {
+  ['on the first day', false, 0, false],
+  ['after a day', true, 1, false],
+  ['with a partner', false, 1, true],
+])('%s the invitation to pair shows: %s', async (_, isShown, days, pairingCompleted) => {
   const created = new Date(Date.now() - days * DAY).toISOString();
   changeProfile({ created, pairingCompleted });
   await show({ type: TodayItemType.PairingCard, item: null });
@@ -77,4 +78,21 @@ test('without any feed a failure can be tried again', async () => {
   today.mockResolvedValue({ data: { today: [collection('whole', 1)] } });
   fireEvent.press(retry);
   expect(await screen.findByText('whole')).toBeTruthy();
+});
+
+test('the survey asks once, although its surroundings change while it waits', async () => {
+  jest.spyOn(SummaryApi, 'get').mockImplementation(async () => {
+    await sleep(300);
+    // Enough for the rating prompt, too.
+    return { data: { summary: { userQuestionCount: 5, userQuizCount: 0, userGameCount: 0 } } };
+  });
+  changeProfile({ created: new Date().toISOString(), hasAccount: true });
+  today.mockResolvedValue({ data: { today: [] } });
+  renderScreen(TodayTab, undefined, { settings: { npsOverride: true } });
+  const question = /^How likely are you/;
+  await screen.findByText(question, undefined, { timeout: 5000 });
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitForElementToBeRemoved(() => screen.queryByText(question));
+  await act(() => sleep(1000));
+  expect(screen.queryByText(question)).toBeNull();
 });
