@@ -12,7 +12,11 @@ const element = (tag: string, text: string, style: string) => {
 /** The fonts that React Native takes for the system's own. */
 const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
-const COLORS = { default: Colors.primaryColor, cancel: Colors.dark, destructive: Colors.highlight };
+const COLORS = {
+  default: Colors.dark,
+  cancel: Colors.textColorLight,
+  destructive: Colors.highlight,
+};
 
 /** Browsers have a dialog, but none of their own look: this one has the phones'. */
 export function showDialog(title: string, message: string, buttons: DialogButton[]) {
@@ -20,7 +24,7 @@ export function showDialog(title: string, message: string, buttons: DialogButton
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.cssText = `box-sizing:border-box; width:300px; max-width:calc(100vw - 40px); padding:20px 0 0;
-    border:0; border-radius:14px; text-align:center; font:400 14px/20px ${FONT};
+    border:0; border-radius:4px; text-align:center; font:400 14px/20px ${FONT};
     color:${Colors.dark}; background:${Colors.light}`;
   dialog.append(
     element('h2', title, 'margin:0 20px 6px; font-size:17px; line-height:22px'),

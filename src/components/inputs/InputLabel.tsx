@@ -20,13 +20,14 @@ export const InputLabel = memo(function InputLabel({
   error,
   tr = 'accounts.wrong_password_format',
 }: InputLabelProps) {
-  const color = error ? 'highlight' : 'primaryColor';
+  // Dark enough to be read on a pale page.
+  const color = error ? 'fandango' : 'textColorLight';
   return (
     <Column inline="mnh:20 jc:flex-end" accessibilityLiveRegion="polite">
       <FadeIn visible={visible}>
         <Row>
           <ImageIcon icon="infoWhiteIcon" size={14} color={color} />
-          <Label tabBar tr={tr} color={Colors[color]} inline="ml:4" />
+          <Label caption2 tr={tr} color={Colors[color]} inline="ml:4" />
         </Row>
       </FadeIn>
     </Column>

@@ -56,8 +56,7 @@ export const TextInput = memo(function TextInput({
     ...input,
     ...(next && toNextField(next, input.onSubmitEditing)),
     selectionColor: colors.selection ?? input.selectionColor,
-    placeholderTextColor:
-      colors.placeholder ?? input.placeholderTextColor ?? Colors.textColorLightest,
+    placeholderTextColor: colors.placeholder ?? input.placeholderTextColor ?? Colors.textColorLight,
   };
 
   return (

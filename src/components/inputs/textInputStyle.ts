@@ -47,7 +47,7 @@ export function schemeColors({ light, dark }: TextInputLook) {
   return {
     text: light ? Colors.light : Colors.dark,
     selection: scheme,
-    placeholder: scheme && withAlpha(scheme, 0.5),
+    placeholder: scheme && withAlpha(scheme, 0.75),
     separator: scheme ? withAlpha(scheme, 0.5) : withAlpha(Colors.dark, 0.4),
     icon: withAlpha(scheme ?? Colors.dark, 0.5),
   };

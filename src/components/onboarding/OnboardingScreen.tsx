@@ -28,7 +28,7 @@ export function OnboardingScreen({
       <Column inline="mh:20 mb:20 mt:10">
         {/* Keeps its height without a link, so that all titles stand alike. */}
         <Row inline="h:44 jc:flex-end">{skipTr ? <CTA tr={skipTr} onPress={onSkip} /> : null}</Row>
-        <Column inline="mt:10 mh:10">
+        <Column inline="mt:10">
           <Label title1Bold tr={titleTr} accessibilityRole="header" />
           {descriptionTr ? <Label body tr={descriptionTr} inline="mt:20" /> : null}
         </Column>

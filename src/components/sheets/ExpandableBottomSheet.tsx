@@ -82,5 +82,5 @@ export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', overflow: 'hidden' },
   backdrop: { backgroundColor: Colors.transparentBlack },
-  sheet: parseInline('btw:1 blw:1 brw:1 btsr:15 bter:15 bc:@lightGrey'),
+  sheet: parseInline('btw:1 blw:1 brw:1 btsr:12 bter:12 bc:@lightGrey'),
 });

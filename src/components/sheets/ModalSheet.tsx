@@ -55,14 +55,14 @@ export const ModalSheet = memo(function ModalSheet({
       <Body
         fill
         inline={[
-          `pt:${padding} ph:${padding} pb:0 mt:${distance} bg:@backgroundColor btlr:10 btrr:10`,
+          `pt:${padding} ph:${padding} pb:0 mt:${distance} bg:@backgroundColor btlr:12 btrr:12`,
           containerInline,
         ]}
       >
         {children}
       </Body>
       {header ? (
-        <Column inline={`@top mt:${distance} btlr:10 btrr:10 ov:hidden`}>{header}</Column>
+        <Column inline={`@top mt:${distance} btlr:12 btrr:12 ov:hidden`}>{header}</Column>
       ) : null}
     </Modal>
   );

@@ -76,7 +76,7 @@ function PackCompleted({ pack, onDismiss }: { pack: QuestionPackRecord; onDismis
         <ProgressBar width={152} progress={progressOf(pack.finishedQuestions, pack)} />
         <Label title1 center tr="packs.completed_title" inline="mt:16" />
         <CompletedText title={title} />
-        <Button tr="packs.completed_cta" onPress={close} inline="as:stretch mb:10" />
+        <Button dark tr="packs.completed_cta" onPress={close} inline="as:stretch mb:10" />
         <Button dark tr="packs.completed_invite_cta" onPress={suggest} inline="as:stretch" />
       </Card>
     </Modal>

@@ -39,6 +39,7 @@ export function EmailModal({ onSaved }: { onSaved: () => void }) {
         />
       </Column>
       <Button
+        dark
         tr="settings.email_cta"
         disabled={!isValid}
         inline="mh:20"

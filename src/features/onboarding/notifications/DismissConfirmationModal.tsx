@@ -8,7 +8,7 @@ interface Props {
 
 /** Asks once more whoever is about to do without notifications. */
 export const DismissConfirmationModal = ({ onAccept, onDismiss }: Props) => (
-  <Card inline="br:10 p:20">
+  <Card inline="p:20">
     <CroppedImage
       source={ImageSources.NOTIFICATION_ASSET}
       aspectRatio={1.14}
@@ -22,7 +22,7 @@ export const DismissConfirmationModal = ({ onAccept, onDismiss }: Props) => (
       accessibilityRole="header"
     />
     <Label body center tr="notification-screen.skip_screen_description" inline="mt:10 mb:20" />
-    <Button tr="notification-screen.skip_screen_CTA_allow" onPress={onAccept} />
+    <Button dark tr="notification-screen.skip_screen_CTA_allow" onPress={onAccept} />
     <Button
       transparentDark
       tr="notification-screen.skip_screen_CTA_no"

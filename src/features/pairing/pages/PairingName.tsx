@@ -46,7 +46,7 @@ export function PairingName({ isVisible, next }: Partial<PageProps>) {
         />
       }
     >
-      <Column inline="mh:30">
+      <Column inline="mh:20">
         <TextInput
           ref={field}
           large
