@@ -45,7 +45,10 @@ export const GlobalProviders = memo(function GlobalProviders({
                             {isLocked => (
                               <AlertProvider contents={alertContents} muted={isLocked}>
                                 <ModalProvider>
-                                  <ActionSheetProvider>{children}</ActionSheetProvider>
+                                  {/* The system's own sheet would lie above the lock. */}
+                                  <ActionSheetProvider useCustomActionSheet>
+                                    {children}
+                                  </ActionSheetProvider>
                                 </ModalProvider>
                               </AlertProvider>
                             )}

@@ -11,6 +11,7 @@ import {
   useCachedApi,
   useCacheInvalidate,
   useCacheKeys,
+  useCacheStoreListener,
   useEditCache,
   useMutatePaginatedApi,
   usePaginatedApi,
@@ -110,6 +111,19 @@ test('marking everything as changed drops what was asked for before', async () =
   await act(async () => answer('still alone'));
   expect(result.current.api.data).toBe('alone');
   expect(result.current.list()).toEqual(['/today']);
+});
+
+test('a listener hears of every entry whose key contains its own', () => {
+  const onChange = jest.fn();
+  const { unmount } = render(() => useCacheStoreListener('/profile', onChange));
+  const cache = getRequestCache();
+  cache.set('/profile/interests', { data: 1 });
+  cache.set('/today', { data: 1 });
+  cache.delete('/profile/interests');
+  expect(onChange).toHaveBeenCalledTimes(2);
+  unmount();
+  cache.set('/profile', { data: 1 });
+  expect(onChange).toHaveBeenCalledTimes(2);
 });
 
 test('an edit also reaches the answers that are still being read', async () => {

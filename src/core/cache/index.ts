@@ -9,7 +9,7 @@ export {
 } from './cacheKeys';
 export { clearRequestCache, readRequestCache } from './requestCache';
 export { useApi, type ApiKey, type ApiOptions, type ApiState } from './useApi';
-export { useApiCache, useGetFromApiCache } from './useApiCache';
+export { useApiCache, useCacheStoreListener, useGetFromApiCache } from './useApiCache';
 export { useApiImmutable } from './useApiImmutable';
 export { useApiMutate, useApiPreload } from './useApiMutate';
 export { useCachedApi } from './useCachedApi';

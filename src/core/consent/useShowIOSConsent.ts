@@ -27,7 +27,12 @@ function startServices() {
 
 async function showIOSConsent() {
   if (!ios()) return;
-  await askOnce();
+  try {
+    await askOnce();
+  } catch (error) {
+    // The page that asks goes on all the same.
+    logError(error, 'Could not ask for the tracking consent');
+  }
   startServices();
 }
 

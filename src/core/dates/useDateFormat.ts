@@ -14,12 +14,12 @@ export const DateFormat = {
   MonthShortYearFormat: 'MMMM ‘yy',
 } as const;
 
-/** Writes dates in the language of the profile, by a named format or a pattern of date-fns. */
+/** Writes dates in the language of the profile, by a named format or a pattern of date-fns; an empty one gives no text. */
 export const useDateFormat = () => {
   const { languageTag } = useUserLocale();
   return useCallback(
     (format: string, date: DateInput = nowDate()): string =>
-      formatByPattern(date, format, { locale: dateLocale(languageTag) }),
+      format && formatByPattern(date, format, { locale: dateLocale(languageTag) }),
     [languageTag],
   );
 };

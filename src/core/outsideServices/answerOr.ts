@@ -2,9 +2,14 @@ import { logError } from '@/core/logging';
 import { promiseTimeout } from '@/lib/utils';
 
 /** For services that nobody should wait for too long, and whose failure stops nothing. */
-export const answerOr = <T, F>(fallback: F, answer: Promise<T>, label: string): Promise<T | F> => {
+export const answerOr = <T, F>(
+  fallback: F,
+  answer: Promise<T>,
+  label: string,
+  message = `No answer to ${label}`,
+): Promise<T | F> => {
   const logged = answer.catch(error => {
-    logError(error, `No answer to ${label}`);
+    logError(error, message);
     return fallback;
   });
   return promiseTimeout(logged, fallback, label);

@@ -14,6 +14,9 @@ import { setEmail } from './contact';
 import { facebook } from './facebook';
 import { setUserProperties } from './setUserProperties';
 
+const LOGIN_FAILED = 'error login in services';
+const LOGOUT_FAILED = 'error login out services';
+
 async function areNotificationsEnabled() {
   const unknown = { notificationsEnabled: false };
   const permissions = await answerOr(
@@ -36,14 +39,14 @@ export async function loginServices(userId: string, email: string | null) {
       analytics.identify(userId),
       language && helpCentre.changeZendeskLocale(language),
     ]);
-    await answerOr(undefined, known, 'loginServices');
+    await answerOr(undefined, known, 'loginServices', LOGIN_FAILED);
     const [notificationsEnabled] = await Promise.all([
       areNotificationsEnabled(),
       email && setEmail(email),
     ]);
     return { notificationsEnabled };
   } catch (error) {
-    logging.logError(error, 'error login in services');
+    logging.logError(error, LOGIN_FAILED);
     return { notificationsEnabled: false };
   }
 }
@@ -56,9 +59,10 @@ export async function logOutServices() {
       undefined,
       Promise.all([messaging.removeUserId(), analytics.reset()]),
       'logOutServices',
+      LOGOUT_FAILED,
     );
   } catch (error) {
-    logging.logError(error, 'error login out services');
+    logging.logError(error, LOGOUT_FAILED);
   }
 }
 

@@ -5,5 +5,5 @@ export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
 export { useForgetOtherUser } from './useForgetOtherUser';
-export { useProfile } from './useProfile';
+export { overrideCreated, useProfile } from './useProfile';
 export { useProfileRefresh } from './useProfileRefresh';

@@ -10,7 +10,7 @@ import { profileOperations } from './profileOperations';
 type Overrides = Pick<AppSettings, 'overrideD0' | 'overrideD1' | 'overrideD8' | 'overrideD14'>;
 
 /** When the debug tools want the profile to have been created; the first switch that is on counts. */
-function overrideCreated(settings: Overrides, now: Date): string | undefined {
+export function overrideCreated(settings: Overrides, now: Date): string | undefined {
   const { overrideD0, overrideD1, overrideD8, overrideD14 } = settings;
   const age = [overrideD0 && 0, overrideD1 && 1, overrideD8 && 8, overrideD14 && 14].find(
     days => typeof days === 'number',

@@ -4,15 +4,19 @@ import { getItem, onItemUpdate, setItem } from './items';
 
 /** A single stored value; all components that use the same key follow each other. */
 export function usePersistedState<T>(key: string) {
-  const [value, setValue] = useState(() => getItem<T>(key));
-  useEffect(() => onItemUpdate<T>(key, setValue), [key]);
+  const read = () => ({ key, value: getItem<T>(key) });
+  const [state, setState] = useState(read);
+  // Another key has another value, from the same render on.
+  const current = state.key === key ? state : read();
+  if (current !== state) setState(current);
+  useEffect(() => onItemUpdate<T>(key, value => setState({ key, value })), [key]);
 
   const store = useCallback(
-    (changed: T) => {
-      setItem(key, changed);
-      setValue(() => changed);
+    (value: T) => {
+      setItem(key, value);
+      setState({ key, value });
     },
     [key],
   );
-  return [value, store] as const;
+  return [current.value, store] as const;
 }

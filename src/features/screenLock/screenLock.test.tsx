@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { biometricControls } from '@/services/biometrics/localBiometrics';
+import { permissions } from '@/services/permissions';
 import { permissionControls } from '@/services/permissions/localPermissions';
 import { recordedCalls } from '@/services/recording';
 import { moveTo } from '@tests/appState';
@@ -90,4 +91,17 @@ test('without the permission for Face ID the lock stays off', async () => {
   openApp();
   await toggle();
   expect(getSetting('hasScreenLockEnabled')).toBe(false);
+});
+
+test('where the system asks for it only at its first use, that is when the lock is switched on', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('unavailable');
+  openApp();
+  biometricControls.next(false, true);
+  const before = attempts();
+  await toggle();
+  expect(getSetting('hasScreenLockEnabled')).toBe(false);
+  await toggle();
+  expect(getSetting('hasScreenLockEnabled')).toBe(true);
+  await toggle();
+  expect([getSetting('hasScreenLockEnabled'), attempts() - before]).toEqual([false, 2]);
 });

@@ -9,8 +9,8 @@ export function useScreenLockSettings() {
   const getSettings = useGetSettings();
 
   const toggleScreenLock = useCallback(async () => {
-    const isAllowed = await requestPermission();
-    await saveSettings({ hasScreenLockEnabled: isAllowed && !getSettings().hasScreenLockEnabled });
+    const isWanted = !getSettings().hasScreenLockEnabled;
+    await saveSettings({ hasScreenLockEnabled: isWanted && (await requestPermission()) });
   }, [getSettings, saveSettings]);
 
   return { isScreenLockEnabled: settings.hasScreenLockEnabled, toggleScreenLock };

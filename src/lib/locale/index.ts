@@ -2,7 +2,11 @@ import { getCalendars, getLocales } from 'expo-localization';
 
 export { getLanguageCode } from './languageCode';
 
-export const getCountryCode = (): string | undefined => getLocales()[0]?.regionCode ?? undefined;
+/** The one of the language, as in "de-AT"; the region of iPhones is a setting apart. */
+export const getCountryCode = (): string | undefined => {
+  const [first] = getLocales();
+  return first?.languageRegionCode ?? first?.regionCode ?? undefined;
+};
 
 /** An IANA name such as Europe/Berlin. */
 export const getTimezone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';

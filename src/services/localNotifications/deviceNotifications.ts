@@ -63,7 +63,14 @@ async function register({ channels, requestPermissions, onToken }: NotificationL
 const ignore = () => undefined;
 
 export const deviceNotifications: LocalNotifications = {
-  configure(listeners) {
+  configure(given) {
+    let known: string | undefined;
+    // The device tells the token to whoever asks for it, and to all who listen.
+    const onToken = (token: string) => {
+      if (token !== known) given.onToken(token);
+      known = token;
+    };
+    const listeners = { ...given, onToken };
     register(listeners).catch(listeners.onTokenError);
     return listen(listeners);
   },

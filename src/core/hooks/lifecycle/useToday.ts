@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
 
 import { formatDate, nowDate } from '@/core/dates';
 
 import { useOnChange } from '../useOnChange';
+import { useAppState } from './useAppState';
 
 export const useOnDayChange = (
   callback: (today: string, before: string | undefined) => void,
@@ -12,11 +12,11 @@ export const useOnDayChange = (
 const readToday = () => formatDate(nowDate());
 
 /** The local day as "yyyy-MM-dd". It moves on when the app comes or goes, not under the user's eyes. */
-export const useToday = (): string => {
-  const [today, setToday] = useState(readToday);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', () => setToday(readToday()));
-    return () => subscription.remove();
-  }, []);
+export function useToday(): string {
+  const state = useAppState();
+  const [known, setKnown] = useState(() => ({ state, today: readToday() }));
+  if (known.state === state) return known.today;
+  const today = readToday();
+  setKnown({ state, today });
   return today;
-};
+}

@@ -16,7 +16,9 @@ export function AboutYouForm() {
   const { source } = useParams<'AboutYouForm'>();
   const { birthDate } = useProfile().profile.userInfo?.aboutYou ?? {};
   const genders = useGenderOptions();
-  const [born, setBorn] = useState(() => (birthDate ? compensateOffset(birthDate) : undefined));
+  const [born, setBorn] = useState(() =>
+    typeof birthDate === 'number' ? compensateOffset(birthDate) : undefined,
+  );
   const [gender, setGender] = useState<(typeof genders)[number]['gender']>();
 
   return (

@@ -14,9 +14,11 @@ export function BirthDateRow() {
   const formatDate = useDateFormat();
   const { profile, updateBirthDate } = useProfile();
   const { birthDate } = profile.userInfo?.aboutYou ?? {};
-  const text = birthDate
-    ? formatDate(DateFormat.ShortDayMonthFormat, compensateOffset(birthDate))
-    : undefined;
+  // The first of January 1970 is 0.
+  const text =
+    typeof birthDate === 'number'
+      ? formatDate(DateFormat.ShortDayMonthFormat, compensateOffset(birthDate))
+      : undefined;
   const label = t('settings.about_you_birth-date');
 
   return (

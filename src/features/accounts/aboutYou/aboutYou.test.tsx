@@ -43,6 +43,12 @@ test('answers that were not saved stay on screen for another try', async () => {
   );
 });
 
+test('who was born on the first of January 1970 has a birth date', async () => {
+  changeProfile({ userInfo: { aboutYou: { birthDate: 0 } } });
+  renderScreen(AboutYou);
+  expect(await screen.findByLabelText('Your birth date, Jan 1, 1970')).toBeTruthy();
+});
+
 test('a name has two letters at least and is saved when it is another one', async () => {
   const ann = await signIn('ann');
   changeProfile({ name: 'Ann' });

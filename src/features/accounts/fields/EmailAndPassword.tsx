@@ -8,6 +8,7 @@ import { Colors } from '@/core/theme';
 
 import { AccountEmailInput } from './AccountEmailInput';
 import { AccountPasswordInput } from './AccountPasswordInput';
+import { TYPED_EMAIL } from './typedEmail';
 
 interface Props {
   /** While it runs, the caller sets `loading`. */
@@ -19,9 +20,6 @@ interface Props {
   /** Leads on those who have an account but forgot its password. */
   resetPassword?: () => void;
 }
-
-/** Stays over a restart, and while the data of whoever was here before is forgotten. */
-const TYPED_EMAIL = 'typed_email';
 
 export function EmailAndPassword({
   commit,

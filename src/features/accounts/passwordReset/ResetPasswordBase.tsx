@@ -27,8 +27,8 @@ export function ResetPasswordBase({ onCompleted, headerButton }: Props) {
   const reset = () =>
     run('reset', async () => {
       const isSent = await resetPassword(email);
-      analytics.track('password_reset');
       if (!isSent) return showErrorAlert({ source: 'reset_password' });
+      analytics.track('password_reset');
       onCompleted();
       info(t('accounts.toast_reset-email_sent'));
     });

@@ -1,5 +1,6 @@
+import type { useActionSheet } from '@expo/react-native-action-sheet';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { ActionSheetIOS, Alert, Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 
 import type { ApiResult } from '@/core/requests';
 import { store } from '@/core/store';
@@ -28,10 +29,15 @@ const upload = jest.mocked(photoKinds.profile.upload);
 const pick = jest.spyOn(photos, 'pick');
 const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 
-const showSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
-const offered = () => showSheet.mock.lastCall![0].options;
+type ShowSheet = ReturnType<typeof useActionSheet>['showActionSheetWithOptions'];
+const mockShowSheet = jest.fn<void, Parameters<ShowSheet>>();
+jest.mock('@expo/react-native-action-sheet', () => ({
+  ...jest.requireActual('@expo/react-native-action-sheet'),
+  useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }),
+}));
+const offered = () => mockShowSheet.mock.lastCall![0].options;
 const choose = (title: string) =>
-  act(async () => showSheet.mock.lastCall![1](offered().indexOf(title)));
+  act(async () => mockShowSheet.mock.lastCall![1](offered().indexOf(title)));
 
 function Avatar() {
   const { editUserAvatar, loading } = usePhotoUpload();
@@ -54,6 +60,7 @@ beforeEach(() => {
 
 test.each([
   { name: 'takes it', answer: { data: stored }, meanwhile: undefined, left: stored },
+  { name: 'takes it after a refresh', answer: { data: stored }, meanwhile: before, left: stored },
   { name: 'refuses it', answer: aFailure(), meanwhile: undefined, left: before },
   { name: 'refuses it late', answer: aFailure(), meanwhile: newer, left: newer },
 ])('a photo shows at once; when the service $name, $left.url is left', async one => {

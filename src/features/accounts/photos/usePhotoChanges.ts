@@ -9,6 +9,9 @@ import type { PhotoFile } from '@/services/photos';
 
 import type { PhotoKind } from './photoKinds';
 
+/** How many changes of each photo have begun: only the latest one has a say in what is shown. */
+const begun = { userImg: 0, coupleImg: 0 };
+
 /** Puts photos into the profile and takes them out; the screens show either at once. */
 export function usePhotoChanges() {
   const analytics = useAnalytics();
@@ -26,18 +29,21 @@ export function usePhotoChanges() {
     const upload = ({ field, ...kind }: PhotoKind, file: PhotoFile, source: string) =>
       during(async () => {
         const before = store.getState().profile[field];
+        const own = (begun[field] += 1);
         const local = { url: file.uri, blurHash: '' };
         await updateProfile({ [field]: local });
         const { data } = await kind.upload(file.uri, file.name, file.type);
-        // Another photo may have taken this one's place meanwhile.
         const isShown = store.getState().profile[field] === local;
-        if (isShown) await updateProfile({ [field]: data ?? before });
+        // A refresh of the profile may have brought the old photo back meanwhile.
+        if (begun[field] === own && (data || isShown))
+          await updateProfile({ [field]: data ?? before });
         if (data) analytics.track(kind.uploaded, { source });
         else showError(t(kind.uploadErrorTr));
       });
 
     const remove = (kind: PhotoKind) =>
       during(async () => {
+        begun[kind.field] += 1;
         const operation = kind.field === 'userImg' ? deleteProfilePhoto : deleteCouplePhoto;
         if (await operation()) analytics.track(kind.deleted);
         else showError(t(kind.deleteErrorTr));

@@ -9,6 +9,7 @@ import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
+import { forgetTypedEmail } from '../fields/typedEmail';
 import { refreshUserState } from './refreshSession';
 import { registerNewUser } from './registerNewUser';
 import { beginSignUp, endSignUp, isSignUpUnfinished } from './unfinishedSignUp';
@@ -46,6 +47,7 @@ export function useUserBootstrap() {
       else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       endSignUp();
+      forgetTypedEmail();
       preload();
       return { ...result, isNewUser, profile, onboarding };
     },

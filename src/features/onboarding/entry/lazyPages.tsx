@@ -9,7 +9,7 @@ type Pages = typeof import('./pagesBehindWelcome');
 const Waiting = () => <Loading contain transparent color={Colors.primaryColor} />;
 
 const lazyPage = <Props extends object>(
-  displayName: string,
+  displayName: string | undefined,
   choose: (pages: Pages) => ComponentType<Props>,
 ) =>
   Object.assign(
@@ -19,6 +19,7 @@ const lazyPage = <Props extends object>(
 
 // Nobody who sees the welcome has to wait for the code of what follows it.
 export const Login = lazyPage('Login', pages => pages.Login);
-export const OnboardingScreens = lazyPage('OnboardingScreens', pages => pages.OnboardingScreens);
+// It has no name to be reported by; its own pages have.
+export const OnboardingScreens = lazyPage(undefined, pages => pages.OnboardingScreens);
 export const ResetPassword = lazyPage('ResetPassword', pages => pages.ResetPassword);
 export const Signup = lazyPage('Signup', pages => pages.Signup);

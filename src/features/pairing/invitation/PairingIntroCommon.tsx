@@ -25,7 +25,7 @@ export function PairingIntroCommon({
   onPairWithSomeoneElse,
 }: Props) {
   const leave = () => (close ?? skip)?.();
-  const { isLookingUp, partner } = usePartnerLookup(partnerPairingCode, leave);
+  const { isLookingUp, partner } = usePartnerLookup(partnerPairingCode, close);
   const andGoOn = (choose: () => void) => () => {
     choose();
     next?.();

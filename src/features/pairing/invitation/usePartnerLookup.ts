@@ -10,25 +10,28 @@ import { isSameCode } from '../linking/pairingCode';
 /** Lets the loading view be seen, instead of a flicker. */
 const SHORTEST_MS = 250;
 
-/** Finds out whose invitation it is. Somebody who has a partner already is led away instead. */
-export function usePartnerLookup(code: string | undefined, onHasPartner: () => void) {
+/**
+ * Finds out whose invitation it is. A user who has a partner by now needs none: `close` leads them away,
+ * and without it there is nobody to be found.
+ */
+export function usePartnerLookup(code: string | undefined, close?: () => void) {
   const { profile, getByPairingCode } = useProfile();
   const isInvitation = Boolean(code) && !isSameCode(code, profile.pairingCode);
   const [answer, setAnswer] = useState<{ code: string; partner?: ProfileOfCode }>();
 
-  const leave = useEffectEvent(() => {
-    if (profile.pairingCompleted) onHasPartner();
-    return profile.pairingCompleted;
-  });
+  const hasPartner = useEffectEvent(() => Boolean(profile.pairingCompleted));
+  const leave = useEffectEvent(() => close?.());
 
   useEffect(() => {
     if (!code || !isInvitation) return undefined;
     let isCurrent = true;
     const lookUp = async () => {
       const partner = await getByPairingCode(code);
-      if (!isCurrent || (partner && leave())) return;
+      if (!isCurrent) return;
+      const isNeedless = partner && hasPartner();
+      if (isNeedless) leave();
       await sleep(SHORTEST_MS);
-      if (isCurrent) setAnswer({ code, partner });
+      if (isCurrent) setAnswer({ code, partner: isNeedless ? undefined : partner });
     };
     void lookUp();
     return () => {
