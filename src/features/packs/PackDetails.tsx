@@ -56,7 +56,7 @@ export const PackDetails = memo(
           renderItem={({ item }) => <QuestionCard {...item} pack={pack} source={source} />}
           extraData={pack}
           imageHeader={{
-            imageUri: (isGuided ? guide : pack)?.image?.url ?? image.url,
+            imageUri: ((isGuided && guide?.image) || image)?.url,
             aspectRatio: headerRatio,
             children: <PackHeader {...{ pack, isGuided }} onBookmark={toggleBookmark} />,
           }}

@@ -21,26 +21,20 @@ export function useShuffle({ state, conversation }: ConversationRecommendation) 
   const [isShuffling, setShuffling] = useState(false);
   const shuffleRef = useRef<ShuffleHandle>(null);
   const editRecommendation = useEditTodayRecommendation();
-  /** Set while a shuffle runs: what ends it if nothing else does. */
-  const ending = useRef<ReturnType<typeof setTimeout> | 'asked'>(undefined);
+  const isRunning = useRef(false);
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(ending.current), []);
 
+  const endIn = useCallback((ms: number, end: () => void) => {
+    clearTimeout(ending.current);
+    ending.current = setTimeout(end, ms);
+  }, []);
   const stopShuffling = useCallback(() => {
-    if (ending.current !== 'asked') clearTimeout(ending.current);
-    ending.current = undefined;
+    clearTimeout(ending.current);
+    isRunning.current = false;
     void shuffleRef.current?.stopAnimation();
     setShuffling(false);
   }, []);
-  const stopIn = useCallback((ms: number, stop: () => void) => {
-    if (ending.current !== 'asked') clearTimeout(ending.current);
-    ending.current = setTimeout(stop, ms);
-  }, []);
-  useEffect(
-    () => () => {
-      if (ending.current !== 'asked') clearTimeout(ending.current);
-    },
-    [],
-  );
-
   const fetchAndStop = useCallback(async () => {
     const { data } = await ConversationsApi.getRecommendation();
     if (data) await editRecommendation(() => data);
@@ -48,20 +42,19 @@ export function useShuffle({ state, conversation }: ConversationRecommendation) 
   }, [editRecommendation, stopShuffling]);
 
   const shuffle = useCallback(async () => {
-    if (ending.current) return;
-    ending.current = 'asked';
+    if (isRunning.current) return;
+    isRunning.current = true;
     setShuffling(true);
+    endIn(LONGEST_WAIT_MS, () => void fetchAndStop());
     const { error } = await ConversationsApi.shuffleRecommendation();
-    if (error) return stopShuffling();
+    if (error) stopShuffling();
     // The news may have come before the reply, and ended it all.
-    if (!ending.current) return;
-    void shuffleRef.current?.startAnimation();
-    if (ending.current === 'asked') stopIn(LONGEST_WAIT_MS, () => void fetchAndStop());
-  }, [stopShuffling, stopIn, fetchAndStop]);
+    else if (isRunning.current) void shuffleRef.current?.startAnimation();
+  }, [endIn, stopShuffling, fetchAndStop]);
 
   const settle = useCallback(() => {
-    if (ending.current) stopIn(SETTLING_MS, stopShuffling);
-  }, [stopIn, stopShuffling]);
+    if (isRunning.current) endIn(SETTLING_MS, stopShuffling);
+  }, [endIn, stopShuffling]);
   useSubscribeToRealtimeNotification('conversationRecommendationChanged', settle);
 
   const isInvalid = state === ConversationRecommendationState.Invalid;
