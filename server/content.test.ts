@@ -3,6 +3,7 @@ import { aQuestion } from '@tests/builders/conversations';
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
 import type { CoupleGameRecord } from '../contract/contentGames';
+import type { QuestionPackRecord } from '../contract/contentQuestions';
 import type { QuizRecord } from '../contract/contentQuizzes';
 import type {
   CollectionAnswer,
@@ -151,4 +152,18 @@ test('every picture that the content names is there, in both sizes', async () =>
   expect(addresses.size).toBeGreaterThan(30);
   for (const address of addresses)
     expect([address, (await fetch(address)).status]).toEqual([address, 200]);
+});
+
+test('a guided pack has its expert’s video, to be played from any place', async () => {
+  const { ann } = await couple(service());
+  const { packs } = await read<{ packs: QuestionPackRecord[] }>(ann, '/questionPacks/');
+  const guides = packs.flatMap(({ guide }) => guide ?? []);
+  expect(guides).toHaveLength(2);
+  for (const { videoUrl, screenshotUrl } of guides) {
+    expect((await fetch(screenshotUrl)).status).toBe(200);
+    const whole = await (await fetch(videoUrl)).arrayBuffer();
+    const part = await fetch(videoUrl, { headers: { range: 'bytes=1000-' } });
+    expect(part.status).toBe(206);
+    expect(Buffer.from(await part.arrayBuffer())).toEqual(Buffer.from(whole).subarray(1000));
+  }
 });

@@ -15,6 +15,7 @@ import { serve } from './http/serve';
 import { accountsClient } from './identity/accounts';
 import { listen } from './listen';
 import { pictureStore } from './pictures/pictureStore';
+import { serveClip } from './pictures/serveClip';
 import { servePicture } from './pictures/servePicture';
 import type { Service } from './Service';
 import { completeRecords, emptyState, type ServiceState } from './state/ServiceState';
@@ -65,6 +66,7 @@ export async function startService({
   const parts = { service, faults, findRoute, change, runErrands: errands.run };
 
   const server = serve((request, response, { pathname, searchParams: query }) => {
+    if (serveClip(pathname, request, response)) return undefined;
     if (servePicture(service.pictures, { path: pathname, query }, response)) return undefined;
     if (pathname === CONTENT_PATH) return answerContentQuery(request, response);
     const path = pathname.startsWith(`${BASE_PATH}/`) ? pathname.slice(BASE_PATH.length) : '';

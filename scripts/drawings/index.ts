@@ -1,4 +1,5 @@
 import { drawAnimations } from './animations/drawAnimations';
+import { drawClips } from './clips/drawClips';
 import { drawIcons } from './icons/drawIcons';
 import { drawAppIcons } from './logos/drawAppIcons';
 import { drawWordMarks } from './logos/drawWordMarks';
@@ -14,6 +15,7 @@ const tasks: Record<string, () => void | Promise<void>> = {
   illustrations: drawIllustrations,
   pictures: drawRemotePictures,
   registration: drawRegistration,
+  clips: drawClips,
 };
 
 async function main() {

@@ -8,6 +8,13 @@ const typefaces = {
   nunito: ['@fontsource/nunito', 'nunito-latin-800-normal.woff'],
 } as const;
 
+export function fontOf(typeface: keyof typeof typefaces) {
+  const [family, file] = typefaces[typeface];
+  const folder = dirname(require.resolve(`${family}/package.json`));
+  const data = readFileSync(join(folder, 'files', file));
+  return parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
+}
+
 interface Frame {
   left: number;
   right: number;
@@ -19,10 +26,7 @@ interface Frame {
 
 /** The outlines of a text, letter by letter, as large as its frame is wide. */
 export function singleLetters(text: string, typeface: keyof typeof typefaces, frame: Frame) {
-  const [family, file] = typefaces[typeface];
-  const folder = dirname(require.resolve(`${family}/package.json`));
-  const data = readFileSync(join(folder, 'files', file));
-  const font = parse(data.buffer.slice(data.byteOffset, data.byteOffset + data.byteLength));
+  const font = fontOf(typeface);
   const options = { letterSpacing: frame.letterSpacing ?? 0 };
   const box = font.getPath(text, 0, 0, 100, options).getBoundingBox();
   const size = (100 * (frame.right - frame.left)) / (box.x2 - box.x1);

@@ -6,6 +6,7 @@ import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
+import { guideOf } from './guide';
 import { answerFields } from './textAnswers';
 
 export function packRecord(call: Call, id: string): QuestionPackRecord | undefined {
@@ -13,9 +14,11 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
   if (!pack) return undefined;
   const { area, questions, title, invariantTitle, description } = pack;
   const image = contentImage(call, area.picture);
+  const guide = guideOf(call, pack);
   const records = questions.map((question): PackQuestionRecord => ({
     ...question,
     image,
+    guide,
     topics: [topicOf(area)],
     bookmarked: isBookmarked(call.me, 'pack_question', question.id),
     ...answerFields(call, conversationKey(ConversationType.pack_question, question.id)),
@@ -28,6 +31,7 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
     invariantTitle,
     description,
     image,
+    guide,
     totalQuestions: records.length,
     answeredQuestions: count(question => question.hasUserAnswer),
     answeredByPartnerQuestions: count(question => question.hasPartnerAnswer),
