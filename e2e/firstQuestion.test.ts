@@ -28,6 +28,7 @@ async function answerFirst(page: Page, name: string, answer: string) {
 }
 
 async function enterApp(page: Page) {
+  await page.getByText('You’re twained with').waitFor();
   await button(page, 'Next').click();
   await button(page, 'Skip').click();
   await page.getByRole('checkbox', { name: 'Communication' }).click();

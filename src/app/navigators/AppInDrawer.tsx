@@ -1,7 +1,7 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { DevSettings } from 'react-native';
+import { useEffect, useState } from 'react';
+import { DevSettings, View } from 'react-native';
 
 import { DebugDrawer } from '@/features/debug';
 import { RouteNames } from '@/navigation/routes';
@@ -32,10 +32,22 @@ function AppWithMenuItem() {
   return <AppStack />;
 }
 
+/** Nothing of it can be reached while the drawer is closed, and it stays as it was left. */
+function DrawerContent() {
+  const isOpen = useDrawerStatus() === 'open';
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+  return wasOpened ? (
+    <View style={{ flex: 1, display: isOpen ? 'flex' : 'none' }}>
+      <DebugDrawer />
+    </View>
+  ) : null;
+}
+
 /** The app beside the menu of the debug tools. */
 export function AppInDrawer() {
   return (
-    <Drawer.Navigator screenOptions={options} drawerContent={() => <DebugDrawer />}>
+    <Drawer.Navigator screenOptions={options} drawerContent={DrawerContent}>
       <Drawer.Screen name={RouteNames.App} component={AppWithMenuItem} />
     </Drawer.Navigator>
   );

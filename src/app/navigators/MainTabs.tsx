@@ -35,6 +35,12 @@ export function MainTabs() {
     [RouteNames.UsStack]: useUsTabBarOptions().tabBarBadge,
   };
 
+  // Without one of its own a tab is read with its badge in front, as "! Us".
+  const labelOf = (name: keyof typeof LABELS) => {
+    const badge = badges[name];
+    return typeof badge === 'number' ? `${t(LABELS[name])}, ${badge}` : t(LABELS[name]);
+  };
+
   return (
     <Tabs.Navigator backBehavior="history" screenOptions={options} tabBar={TabBar}>
       {TABS.map(name => (
@@ -46,6 +52,7 @@ export function MainTabs() {
             title: t(LABELS[name]),
             tabBarIcon: ({ color }) => <TabBarIcon name={name} color={color} />,
             tabBarBadge: badges[name],
+            tabBarAccessibilityLabel: labelOf(name),
           }}
         />
       ))}

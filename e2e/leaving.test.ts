@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+
+import { newAddress } from '@tests/builders/identity';
+
+import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
+import { button } from './button';
+import { breakNext } from './control';
+import { flow } from './flow';
+
+const openSettings = async (page: Page) => {
+  await page.locator('a[href="/us"]').click();
+  await page.getByRole('button', { name: 'Settings' }).first().click();
+};
+
+flow('the whole app speaks another language at once', async ({ single }) => {
+  const { page } = await single();
+  await openSettings(page);
+  await page.getByText('Language', { exact: true }).click();
+  await page.getByText('Deutsch').click();
+  await button(page, 'Switch to German').click();
+  await page.getByText('Sprache').last().waitFor();
+  await page.goBack();
+  await page.getByText('Abmelden').last().waitFor();
+});
+
+flow('who parts, logs out or deletes the account leaves nothing behind', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await openSettings(ann.page);
+  await ann.page.getByText('About your relationship').click();
+  await ann.page.getByText('Unpair with my partner').click();
+  await button(ann.page, 'Confirm unpairing').click();
+  await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
+  await ben.page.locator('a[href="/us"]').click();
+  await ben.page.getByText('Add partner').waitFor();
+
+  await openSettings(ben.page);
+  await ben.page.getByText('About you', { exact: true }).click();
+  await ben.page.getByText('Delete account').click();
+  await ben.page.getByRole('switch').click();
+  await breakNext({ method: 'DELETE', path: '/authV2/account', status: 400 });
+  await ben.page.getByRole('button', { name: 'Delete account' }).click();
+  const alert = ben.page.getByText('There was an error with the request');
+  await alert.waitFor();
+  await alert.waitFor({ state: 'detached' });
+  await ben.page.getByRole('button', { name: 'Delete account' }).click();
+  await button(ben.page, 'Continue with Email').click();
+
+  // Somebody else on the same phone.
+  await ben.page.getByPlaceholder('Your email').fill(newAddress('Eve'));
+  await ben.page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+  await button(ben.page, 'Continue').click();
+  await button(ben.page, 'Skip').click();
+});
