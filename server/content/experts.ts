@@ -19,5 +19,5 @@ export function expertIn(language: SupportedLanguages, id: string) {
   const expert = items.find(one => one.id === id);
   const texts = TEXTS[language][id];
   if (!expert || !texts) return undefined;
-  return { id, ...texts, color: expert.color, picture: `areas/${expert.areas[0]}` };
+  return { ...expert, ...texts };
 }

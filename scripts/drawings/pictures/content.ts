@@ -2,7 +2,9 @@ import { ball } from '../art/forms';
 import { fill, group } from '../art/node';
 import { white } from '../art/palette';
 import { areaPictures } from './areas';
+import { expertPictures } from './experts';
 import { situations, topics } from './motifs';
+import { packPictures } from './packs';
 import type { Picture } from './picture';
 
 /** Stands beside a choice, on any ground. */
@@ -26,6 +28,8 @@ const onDisc = (folder: string, width: number, height: number, disc: string) =>
 /** The pictures that come with the content. */
 export const contentPictures: Record<string, Picture> = {
   ...areaPictures,
+  ...packPictures,
+  ...expertPictures,
   ...Object.fromEntries([
     ...cutOuts('topics', topics),
     ...cutOuts('situations', situations),

@@ -13,11 +13,11 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
   const pack = packIn(call.language, id);
   if (!pack) return undefined;
   const { area, questions, title, invariantTitle, description } = pack;
-  const image = contentImage(call, area.picture);
+  const image = contentImage(call, `packs/${area.id}`);
   const guide = guideOf(call, pack);
   const records = questions.map((question): PackQuestionRecord => ({
     ...question,
-    image,
+    image: contentImage(call, area.picture),
     guide,
     topics: [topicOf(area)],
     bookmarked: isBookmarked(call.me, 'pack_question', question.id),
@@ -31,7 +31,8 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
     invariantTitle,
     description,
     image,
-    guide,
+    // The questions show the expert, the pack its own wide picture.
+    guide: guide && { ...guide, image },
     totalQuestions: records.length,
     answeredQuestions: count(question => question.hasUserAnswer),
     answeredByPartnerQuestions: count(question => question.hasPartnerAnswer),
