@@ -2,12 +2,14 @@ import { serveBuild } from '../e2e/serveBuild';
 import { startApp } from '../e2e/startApp';
 import { buildBoth, phoneBundles } from './bench/builds';
 import { benchCache } from './bench/cache';
+import { benchChat } from './bench/chat';
 import { firstScreens } from './bench/firstScreen';
 
 const ANSWERS = 2000;
 
 const ratio = (value: number, floor: number) => (value / floor).toFixed(2);
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
+const percent = (share: number) => `${Math.round(share * 100)} %`;
 const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 
 /** Compares the app with the least that an app with the same navigator can be. */
@@ -17,6 +19,7 @@ async function bench() {
   const floorServer = await serveBuild(builds.floor);
   const running = await startApp();
   const { app, floor } = await firstScreens({ app: running.app, floor: floorServer.url });
+  const chat = await benchChat(running);
   await Promise.all([running.close(), floorServer.close()]);
   const phone = phoneBundles();
   benchCache(ANSWERS); // The first run warms the machine up.
@@ -28,7 +31,9 @@ First usable screen           ${ratio(app.ms, floor.ms)} times the floor  (${sec
 First load                    ${ratio(app.bytes, floor.bytes)} times the floor  (${megabytes(app.bytes)})
 Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  (${megabytes(phone.app)})
 Reading ${ANSWERS} answers back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
-Changing one of ${ANSWERS}        ${ratio(full.changeMs, single.changeMs)} times changing the only one`);
+Changing one of ${ANSWERS}        ${ratio(full.changeMs, single.changeMs)} times changing the only one
+Opening a chat of 10,000      ${ratio(chat.longMs, chat.shortMs)} times opening one of 50  (${seconds(chat.longMs)})
+Frames dropped in its history ${percent(chat.dropped)}, where a plain page drops ${percent(chat.droppedAnyway)}`);
 }
 
 void bench();

@@ -58,7 +58,7 @@ async function open(browser: Browser, addresses: Addresses, seeded: Seeded) {
   return ms;
 }
 
-/** Runs in the page: scrolls as fast as a thumb can, and tells which part of the frames never came. */
+/** Scrolls as fast as a thumb can on a slow phone, and tells which part of the frames never came. */
 async function flick(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -89,6 +89,14 @@ async function loadHistory(page: Page) {
   }
 }
 
+/** The same words in a page that does nothing but show them: what the machine drops today by itself. */
+async function flickPlainPage(browser: Browser) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const lines = Array.from({ length: LOADED }, (_, index) => `<p>${text(index)}</p>`);
+  await page.setContent(lines.join(''));
+  return flick(page);
+}
+
 /** How a long history weighs on a chat: when it opens, and when one flicks through what is loaded. */
 export async function benchChat(addresses: Addresses) {
   const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });
@@ -102,7 +110,8 @@ export async function benchChat(addresses: Addresses) {
   await page.goto(`${addresses.app}/couple-chat`);
   await page.getByText(long.last, { exact: true }).waitFor();
   await loadHistory(page);
-  const droppedFrames = await flick(page);
+  const dropped = await flick(page);
+  const droppedAnyway = await flickPlainPage(browser);
   await browser.close();
-  return { shortMs: median(times.short), longMs: median(times.long), droppedFrames };
+  return { shortMs: median(times.short), longMs: median(times.long), dropped, droppedAnyway };
 }
