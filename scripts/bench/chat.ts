@@ -6,6 +6,7 @@ import { signUp, type NewAccount } from '../../server/sampleAccounts';
 import { member } from '../../server/testing/visitor';
 import { findOrInstallBrowser } from '../browser';
 
+const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 const ROUNDS = 9;
 const FRAME_MS = 1000 / 60;
 const LOADED = 2000;
@@ -41,7 +42,7 @@ type Seeded = Awaited<ReturnType<typeof withMessages>>;
 
 async function start(browser: Browser, { app }: Addresses, { stored }: Seeded) {
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
+    ...PHONE,
     storageState: { cookies: [], origins: [{ origin: app, localStorage: stored }] },
   });
   return context.newPage();
@@ -63,14 +64,19 @@ async function flick(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.addScriptTag({ path: 'scripts/bench/countFrames.js' });
-  for (const distance of [6000, 6000, 6000, -6000, -6000, -6000]) {
-    await devTools.send('Input.synthesizeScrollGesture', {
-      x: 200,
-      y: 400,
-      yDistance: distance,
-      speed: 6000,
-      gestureSourceType: 'touch',
+  const touch = (type: string, y?: number) =>
+    devTools.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: y === undefined ? [] : [{ x: 100, y }],
     });
+  for (const [from, to] of [...Array(12).fill([200, 700]), ...Array(12).fill([700, 200])]) {
+    await touch('touchStart', from);
+    for (let step = 1; step <= 10; step += 1) {
+      await touch('touchMove', from + ((to - from) * step) / 10);
+      await page.waitForTimeout(8);
+    }
+    await touch('touchEnd');
+    await page.waitForTimeout(350);
   }
   const frames = await page.evaluate(
     () => (window as unknown as { frameTimes: number[] }).frameTimes,
@@ -91,7 +97,7 @@ async function loadHistory(page: Page) {
 
 /** The same words in a page that does nothing but show them: what the machine drops today by itself. */
 async function flickPlainPage(browser: Browser) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage(PHONE);
   const lines = Array.from({ length: LOADED }, (_, index) => `<p>${text(index)}</p>`);
   await page.setContent(lines.join(''));
   return flick(page);
@@ -110,6 +116,8 @@ export async function benchChat(addresses: Addresses) {
   await page.goto(`${addresses.app}/couple-chat`);
   await page.getByText(long.last, { exact: true }).waitFor();
   await loadHistory(page);
+  await page.getByRole('button', { name: /^Go to the latest messages/ }).click();
+  await page.waitForTimeout(2000);
   const dropped = await flick(page);
   const droppedAnyway = await flickPlainPage(browser);
   await browser.close();

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { PartnerBubbleTip, UserBubbleTip } from '@/features/shared';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { actionsOf } from '../lifted/messageActions';
+import { BubbleFrame } from './BubbleFrame';
 import { styles } from './bubbleStyles';
 import { useChatList } from './ChatListContext';
 import { MessageContent } from './MessageContent';
 import { Reactions } from './reactions';
-import { useBubbleAccess } from './useBubbleAccess';
 
 interface Props {
   message: ChatMessageRecord;
@@ -40,7 +40,6 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
     : hasPhotos
       ? () => openPhoto?.(message, 0)
       : undefined;
-  const access = useBubbleAccess({ label, moreLabel: t('accessibility.more'), open, more });
 
   const tip = <View style={styles.tip}>{isMine ? <UserBubbleTip /> : <PartnerBubbleTip />}</View>;
   return (
@@ -54,24 +53,22 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       ]}
     >
       {isFirst && !isMine ? tip : null}
-      <Pressable
-        {...access}
+      <BubbleFrame
         ref={bubble}
-        disabled={!lift}
-        onLongPress={more}
-        style={({ pressed }) => [
+        moreLabel={t('accessibility.more')}
+        {...{ label, open, more }}
+        style={[
           styles.bubble,
           isItem && styles.growing,
           isMine ? styles.myBubble : styles.theirBubble,
           isFirst && (isMine ? styles.myFirst : styles.theirFirst),
-          pressed && more && styles.pressed,
         ]}
       >
         <MessageContent {...{ message, isMine, openItem }} onLongPress={more} />
         {message.type === 'deleted' ? null : (
           <Reactions type={message.latest_reactions?.[0]?.type} />
         )}
-      </Pressable>
+      </BubbleFrame>
       {isFirst && isMine ? tip : null}
     </View>
   );

@@ -4,9 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { ChatMessage } from './ChatMessage';
+import { ListCell } from './ListCell';
 import { toRows } from './messageRows';
 import type { MessageRow } from './messageRows';
 import { rowId } from './rowId';
+import { useLongTouch } from './useLongTouch';
 import { useReadingOrder } from './useReadingOrder';
 import { useWayDown } from './useWayDown';
 import { WayDown } from './WayDown';
@@ -46,6 +48,7 @@ export function MessageList({ messages, userId, loadOlder, opening, ref }: Props
   const openingId = rowId(useId());
   const frame = useRef<View>(null);
   useReadingOrder(frame);
+  useLongTouch(frame);
 
   return (
     <>
@@ -56,9 +59,12 @@ export function MessageList({ messages, userId, loadOlder, opening, ref }: Props
           data={rows}
           renderItem={renderRow}
           keyExtractor={keyOf}
+          CellRendererComponent={ListCell}
           ListFooterComponent={<View id={openingId}>{opening}</View>}
           initialNumToRender={20}
           windowSize={7}
+          maxToRenderPerBatch={5}
+          updateCellsBatchingPeriod={16}
           onEndReached={loadOlder}
           onEndReachedThreshold={2}
           onScroll={onScroll}

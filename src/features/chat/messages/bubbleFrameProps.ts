@@ -1,0 +1,15 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
+
+export interface BubbleFrameProps {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  /** What screen readers say: who wrote what, and when. */
+  label?: string;
+  moreLabel: string;
+  /** Opens what the message shows; nothing for mere words. */
+  open?: () => void;
+  /** Brings up what can be done with the message. */
+  more?: () => void;
+  children: ReactNode;
+}

@@ -1,0 +1,2 @@
+/** Phones tell of a long press by themselves. */
+export const useLongTouch = (_list: unknown) => undefined;
