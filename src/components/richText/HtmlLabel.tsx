@@ -5,14 +5,22 @@ import { Colors } from '@/core/theme';
 
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
+import { usePseudolocalisation } from '../text/usePseudolocalisation';
 import { inlineHtml } from './inlineHtml';
-import { parseHtml } from './parseHtml';
+import { parseHtml, type HtmlNode } from './parseHtml';
 
 export interface HtmlLabelProps extends Omit<LabelProps, 'children'> {
   children?: string;
   /** Of struck-through text only. */
   color?: string;
 }
+
+const eachText = (nodes: HtmlNode[], change: (text: string) => string): HtmlNode[] =>
+  nodes.map(node =>
+    typeof node === 'string'
+      ? change(node)
+      : { ...node, children: eachText(node.children, change) },
+  );
 
 /** A `Label` whose text may have tags, as in "Ends in <b>3 days</b>". */
 export const HtmlLabel = memo(function HtmlLabel({
@@ -24,6 +32,7 @@ export const HtmlLabel = memo(function HtmlLabel({
 }: HtmlLabelProps) {
   const t = useTranslation();
   const html = tr ? t(tr, trOptions) : children;
-  const nodes = useMemo(() => parseHtml(html), [html]);
+  const pseudolocalise = usePseudolocalisation();
+  const nodes = useMemo(() => eachText(parseHtml(html), pseudolocalise), [html, pseudolocalise]);
   return <Label {...label}>{inlineHtml(nodes, { strike: { color } })}</Label>;
 });

@@ -1,31 +1,10 @@
-import { memo, type ReactNode, useContext } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-import { SettingsContext } from '@/core/settings';
 import { type TextKey, type TextOptions, useTranslation } from '@/core/texts';
 
 import { type LabelLook, labelStyle } from './labelStyle';
-
-const plain = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
-const accented = 'ÅƁÇĐÉƑĜĤÎĴĶĻṀÑÖÞǪŔŠŢÛṼŴẊÝŽåƀçđéƒĝĥîĵķļɱñöþǫŕšţûṽŵẋýž';
-
-const lookAlike = new Map(
-  Array.from(plain, (letter, index) => {
-    const accentedLetter = Array.from(accented)[index] as string;
-    return [
-      letter,
-      'aeou'.includes(letter.toLowerCase()) ? accentedLetter.repeat(3) : accentedLetter,
-    ];
-  }),
-);
-
-/** Longer and foreign, yet readable: shows texts that don't fit and texts that skip the tables. */
-const pseudolocalise = (text: string) =>
-  text.replace(/[a-z]/gi, letter => lookAlike.get(letter) ?? letter);
-
-/** Texts show outside the settings' provider too, as on the screen after a crash. */
-const usePseudolocalisation = () =>
-  Boolean(useContext(SettingsContext)?.settings.pseudolocalizationEnabled);
+import { usePseudolocalisation } from './usePseudolocalisation';
 
 export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, LabelLook {
   /** Key of the text to show, with the values to fill in; `children` are shown without it. */
@@ -37,7 +16,7 @@ export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, Label
 export const Label = memo(function Label(props: LabelProps) {
   const { tr, trOptions, children, inline: _inline, style: _style, ...rest } = props;
   const t = useTranslation();
-  const isPseudolocalised = usePseudolocalisation();
+  const pseudolocalise = usePseudolocalisation();
 
   const content = tr ? t(tr, trOptions) : children;
   const isText = typeof content === 'string';
@@ -50,7 +29,7 @@ export const Label = memo(function Label(props: LabelProps) {
       {...rest}
       style={labelStyle(props)}
     >
-      {isText && isPseudolocalised ? pseudolocalise(content) : content}
+      {isText ? pseudolocalise(content) : content}
     </Text>
   );
 });
