@@ -33,12 +33,11 @@ export { Toolbar } from './headers/Toolbar';
 export { ImageIcon } from './icons/ImageIcon';
 export type { IconName } from './icons/iconNames';
 export { ICONS } from './icons/icons';
-export { Avatar } from './images/Avatar';
+export { Avatar, ImageBackground } from './images/ImageBackground';
 export { Backdrop } from './images/Backdrop';
 export { CroppedImage } from './images/CroppedImage';
 export { Gradient } from './images/Gradient';
 export { Image } from './images/Image';
-export { ImageBackground } from './images/ImageBackground';
 export {
   imageToSource,
   imageToUri,
@@ -54,16 +53,14 @@ export { TextArea } from './inputs/TextArea';
 export { TextInput } from './inputs/TextInput';
 export { Column } from './layout/Column';
 export { Filler } from './layout/Filler';
-export { Footer } from './layout/Footer';
-export { Gap } from './layout/Gap';
+export { Footer, Gap } from './layout/Gap';
 export { Row } from './layout/Row';
 export { Separator } from './layout/Separator';
 export { Link, LinkLabel } from './links/Link';
 export { openLink, openStore } from './links/openLink';
 export { List } from './lists/List';
 export type { ListRowInfo } from './lists/ListRow';
-export { RefreshControl } from './lists/RefreshControl';
-export { SectionList } from './lists/SectionList';
+export { RefreshControl, SectionList } from './lists/SectionList';
 export type { ListProps } from './lists/listProps';
 export { Loading } from './loading/Loading';
 export { PulseIndicator } from './loading/PulseIndicator';

@@ -1,8 +1,15 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { parseInline, useSafeDimensions } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { type InlineStyle, parseInline, useSafeDimensions } from '@/core/theme';
+
+import { Filler } from './Filler';
+
+/** Ends a page's scrolled content. */
+export const Footer = memo(function Footer({ extraMargin = 20 }: { extraMargin?: number }) {
+  const { bottom } = useSafeDimensions();
+  return <Filler height={bottom + extraMargin} />;
+});
 
 export interface GapProps {
   /** As high as the safe area at the top of the screen. */

@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 
 import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { ImageHeader } from '../headers/ImageHeader';
-import { Footer } from '../layout/Footer';
+import { Footer } from '../layout/Gap';
 import { Loading } from '../loading/Loading';
 import { AnimatedContainer } from '../motion/AnimatedContainer';
 import { scrollStyles } from '../scrolling/scrollStyles';

@@ -1,9 +1,21 @@
 import type { Ref } from 'react';
-import { SectionList as PlatformList } from 'react-native';
-import type { SectionListProps as PlatformProps } from 'react-native';
+import {
+  RefreshControl as PlatformControl,
+  type RefreshControlProps,
+  SectionList as PlatformList,
+  type SectionListProps as PlatformProps,
+} from 'react-native';
 
-import { parseInline } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, type InlineStyle, parseInline } from '@/core/theme';
+
+export const RefreshControl = (props: RefreshControlProps) => (
+  <PlatformControl
+    tintColor={Colors.veryDark}
+    colors={[Colors.primaryColor]}
+    progressViewOffset={40}
+    {...props}
+  />
+);
 
 export interface SectionListProps<Item, Section> extends PlatformProps<Item, Section> {
   inline?: InlineStyle;

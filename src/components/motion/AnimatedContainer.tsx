@@ -1,9 +1,19 @@
-import { memo } from 'react';
-import type { ReactNode } from 'react';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
+import { memo, type ReactNode } from 'react';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 
-import { containerMotion } from './containerMotion';
+/** Pulled beyond its top the content grows, and it moves up with the list afterwards. */
+export function containerMotion(y: number) {
+  'worklet';
+  return {
+    translateY: interpolate(y, [-400, 0, 1000], [-100, 0, -1000], Extrapolation.CLAMP),
+    scale: interpolate(y, [-400, 0], [2, 1], Extrapolation.CLAMP),
+  };
+}
 
 export interface AnimatedContainerProps {
   /** Scroll offset of the list around it. */

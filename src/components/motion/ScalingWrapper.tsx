@@ -1,10 +1,15 @@
-import { memo, useMemo } from 'react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useMemo } from 'react';
 
 import { useViewport } from '@/core/theme';
+import { roundToDecimal, STD_HEIGHT } from '@/lib/utils';
 
 import { Column } from '../layout/Column';
-import { scaling } from './scaling';
+
+/** The pages were drawn for one screen height and grow or shrink as a whole with the screen's. */
+export function scaling(height: number, width: number) {
+  const scale = height === STD_HEIGHT ? 1 : roundToDecimal(height / STD_HEIGHT);
+  return { scale, marginBottom: height > STD_HEIGHT ? (width * (scale - 1)) / 2 : 0 };
+}
 
 export const ScalingWrapper = memo(function ScalingWrapper({ children }: { children?: ReactNode }) {
   const { height, width } = useViewport();

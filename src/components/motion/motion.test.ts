@@ -1,5 +1,5 @@
-import { containerMotion } from './containerMotion';
-import { scaling } from './scaling';
+import { containerMotion } from './AnimatedContainer';
+import { scaling } from './ScalingWrapper';
 
 test.each([
   [-900, -100, 2],

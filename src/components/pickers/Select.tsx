@@ -1,12 +1,27 @@
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
 
+import type { InlineStyle } from '@/core/theme';
+
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
+import { Column } from '../layout/Column';
 import { Gap } from '../layout/Gap';
 import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Label } from '../text/Label';
-import { SheetHeading } from './SheetHeading';
+
+interface Props {
+  inline?: InlineStyle;
+  children: string;
+}
+
+export const SheetHeading = ({ inline, children }: Props) => (
+  <Column inline={['p:20 pt:30', inline]}>
+    <Label callout lightest accessibilityRole={children ? 'header' : undefined}>
+      {children}
+    </Label>
+  </Column>
+);
 
 export interface SelectOption {
   title: string;

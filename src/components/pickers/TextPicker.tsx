@@ -9,9 +9,9 @@ import { Gap } from '../layout/Gap';
 import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Label } from '../text/Label';
-import { PickerFace } from './PickerFace';
+import { PickerFace } from './DatePicker';
 import { PickerPrompt } from './PickerPrompt';
-import { SheetHeading } from './SheetHeading';
+import { SheetHeading } from './Select';
 
 interface Props {
   isSelected: boolean;

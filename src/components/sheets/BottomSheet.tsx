@@ -12,7 +12,7 @@ import { Row } from '../layout/Row';
 import { Separator } from '../layout/Separator';
 import { Label, type LabelProps } from '../text/Label';
 import { ModalLayer } from './ModalLayer';
-import { useInnerScroll } from './useInnerScroll';
+import { useInnerScroll } from './useSwipeToClose';
 
 export interface BottomSheetHeaderProps {
   title?: LabelProps['tr'];

@@ -13,8 +13,8 @@ import { ModalBackdrop } from './ModalBackdrop';
 import { modalMotion } from './modalMotion';
 import type { ModalAnimation } from './modalMotion';
 import type { SwipeDirection } from './swipe';
-import type { InnerScroll } from './useInnerScroll';
 import { useShown } from './useShown';
+import type { InnerScroll } from './useSwipeToClose';
 import { useSwipeToClose } from './useSwipeToClose';
 
 export interface ModalLayerProps {

@@ -5,7 +5,7 @@ import { attributionService } from '@/services/attribution';
 import { linkReader } from '@/services/openedLinks';
 
 import { deferredLinks, tellAttribution } from './listeners';
-import { useDeferredDeepLinkHandler } from './useDeferredDeepLinkHandler';
+import { useDeferredDeepLinkHandler } from './useDeferredData';
 
 const readLinks = linkReader();
 

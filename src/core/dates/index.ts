@@ -10,8 +10,7 @@ export {
   nowDate,
   type DateInput,
 } from './calendarDays';
-export { distanceFromNow } from './distanceFromNow';
-export { getTimezoneOffsetInMinutes } from './getTimezoneOffsetInMinutes';
+export { distanceFromNow } from './dateLocale';
+export { getTimezoneOffsetInMinutes, useUserLocale } from './useUserLocale';
 export { DateFormat, useDateFormat } from './useDateFormat';
 export { useFormatDayMonth } from './useFormatDayMonth';
-export { useUserLocale } from './useUserLocale';

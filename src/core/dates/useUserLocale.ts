@@ -1,5 +1,12 @@
+import { getSetting } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
-import { SupportedLanguages, type ProfileLocale } from '@contract/profile';
+import { type ProfileLocale, SupportedLanguages } from '@contract/profile';
+
+/** Positive west of UTC; moved by the preview of later days, as in `getTimezoneOffsetInHours`. */
+export const getTimezoneOffsetInMinutes = (): number => {
+  const previewDays = getSetting('previewConversationsOffset');
+  return previewDays ? -previewDays * 24 * 60 : new Date().getTimezoneOffset();
+};
 
 const defaultLocale: ProfileLocale = {
   languageISO: 'en',

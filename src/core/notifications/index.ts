@@ -6,7 +6,10 @@ export {
   showLocalNotification,
   type LocalNotificationRequest,
 } from './localNotifications';
-export { hasPushNotificationPermissions, requestPushNotificationPermissions } from './permission';
+export {
+  hasPushNotificationPermissions,
+  requestPushNotificationPermissions,
+  useCheckNotificationsPermissionsOnRestart,
+} from './permission';
 export { registerDevice } from './registerDevice';
-export { useCheckNotificationsPermissionsOnRestart } from './useCheckNotificationsPermissionsOnRestart';
 export { usePushNotificationPermissions } from './usePushNotificationPermissions';

@@ -1,7 +1,21 @@
 import { analytics } from '@/core/analytics';
+import { useOnRestart } from '@/core/hooks';
 import { logError } from '@/core/logging';
+import { useSettings } from '@/core/settings';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
+
+/** The user may have changed the permission in the settings of the system meanwhile. */
+export function useCheckNotificationsPermissionsOnRestart() {
+  const { saveSettings } = useSettings();
+  useOnRestart(async () => {
+    const { notificationsEnabled, hasPrompted } = await hasPushNotificationPermissions();
+    await saveSettings({
+      notificationsPermissionsAccepted: notificationsEnabled,
+      notificationsPermissionsRequested: hasPrompted,
+    });
+  }, true);
+}
 
 /** Never fails: what can't be read counts as not allowed. */
 export async function hasPushNotificationPermissions() {

@@ -5,8 +5,10 @@ import { android } from '@/lib/config';
 import { permissions } from '@/services/permissions';
 
 import { cancelLocalNotifications } from './localNotifications';
-import { requestPushNotificationPermissions } from './permission';
-import { useCheckNotificationsPermissionsOnRestart } from './useCheckNotificationsPermissionsOnRestart';
+import {
+  requestPushNotificationPermissions,
+  useCheckNotificationsPermissionsOnRestart,
+} from './permission';
 
 const goToNotificationSettings = () => permissions.openSettings();
 

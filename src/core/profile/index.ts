@@ -1,8 +1,12 @@
-export { toCoupleIdFromUserIds } from './coupleId';
+export {
+  toCoupleIdFromUserIds,
+  useCurrentLanguageTag,
+  useUpdateProfile,
+  useUserId,
+} from './profileSelectors';
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
 export type { ProfileCheckList } from './profileCheckList';
-export { useCurrentLanguageTag, useUpdateProfile, useUserId } from './profileSelectors';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
 export { useForgetOtherUser } from './useForgetOtherUser';
 export { overrideCreated, useProfile } from './useProfile';

@@ -16,8 +16,8 @@ import {
   setProfile,
   updateProfile,
 } from './changeProfile';
-import { toCoupleIdFromUserIds } from './coupleId';
 import { CHECKLIST_ITEMS } from './profileCheckList';
+import { toCoupleIdFromUserIds } from './profileSelectors';
 
 async function refreshProfile() {
   const { data, error } = await fetchProfile();

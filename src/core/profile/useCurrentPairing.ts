@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 
-import { toCoupleIdFromUserIds } from './coupleId';
+import { toCoupleIdFromUserIds } from './profileSelectors';
 
 export interface CurrentPairing {
   /** Linked with a partner. */

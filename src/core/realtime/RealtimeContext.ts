@@ -1,9 +1,20 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 
 import { logInfo } from '@/core/logging';
 
-import type { ChatConnection } from './chatConnection';
-import type { RealtimeNotificationName, RealtimePayloads } from './notificationNames';
+import type { ChatConnection, RealtimeNotificationName, RealtimePayloads } from './chatConnection';
+
+/** Calls back with all that comes under this name while the component is there. */
+export function useSubscribeToRealtimeNotification<Name extends RealtimeNotificationName>(
+  name: Name,
+  callback: (payload: RealtimePayloads[Name]) => void,
+) {
+  const { subscribe } = useRealtimeNotifications();
+  useEffect(() => {
+    const subscription = subscribe(name, callback);
+    return () => subscription.unsubscribe();
+  }, [name, callback, subscribe]);
+}
 
 type Subscribe = <Name extends RealtimeNotificationName>(
   name: Name,

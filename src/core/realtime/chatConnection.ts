@@ -1,3 +1,11 @@
+/** What the service tells at once, each with what comes along. */
+export interface RealtimePayloads {
+  connectionMeterIncreased: { score: number };
+  conversationRecommendationChanged: { state: string; conversationId: string };
+}
+
+export type RealtimeNotificationName = keyof RealtimePayloads;
+
 export interface ChatEvent {
   type: string;
   /** What an event of the app's own service brings. */

@@ -1,5 +1,3 @@
-export type { ChatConnection, ChatEvent } from './chatConnection';
-export type { RealtimeNotificationName } from './notificationNames';
-export { useRealtimeNotifications } from './RealtimeContext';
+export type { ChatConnection, ChatEvent, RealtimeNotificationName } from './chatConnection';
+export { useRealtimeNotifications, useSubscribeToRealtimeNotification } from './RealtimeContext';
 export { RealtimeNotificationsStreamProvider } from './RealtimeNotificationsStreamProvider';
-export { useSubscribeToRealtimeNotification } from './useSubscribeToRealtimeNotification';

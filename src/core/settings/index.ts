@@ -1,10 +1,8 @@
 export { defaultSettings, type AppSettings } from './appSettings';
-export { clearSettings } from './clearSettings';
+export { clearSettings, getSetting, loadSettings } from './loadSettings';
 export { getItem, onItemUpdate, removeItem, setItem } from './items';
-export { getSetting, loadSettings } from './loadSettings';
 export { SettingsContext, SettingsProvider } from './SettingsProvider';
-export { usePersistedState } from './usePersistedState';
-export { Deferred, usePromise } from './usePromise';
+export { usePersistedState, Deferred, usePromise } from './usePersistedState';
 export { useGetSettings, useSettings } from './useSettings';
 export { sleep as wait } from '@/lib/utils';
 export { forgottenUserSettings, ItemKeys } from './perUser';

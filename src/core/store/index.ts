@@ -1,6 +1,13 @@
 export { createPersistedStore } from './createPersistedStore';
 export { DeferredActionType, type DeferredState } from './slices/deferredSlice';
-export { useAppDispatch, useAppSelector } from './hooks';
+export {
+  useAppDispatch,
+  useAppSelector,
+  clearReduxStorage,
+  persistor,
+  store,
+  type AppDispatch,
+} from './store';
 export { ReduxActions, type ModalManagerState } from './slices/modalManagerSlice';
 export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './slices/modalQueue';
 export {
@@ -15,7 +22,6 @@ export {
 export { RatingsActions, type RatingsState } from './slices/ratingsSlice';
 export { readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
-export { clearReduxStorage, persistor, store, type AppDispatch } from './store';
 export {
   StreakLocalActions,
   streakInitialState,

@@ -1,6 +1,11 @@
+import { useDispatch, useSelector } from 'react-redux';
+
 import { createPersistedStore } from './createPersistedStore';
 import { reduxStorage } from './reduxStorage';
-import { rootReducer } from './rootReducer';
+import { rootReducer, type RootState } from './rootReducer';
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
 
 export const { store, persistor } = createPersistedStore(rootReducer);
 

@@ -1,4 +1,4 @@
-export type { AppDimensions } from './appDimensions';
+export { type AppDimensions, useAppDimensions } from './useAppDimensions';
 export { darken, lighten, withAlpha } from './colorFunctions';
 export { Colors, Palette } from './colors';
 export { parseInline, useParseInline, type FlatStyle } from './inline/parseInline';
@@ -6,8 +6,6 @@ export { toInlineString, type InlineStyle } from './inline/toInlineString';
 export { Styles, withElevation } from './styles';
 export { fontFamily, fontSize, letterSpacing, lineHeight } from './typeRules';
 export { Typographies, Typography } from './typography';
-export { useAppDimensions } from './useAppDimensions';
 export { useAppTheme, type Theme } from './useAppTheme';
-export { useOrientation } from './useOrientation';
+export { useOrientation, useViewport, type Viewport } from './useViewport';
 export { useSafeDimensions, type SafeDimensions } from './useSafeDimensions';
-export { useViewport, type Viewport } from './useViewport';

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 
-import type { AppDimensions } from './appDimensions';
 import { darken, withAlpha } from './colorFunctions';
 import { Colors } from './colors';
 import { parseInline } from './inline/parseInline';
 import { Styles } from './styles';
 import { Typography } from './typography';
+import type { AppDimensions } from './useAppDimensions';
 import { useAppDimensions } from './useAppDimensions';
 
 const constants = {

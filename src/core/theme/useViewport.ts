@@ -4,6 +4,12 @@ import { STD_WIDTH } from '@/lib/utils';
 
 import { useFrame } from './useFrame';
 
+/** A square window is neither. */
+export const useOrientation = () => {
+  const { width, height } = useViewport();
+  return useMemo(() => ({ landscape: width > height, portrait: height > width }), [width, height]);
+};
+
 /** The app's part of the window in whole points, where it begins, and sizes drawn for the reference screen shrunk to a narrower one. */
 export const useViewport = () => {
   const frame = useFrame();

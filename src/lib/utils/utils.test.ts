@@ -53,7 +53,7 @@ test.each([
 ])('with %j as separator, %d reads %s', (digitGroupingSeparator, n, text) => {
   jest.mocked(getLocales).mockReturnValue([aLocale({ digitGroupingSeparator })]);
   jest.isolateModules(() => {
-    const { formatNumber } = jest.requireActual<typeof import('./numbers')>('./numbers');
+    const { formatNumber } = jest.requireActual<typeof import('./texts')>('./texts');
     expect(formatNumber(n)).toBe(text);
   });
 });

@@ -2,7 +2,7 @@ import { extractPairingCode } from '@/core/attribution';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 
 import type { Destination, DeeplinkTarget } from './deeplinkTarget';
-import { usableId } from './usableId';
+import { usableId } from './deeplinkTarget';
 
 const EXTERNAL = /^(https?:\/\/)?www/;
 

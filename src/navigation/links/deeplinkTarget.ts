@@ -1,3 +1,6 @@
+/** Ids become part of an address, where these two would lead to another one. */
+export const usableId = (id: string | undefined) => (id === '.' || id === '..' ? undefined : id);
+
 /** Where a link leads. */
 export type Destination =
   | 'external'

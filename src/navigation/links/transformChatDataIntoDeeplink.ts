@@ -1,7 +1,7 @@
 import { ConversationType } from '@contract/content';
 
 import type { Destination, DeeplinkTarget } from './deeplinkTarget';
-import { usableId } from './usableId';
+import { usableId } from './deeplinkTarget';
 
 /** What a chat message or push says of the conversation that it belongs to. */
 export interface ChatData {

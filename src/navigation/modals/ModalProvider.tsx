@@ -1,11 +1,21 @@
-import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
+import { memo, type ReactNode, useCallback, useLayoutEffect, useMemo, useState } from 'react';
 
 import { PortalHost } from '@/components/portal/PortalHost';
 
 import { createTurns } from '../turns';
 import { CurrentModal } from './CurrentModal';
-import { ModalContext } from './ModalContext';
+import { ModalContext, useModalContext } from './ModalContext';
 import type { ModalElement } from './modalOptionProps';
+
+/**
+ * While it is there, the elements of all modals live in its place, so that they may use what is provided
+ * there. They are drawn over all screens either way.
+ */
+export function ModalPortal() {
+  const { turns, addPortal } = useModalContext();
+  useLayoutEffect(addPortal, [addPortal]);
+  return <CurrentModal turns={turns} />;
+}
 
 const createModals = () => createTurns<ModalElement>(({ props }) => props.onModalClose?.());
 

@@ -1,4 +1,3 @@
 export type { ModalOptionProps } from './modalOptionProps';
-export { ModalPortal } from './ModalPortal';
-export { ModalProvider } from './ModalProvider';
+export { ModalPortal, ModalProvider } from './ModalProvider';
 export { useModalManager } from './useModalManager';

@@ -4,7 +4,7 @@ import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { store, useAppSelector, type ModalQueueItem } from '@/core/store';
 
 import { popAction } from './modalManagerActions';
-import { usePostActivity } from './PostActivityContext';
+import { usePostActivity } from './PostActivityProvider';
 
 /** Banners outlive the screen they began on: the next one must not begin them again. */
 const begun = new WeakSet<ModalQueueItem>();

@@ -1,8 +1,17 @@
-import { useMemo, type ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 import type { FollowUps } from './followUps';
-import { PostActivityContext } from './PostActivityContext';
 import { useHandleModalManagerEvent } from './useHandleModalManagerEvent';
+
+type PostActivity = Omit<FollowUps, 'finders'> & ReturnType<typeof useHandleModalManagerEvent>;
+
+export const PostActivityContext = createContext<PostActivity | undefined>(undefined);
+
+export function usePostActivity() {
+  const context = useContext(PostActivityContext);
+  if (!context) throw new Error('Activities can only be completed within a PostActivityProvider');
+  return context;
+}
 
 /** Follows completed activities up, also when the screen they were completed on has closed. */
 export function PostActivityProvider({

@@ -17,7 +17,7 @@ import {
   useModalManagerTriggers,
   type FindFollowUp,
 } from './index';
-import { usePostActivity } from './PostActivityContext';
+import { usePostActivity } from './PostActivityProvider';
 
 const { ShowStreakModal, ShowPackCompletedModal, ShowConnectionMeterProgress } = ActionType;
 const { ShowChallengeProgressAlert, ShowChallengeCompleteModal, ShowChallengeRewardModal } =

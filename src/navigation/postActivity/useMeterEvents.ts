@@ -1,6 +1,6 @@
 import { useSubscribeToRealtimeNotification } from '@/core/realtime';
 
-import { usePostActivity } from './PostActivityContext';
+import { usePostActivity } from './PostActivityProvider';
 
 /** Hears of the meter's rises while somebody is signed in. */
 export const useMeterEvents = () =>

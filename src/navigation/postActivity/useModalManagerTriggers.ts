@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { Event } from '@/core/store';
 
 import type { Completion } from './followUps';
-import { usePostActivity } from './PostActivityContext';
+import { usePostActivity } from './PostActivityProvider';
 
 /** To be called when an activity was completed; nobody needs to wait for it. */
 export function useModalManagerTriggers() {

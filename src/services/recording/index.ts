@@ -1,4 +1,3 @@
 export { controls } from './controls';
 export { inlet } from './inlet';
-export { recordedCalls, type RecordedCall } from './recordedCalls';
-export { recording } from './recording';
+export { recordedCalls, type RecordedCall, recording } from './recording';
