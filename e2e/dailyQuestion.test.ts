@@ -103,3 +103,24 @@ flow('midnight takes no question from under a half-typed answer', async ({ coupl
   await sent;
   expect((await read(ann, id)).hasUserAnswer).toBe(true);
 });
+
+flow('two who are a calendar day apart meet at each other’s questions', async ({ single }) => {
+  const [ann, ben] = await Promise.all([
+    single('Ann', undefined, { timezoneId: 'Pacific/Honolulu' }),
+    single('Ben', undefined, { timezoneId: 'Pacific/Kiritimati' }),
+  ]);
+  const card = ({ page }: typeof ann) => page.getByTestId('question_card_home');
+  await Promise.all([card(ann).waitFor(), card(ben).waitFor()]);
+  await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
+  await Promise.all([returnTo(ann.page), returnTo(ben.page)]);
+  expect(await card(ann).textContent()).not.toBe(await card(ben).textContent());
+
+  await openQuestion(ann.page);
+  await answer(ann.page, 'The roof that leaked');
+  await celebrate(ann.page);
+  await ben.page.getByRole('tab', { name: 'Discuss' }).click();
+  await ben.page.getByText('Ann answered this question').click();
+  await answer(ben.page, 'The lake');
+  await ben.page.getByText('The roof that leaked').waitFor();
+  await ann.page.getByText('The lake').waitFor();
+});

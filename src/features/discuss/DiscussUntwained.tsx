@@ -13,7 +13,7 @@ import { ConversationItemSkeletons } from './ConversationItemSkeleton';
 import { DiscussHeader, DiscussToolbar } from './DiscussHeader';
 import type { Conversation } from './openConversation';
 
-/** What somebody without a partner has answered. */
+/** What a user without a partner has answered. */
 export function DiscussUntwained() {
   const { items, error, isLoading, refresh, listProps } = useLatestConversations();
   const { discussItemHeight } = useAppDimensions();
