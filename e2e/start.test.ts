@@ -18,14 +18,14 @@ flow('partners come back signed in', async ({ couple }) => {
 
 flow('without a network the app opens as it was left', async ({ couple }) => {
   const { page, crashes } = (await couple()).ann;
-  const home = page.getByRole('tab', { name: 'Home' });
-  await home.waitFor();
+  const feed = page.getByText('Welcome Question');
+  await feed.waitFor();
   await page.route(
     ({ origin }) => origin !== readAddresses().app,
     route => route.abort(),
   );
   await page.reload();
-  await home.waitFor();
+  await feed.waitFor();
   expect(crashes).toEqual([]);
 });
 

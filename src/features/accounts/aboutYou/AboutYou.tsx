@@ -12,6 +12,7 @@ import {
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
+import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
 import { AccountRows } from './AccountRows';
@@ -27,6 +28,11 @@ export function AboutYou() {
     useScreenNavigation();
   const genders = useGenderOptions();
   const gender = genders.findIndex(option => option.gender === profile.userInfo?.aboutYou?.gender);
+  const showErrorAlert = useShowErrorAlert();
+  const saveGender = async (index: number) => {
+    const option = genders[index];
+    if (option && !(await updateGender(option.gender))) showErrorAlert({ source: 'about_you' });
+  };
   const [isEditingName, setEditingName] = useState(false);
   const { topics = [], situations = [] } = profile;
   const selected = (count: number) => t('settings.about_interests_selected', { count });
@@ -46,7 +52,7 @@ export function AboutYou() {
           title="settings.about_you_gender"
           options={genders.map(({ text }) => text)}
           selected={gender === -1 ? undefined : gender}
-          onSelected={index => genders[index] && void updateGender(genders[index].gender)}
+          onSelected={index => void saveGender(index)}
         />
         <IconButton
           onlyBottom

@@ -8,6 +8,7 @@ import {
 } from '@/core/dates';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import { useShowErrorAlert } from '@/navigation/alerts';
 
 export function BirthDateRow() {
   const t = useTranslation();
@@ -19,6 +20,11 @@ export function BirthDateRow() {
     typeof birthDate === 'number'
       ? formatDate(DateFormat.ShortDayMonthFormat, compensateOffset(birthDate))
       : undefined;
+  const showErrorAlert = useShowErrorAlert();
+  const save = async (date: Date) => {
+    const isSaved = await updateBirthDate(normaliseDateWithoutHours(date).getTime());
+    if (!isSaved) showErrorAlert({ source: 'about_you' });
+  };
   const label = t('settings.about_you_birth-date');
 
   return (
@@ -26,7 +32,7 @@ export function BirthDateRow() {
       age
       maximumDate={minimumUserDate()}
       accessibilityLabel={[label, text].filter(Boolean).join(', ')}
-      onChange={date => void updateBirthDate(normaliseDateWithoutHours(date).getTime())}
+      onChange={date => void save(date)}
     >
       <IconButton onlyBottom pressable tr="settings.about_you_birth-date" secondaryText={text} />
     </DatePicker>

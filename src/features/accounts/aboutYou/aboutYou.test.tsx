@@ -49,6 +49,17 @@ test('who was born on the first of January 1970 has a birth date', async () => {
   expect(await screen.findByLabelText('Your birth date, Jan 1, 1970')).toBeTruthy();
 });
 
+test('an answer that the service refuses is put back, and the user hears of it', async () => {
+  await signIn('ann');
+  changeProfile({ userInfo: { aboutYou: { gender: 'Female' } } });
+  service().faults.order({ path: '/profile/aboutYou/gender', status: 400 });
+  renderScreen(AboutYou);
+  fireEvent.press(await screen.findByText('Your gender'));
+  fireEvent.press(await screen.findByText('Male'));
+  await screen.findByText('There was an error with the request');
+  expect(store.getState().profile.userInfo?.aboutYou?.gender).toBe('Female');
+});
+
 test('a name has two letters at least and is saved when it is another one', async () => {
   const ann = await signIn('ann');
   changeProfile({ name: 'Ann' });
