@@ -29,10 +29,15 @@ const teapot: Node[] = [
   fill('M-62 20C-62 -16 62 -16 62 20C62 66 44 90 0 90S-62 66 -62 20Z', salmon),
   fill(oval(0, -2, 40, 11), coral),
   fill(ball(0, -16, 9), coral),
-  ...[ball(-34, -74, 24), ball(0, -88, 32), ball(36, -74, 24), box(-46, -80, 94, 30, 14)].map(
-    puff => fill(puff, white),
+  group(
+    [
+      ...[ball(-34, 0, 24), ball(0, -14, 32), ball(36, 0, 24), box(-46, -6, 94, 30, 14)].map(puff =>
+        fill(puff, white),
+      ),
+      fill('M6 20L-14 46H0L-6 66L18 38H4L12 20Z', yellow),
+    ],
+    { at: [-38, -76] },
   ),
-  fill('M6 -54L-14 -28H0L-6 -8L18 -36H4L12 -54Z', yellow),
 ];
 
 const compass: Node[] = [
