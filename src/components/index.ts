@@ -65,7 +65,7 @@ export type { ListProps } from './lists/listProps';
 export { Loading } from './loading/Loading';
 export { PulseIndicator } from './loading/PulseIndicator';
 export { Lottie } from './lottie/Lottie';
-export type { LottieDocument, LottieHandle } from './lottie/playerProps';
+export type { LottieHandle } from './lottie/playerProps';
 export { AnimatedContainer } from './motion/AnimatedContainer';
 export { FadeInComponent as FadeIn, FadeOutComponent as FadeOut } from './motion/Fade';
 export { ScalingWrapper } from './motion/ScalingWrapper';

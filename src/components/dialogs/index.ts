@@ -1,2 +1,1 @@
-export type { DialogButton } from './dialogProps';
 export { showDialog } from './showDialog';

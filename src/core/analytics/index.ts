@@ -1,5 +1,5 @@
 export { analytics, type Analytics } from './Analytics';
-export { followEvents, type EventFollower } from './eventFollowers';
+export { followEvents } from './eventFollowers';
 export { getActiveExperiments, getExperimentsVariants } from './experimentVariants';
 export { firebaseAnalytics } from './firebaseAnalytics';
 export { mapVariantsToFeatures } from './mapVariantsToFeatures';

@@ -12,6 +12,6 @@ export { useOnDayChange, useToday } from './lifecycle/useToday';
 export { useOnLifecycleEvents } from './lifecycle/useOnLifecycleEvents';
 export { useOnRestart } from './lifecycle/useOnRestart';
 export { useSecondsUntil } from './useSecondsUntil';
-export { useShowActionSheet, type ActionSheet, type ActionSheetOption } from './useShowActionSheet';
+export { useShowActionSheet } from './useShowActionSheet';
 export { useTask } from './useTask';
 export { useEmailValidator, usePasswordValidator } from './validators';

@@ -22,6 +22,6 @@ export {
   updatePassword,
 } from './emailOperations';
 export { getCurrentUser, type CurrentUser } from './getCurrentUser';
-export { FirebaseErrors, isNetworkFailure, PlatformErrors, toFailure } from './identityErrors';
+export { FirebaseErrors, PlatformErrors, toFailure } from './identityErrors';
 export { initApiAuth } from './initApiAuth';
 export { userToken } from './userToken';

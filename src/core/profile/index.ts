@@ -6,7 +6,6 @@ export {
 } from './profileSelectors';
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
-export type { ProfileCheckList } from './profileCheckList';
 export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
 export { useForgetOtherUser } from './useForgetOtherUser';
 export { overrideCreated, useProfile } from './useProfile';

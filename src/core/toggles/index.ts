@@ -6,7 +6,6 @@ export {
   generateFeatures,
   getComputedFeatures,
   type FeatureOverrides,
-  type FeatureRecord,
   type Features,
 } from './features';
 export { FeaturesContext, useFeatures } from './FeaturesContext';

@@ -1,4 +1,4 @@
-export type { Completion, FindFollowUp, FollowUps, StartBanner } from './followUps';
+export type { FindFollowUp, FollowUps, StartBanner } from './followUps';
 export { ModalManager } from './ModalManager';
 export { enqueueAction, popAction, updateProcessing } from './modalManagerActions';
 export { PostActivityProvider } from './PostActivityProvider';
