@@ -12,7 +12,7 @@ import { ball, box, oval } from '../art/forms';
 import { fill, group } from '../art/node';
 import { white } from '../art/palette';
 import { toSvg } from '../art/toSvg';
-import { areaPictures } from '../pictures/areas';
+import { expertPictures } from '../pictures/experts';
 import { subtitle } from './subtitle';
 
 const FOLDER = 'assets/remote/clips';
@@ -28,15 +28,16 @@ const secondsFor = (text: string) => 1.5 + text.length * 0.055;
 interface Clip {
   name: string;
   colour: string;
-  area: string;
+  /** Who speaks. */
+  expert: string;
   sentences: string[];
 }
 
 /**
- * The picture of the pack's area sways in a round window while one sentence follows the other. Tall phones
- * show no more than the middle, 400 points wide.
+ * The expert speaks in a round window, and one sentence follows the other. Tall phones show no more than the
+ * middle, 400 points wide.
  */
-function frameAt({ colour, area, sentences }: Clip, second: number) {
+function frameAt({ colour, expert, sentences }: Clip, second: number) {
   let from = 0;
   const current = sentences.findIndex(text => {
     if (second < from + secondsFor(text)) return true;
@@ -51,12 +52,13 @@ function frameAt({ colour, area, sentences }: Clip, second: number) {
     fill(ball(WIDTH / 2, 330, 200), white, 0.2),
     group(
       [
-        group(areaPictures[area]!.art, {
-          at: [-244 + sway * 4, -195 + Math.cos(second * 0.9) * 5],
-          scale: 0.65,
+        fill(ball(0, 0, 186), white, 0.75),
+        group(expertPictures[expert]!.art, {
+          at: [-186 + sway * 3, -162 - Math.abs(Math.sin(second * 5)) * 5],
+          scale: 0.775,
         }),
       ],
-      { at: [WIDTH / 2, 330], rotate: sway * 1.5, clip: ball(0, 0, 186) },
+      { at: [WIDTH / 2, 330], clip: ball(0, 0, 186) },
     ),
     group(subtitle(sentences[current] ?? '', WIDTH / 2, 640, 380), {
       at: [0, (1 - shown) * 14],
@@ -87,11 +89,12 @@ async function drawClip(clip: Clip) {
 }
 
 const clips = Object.entries(LANGUAGES).flatMap(([language, texts]) =>
-  packs.flatMap(({ id, area, expert }): Clip[] => {
-    const sentences = texts[id]?.video;
-    const colour = experts.find(one => one.id === expert)?.color;
-    if (!sentences || !colour) return [];
-    return [{ name: `${id}-${language}`, colour, area: `areas/${area}`, sentences }];
+  packs.flatMap((pack): Clip[] => {
+    const sentences = texts[pack.id]?.video;
+    const expert = experts.find(({ id }) => id === pack.expert);
+    if (!sentences || !expert) return [];
+    const name = `${pack.id}-${language}`;
+    return [{ name, colour: expert.color, expert: expert.picture, sentences }];
   }),
 );
 
