@@ -140,6 +140,7 @@ const ARGUMENTS: Arguments = {
     answer: [exercise.id, option],
     editAnswer: [exercise.id, option],
   },
+  RecommendationsApi: { setPreferenceTopics: [['communication']] },
   TopicsApi: { get: ['communication'] },
   UserApi: {
     init: [{ ...session, settings: {}, capabilities: DefaultCapabilities }],
