@@ -148,8 +148,11 @@ flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
   const card = page.getByTestId('question_card_home-recommended');
   const first = await card.innerText();
   await breakNext({ path: '/conversations/recommendations', method: 'POST', status: 409 });
+  const refusal = page.waitForResponse(reply => reply.status() === 409);
   await button(page, 'Shuffle conversation').click();
-  await button(page, 'Shuffle conversation').waitFor();
+  await refusal;
+  // Until then a second press would count as the same one.
+  await page.waitForTimeout(300);
   expect(await card.innerText()).toBe(first);
   await button(page, 'Shuffle conversation').click();
   await card.filter({ hasNotText: first.split('\n')[1] }).waitFor();
