@@ -10,19 +10,30 @@ export function useLongTouch(list: RefObject<View | null>) {
     const frame = list.current as unknown as HTMLElement | null;
     if (!frame) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let wasLong = false;
     const ended = new AbortController();
-    const options = { passive: true, signal: ended.signal };
+    const { signal } = ended;
     const cancel = () => clearTimeout(timer);
+
     const start = ({ target }: TouchEvent) => {
       cancel();
+      wasLong = false;
       timer = setTimeout(() => {
         const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
         target?.dispatchEvent(menu);
+        wasLong = menu.defaultPrevented;
       }, LONG_MS);
     };
-    frame.addEventListener('touchstart', start, options);
-    for (const type of ['touchmove', 'touchend', 'touchcancel', 'contextmenu'])
-      frame.addEventListener(type, cancel, options);
+    const end = (event: TouchEvent) => {
+      cancel();
+      // Letting go would press what has come up under the finger.
+      if (wasLong) event.preventDefault();
+    };
+
+    frame.addEventListener('touchstart', start, { passive: true, signal });
+    frame.addEventListener('touchend', end, { signal });
+    for (const type of ['touchmove', 'touchcancel', 'contextmenu'])
+      frame.addEventListener(type, cancel, { passive: true, signal });
     return () => {
       cancel();
       ended.abort();
