@@ -1,4 +1,5 @@
 import { logError } from '@/core/logging';
+import { beforeSignOut } from '@/features/accounts/session';
 import { runLater, sleep } from '@/lib/utils';
 
 type ChatClientModule = typeof import('./chatClient');
@@ -21,3 +22,7 @@ async function load(): Promise<ChatClientModule> {
 /** The chat's code is large, so the first screen comes before it. */
 export const loadChatClient = () =>
   (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
+
+/** The connection ends while its user may still speak for themselves. */
+export const registerChat = () =>
+  beforeSignOut(async () => (await loadChatClient()).logoutChatUser());

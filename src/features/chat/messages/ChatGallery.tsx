@@ -1,12 +1,12 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Attachment } from 'stream-chat';
 
 import { Image, Pressable } from '@/components';
+import { Colors, Typography } from '@/core/theme';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { useUploadProgress } from '../outbox/uploadProgress';
 import { useChatList } from './ChatListContext';
-import { galleryStyles as styles } from './galleryStyles';
 import { toUri } from './images';
 
 const SIDE = 240;
@@ -74,3 +74,35 @@ export function ChatGallery({ message, onLongPress }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  gallery: {
+    flexDirection: 'column',
+    flexWrap: 'wrap',
+    gap: 4,
+    maxWidth: '100%',
+    overflow: 'hidden',
+    borderRadius: 12,
+    marginBottom: 4,
+  },
+  image: { borderRadius: 4 },
+  more: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.transparentDark,
+  },
+  moreText: { ...Typography(Colors).title2Bold, color: Colors.light },
+  progressTrack: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    bottom: 12,
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: Colors.transparentDark,
+  },
+  progress: { height: 4, backgroundColor: Colors.light },
+});

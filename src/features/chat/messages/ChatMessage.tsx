@@ -8,9 +8,8 @@ import { styles } from './bubbleStyles';
 import { ChatBubble } from './ChatBubble';
 import { useChatList } from './ChatListContext';
 import { DaySeparator } from './DaySeparator';
-import { isPhotoNews } from './messageRows';
+import { isPhotoNews, rowId } from './messageRows';
 import type { MessageRow } from './messageRows';
-import { rowId } from './rowId';
 import { toSpokenText } from './toSpokenText';
 
 interface Props extends MessageRow {

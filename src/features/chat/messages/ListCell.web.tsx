@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { memo, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { CellRendererProps } from 'react-native';
 
@@ -20,7 +20,7 @@ const observe = (element: Element, tell: () => void) => {
  * Tells the list how high a message is. The platform's own way asks every element up to the top of the page where
  * it stands, for each message anew, which takes most of the time while one flicks through a chat.
  */
-export function ListCell({ onLayout, children, style }: CellRendererProps<MessageRow>) {
+function Cell({ onLayout, children, style }: CellRendererProps<MessageRow>) {
   const cell = useRef<View>(null);
   const tell = useRef(onLayout);
   useLayoutEffect(() => {
@@ -40,3 +40,6 @@ export function ListCell({ onLayout, children, style }: CellRendererProps<Messag
     </View>
   );
 }
+
+/** The list draws all of them anew whenever it adds some; a message looks as before unless its row is another. */
+export const ListCell = memo(Cell, (before, after) => before.item === after.item);

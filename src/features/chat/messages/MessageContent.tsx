@@ -8,6 +8,15 @@ import { ChatGallery } from './ChatGallery';
 import { useChatList } from './ChatListContext';
 import { QuotedMessage } from './QuotedMessage';
 
+function MessageDeleted({ isMine }: { isMine: boolean }) {
+  const { t } = useChatList();
+  return (
+    <Text style={[styles.deleted, !isMine && styles.lightText]}>
+      {t(isMine ? 'chat.message_deleted' : 'stream.message_deleted')}
+    </Text>
+  );
+}
+
 interface Props {
   message: ChatMessageRecord;
   isMine: boolean;
@@ -21,15 +30,8 @@ interface Props {
 export function MessageContent({ message, isMine, onLongPress, openItem }: Props) {
   const { t } = useChatList();
   const { type, text, attachments, quoted_message: quoted } = message;
-  const light = !isMine && styles.lightText;
 
-  if (type === 'deleted') {
-    return (
-      <Text style={[styles.deleted, light]}>
-        {t(isMine ? 'chat.message_deleted' : 'stream.message_deleted')}
-      </Text>
-    );
-  }
+  if (type === 'deleted') return <MessageDeleted isMine={isMine} />;
   if (message.related_notification) {
     const notification = message.related_notification;
     return <ChatPreviewMessage ref={openItem} {...{ notification, isMine, onLongPress }} />;
@@ -40,7 +42,9 @@ export function MessageContent({ message, isMine, onLongPress, openItem }: Props
       {hasImages ? <ChatGallery {...{ message, onLongPress }} /> : null}
       {quoted ? <QuotedMessage quoted={quoted} /> : null}
       {text || !hasImages ? (
-        <Text style={[styles.text, light]}>{text || t('stream.not_supported')}</Text>
+        <Text style={[styles.text, !isMine && styles.lightText]}>
+          {text || t('stream.not_supported')}
+        </Text>
       ) : null}
     </>
   );

@@ -42,3 +42,6 @@ export function toRows(all: ChatMessageRecord[]): MessageRow[] {
   }
   return rows;
 }
+
+/** By it, screen readers follow the messages. */
+export const rowId = (id: string) => `chat-row-${id.replace(/\s/g, '')}`;

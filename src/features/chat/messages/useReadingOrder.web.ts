@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { rowId } from './rowId';
+import { rowId } from './messageRows';
 
 /**
  * An upside-down list has its newest message first, and so would screen readers begin with it. The order in

@@ -1,11 +1,26 @@
 import { memo } from 'react';
 
-import { Gap } from '@/components';
+import { Column, Gap, Label } from '@/components';
 import { usePushNotificationPermissions } from '@/core/notifications';
+import { useCurrentPairing } from '@/core/profile';
 import { useSafeDimensions } from '@/core/theme';
-import { PrivacyDisclaimer } from '@/features/shared';
+import { PrivacyDisclaimer, UserAvatars } from '@/features/shared';
 
-import { TwainedMessage } from './TwainedMessage';
+function TwainedMessage() {
+  const { partnerName } = useCurrentPairing();
+  return (
+    <Column inline="ai:center pv:16 ph:60">
+      <UserAvatars showMe showPartner size={44} />
+      <Label
+        colorLight
+        center
+        tr="chat.twained_message"
+        trOptions={{ name: partnerName }}
+        inline="mt:10"
+      />
+    </Column>
+  );
+}
 
 /** Always above the couple's first message. The header lies over the top of it. */
 export const CoupleChatEmptyState = memo(function CoupleChatEmptyState() {
