@@ -106,6 +106,7 @@ const ARGUMENTS: Arguments = {
     updateMarried: ['Civil Partnership'],
     updateAboutYou: [{ gender: 'Female', birthDate: 0 }],
   },
+  RecommendationsApi: { setPreferenceTopics: [['communication']] },
   QuestionPacksApi: {
     get: [pack],
     answer: [pack, packQuestion, 'Wow'],
@@ -140,7 +141,6 @@ const ARGUMENTS: Arguments = {
     answer: [exercise.id, option],
     editAnswer: [exercise.id, option],
   },
-  RecommendationsApi: { setPreferenceTopics: [['communication']] },
   TopicsApi: { get: ['communication'] },
   UserApi: {
     init: [{ ...session, settings: {}, capabilities: DefaultCapabilities }],

@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { ActionSheetIOS } from 'react-native';
 
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
@@ -25,10 +24,6 @@ beforeEach(() => clearRequestCache());
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a challenge is joined and left, and a refused leave is told', async () => {
-  // The one option there is.
-  jest
-    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-    .mockImplementation((_, choose) => choose(0));
   await signIn('ann');
   renderScreen(Challenge, { source: 'card' });
   await press('Join Challenge');
@@ -37,7 +32,11 @@ test('a challenge is joined and left, and a refused leave is told', async () => 
 
   const askToLeave = async () => {
     fireEvent.press(await screen.findByLabelText('More options'));
-    await screen.findByText('Are you sure you want to leave the challenge?');
+    // The sheet takes no press while it opens.
+    await waitFor(() => {
+      fireEvent.press(screen.getByText('Leave Challenge'));
+      expect(screen.getByText('Are you sure you want to leave the challenge?')).toBeTruthy();
+    });
     await press('Leave Challenge');
   };
   service().faults.order({ path: '/challenges/{id}', method: 'DELETE', status: 400 });
