@@ -19,7 +19,8 @@ interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
 /** One page in its place. What its element already has wins over what the pager gives it. */
 export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, isLast }: Props) {
   const moves = useMemo(() => ofPage(id), [ofPage, id]);
-  const pointerEvents = useHasArrived(isVisible) ? 'auto' : 'none';
+  const hasArrived = useHasArrived(isVisible);
+  const pointerEvents = hasArrived ? undefined : 'none';
   if (!isValidElement<Partial<PageProps>>(page)) return null;
 
   const given: PageProps = { isVisible, isFirst: index === 0, isLast, ...moves };
@@ -30,6 +31,8 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
       style={[styles.page, { width, height, left: index * width, pointerEvents }]}
     >
       {cloneElement(page, { ...given, ...page.props })}
+      {/* In browsers, what is inside may take presses although the page takes none. */}
+      {hasArrived ? null : <View style={styles.shield} />}
     </View>
   );
 }
@@ -37,4 +40,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
 // In browsers, what is merely hidden can still be scrolled to.
 const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as ViewStyle['overflow'];
 
-const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, overflow } });
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0, overflow },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 10, pointerEvents: 'auto' },
+});
