@@ -7,6 +7,7 @@ import type {
   StreaksActivityAnswer,
   SummaryAnswer,
 } from '../../contract/progress';
+import { gameIds } from '../content/game';
 import type { Call } from '../http/Call';
 import { route, routeWithBody } from '../http/route';
 import type { Person } from '../state/Person';
@@ -17,6 +18,7 @@ import {
   meterScore,
   streakCalendar,
 } from '../state/streaks';
+import { gameRecord } from './conversations/gameRecord';
 
 const NewScore = z.object({ newScore: z.number().int().min(0).max(100) });
 
@@ -25,6 +27,18 @@ const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationT
   Object.entries(couple.answers).filter(
     ([key, answers]) => key.startsWith(`${type}:`) && profile.userId in answers,
   ).length;
+
+/** Games that both have played, by who of them guessed more; a draw is nobody's. */
+function countWonGames(call: Call) {
+  const leads = gameIds.flatMap(id => {
+    const results = gameRecord(call, id)?.results;
+    return results ? results.userScore - results.partnerScore : [];
+  });
+  return {
+    userCoupleGamesWon: leads.filter(lead => lead > 0).length,
+    partnerCoupleGamesWon: leads.filter(lead => lead < 0).length,
+  };
+}
 
 function calendar(me: Person, partner: Person | undefined) {
   const mine = streakCalendar(me);
@@ -53,6 +67,7 @@ export const progressRoutes = [
           partnerQuizCount: countAnswers(call, partner, quiz),
           partnerGameCount: countAnswers(call, partner, game),
           partnerTipsAnsweredCount: countAnswers(call, partner, tip),
+          ...countWonGames(call),
         }),
       },
     };

@@ -63,12 +63,15 @@ export const screens: Partial<Record<ScreenName, LoadScreen>> = {
   SetAnniversary: () => import('@/features/specialDates').then(feature => feature.SetAnniversary),
   Today: () => import('@/features/today').then(feature => feature.TodayTab),
   Us: () => import('@/features/us').then(feature => feature.UsTab),
+  AboutRelationshipInterests: () =>
+    import('@/features/settings').then(feature => feature.AboutRelationshipInterests),
   AboutYourRelationship: () =>
     import('@/features/settings').then(feature => feature.AboutYourRelationship),
   AboutYourSituations: () =>
     import('@/features/settings').then(feature => feature.AboutYourSituations),
   AboutYourTopics: () => import('@/features/settings').then(feature => feature.AboutYourTopics),
   DeleteAccount: () => import('@/features/settings').then(feature => feature.DeleteAccount),
+  GetInTouch: () => import('@/features/settings').then(feature => feature.GetInTouch),
   NotificationPreferences: () =>
     import('@/features/settings').then(feature => feature.NotificationPreferences),
   PrivacyPolicy: () => import('@/features/settings').then(feature => feature.PrivacyPolicy),

@@ -1,6 +1,7 @@
 import { SpecialDateApi } from '@/core/api';
 import { normaliseDateWithoutHours } from '@/core/dates';
 import { logError } from '@/core/logging';
+import { countChange } from '@/core/profile';
 import { ProfileActions, store } from '@/core/store';
 import type { ProfileRecord, SpecialDate } from '@contract/profile';
 
@@ -22,14 +23,20 @@ const keep = (payload: Partial<ProfileRecord>) =>
 const replace = (before: SpecialDate, after: SpecialDate) =>
   keep({ specialDates: dates().map(date => (date === before ? after : date)) });
 
+/** Whether the service took the change. A profile that was on its way meanwhile is fetched anew. */
+function isTaken({ error }: { error?: string }) {
+  if (!error) countChange();
+  return !error;
+}
+
 /** Sets or, without a day, removes the anniversary at once; a refusal brings the earlier one back. */
 async function changeAnniversary(day: string | undefined, send: () => Promise<{ error?: string }>) {
   const { startedDatingDate, startedDatingDateSetBy, userId } = profile();
   keep({ startedDatingDate: day, startedDatingDateSetBy: day && userId });
-  const { error } = await send();
-  if (error && profile().startedDatingDate === day)
+  const isAccepted = isTaken(await send());
+  if (!isAccepted && profile().startedDatingDate === day)
     keep({ startedDatingDate, startedDatingDateSetBy });
-  return !error;
+  return isAccepted;
 }
 
 /** Each resolves to whether the service has accepted the change; what it refused is put back. */
@@ -45,8 +52,9 @@ export const specialDateOperations = {
   /** The date is listed once the service has given it an id. */
   async addSpecialDate(input: DateInput, refresh: () => Promise<unknown>) {
     const date = { ...input, whenHappened: toDay(input.whenHappened) };
-    const { data: id, error } = await SpecialDateApi.addSpecialDate(date);
-    if (error) return false;
+    const result = await SpecialDateApi.addSpecialDate(date);
+    if (!isTaken(result)) return false;
+    const { data: id } = result;
     if (id) keep({ specialDates: [...dates(), { ...date, id, setBy: profile().userId }] });
     else await refresh();
     return true;
@@ -61,9 +69,9 @@ export const specialDateOperations = {
     const date = { ...input, whenHappened: toDay(input.whenHappened) };
     const after = { ...before, ...date };
     replace(before, after);
-    const { error } = await SpecialDateApi.updateSpecialDate(id, date);
-    if (error) replace(after, before);
-    return !error;
+    const isAccepted = isTaken(await SpecialDateApi.updateSpecialDate(id, date));
+    if (!isAccepted) replace(after, before);
+    return isAccepted;
   },
 
   async removeSpecialDate(entry: Pick<ShownDate, 'id' | 'type'>) {
@@ -71,9 +79,9 @@ export const specialDateOperations = {
     const before = dates();
     const removed = before.find(({ id }) => id === entry.id);
     keep({ specialDates: before.filter(date => date !== removed) });
-    const { error } = await SpecialDateApi.deleteSpecialDate(entry);
-    if (error && removed && !dates().some(({ id }) => id === entry.id))
+    const isAccepted = isTaken(await SpecialDateApi.deleteSpecialDate(entry));
+    if (!isAccepted && removed && !dates().some(({ id }) => id === entry.id))
       keep({ specialDates: [...dates(), removed] });
-    return !error;
+    return isAccepted;
   },
 };

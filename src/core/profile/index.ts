@@ -1,3 +1,4 @@
+export { countChange } from './changeProfile';
 export {
   toCoupleIdFromUserIds,
   useCurrentLanguageTag,

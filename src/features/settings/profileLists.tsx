@@ -29,7 +29,8 @@ interface Props {
   titleTr: TextKey;
 }
 
-const areSame = (some: string[], others: string[]) =>
+/** In any order. */
+export const areSame = (some: string[], others: string[]) =>
   [...some].sort().join() === [...others].sort().join();
 
 /** What the profile keeps of an option. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTask } from '@/core/hooks';
+import { useProfile } from '@/core/profile';
 import type { ApiResult } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
 import { FormPage } from '@/features/shared';
@@ -22,13 +23,15 @@ interface Props {
 export function ProfileForm({ titleTr, name, source, isComplete, save, children }: Props) {
   const { goBack, dismiss, dismissAll } = useScreenNavigation();
   const showErrorAlert = useShowErrorAlert();
+  const { refreshProfile } = useProfile();
   const { running, run } = useTask<'save'>();
 
   const saveAndClose = () =>
     run('save', async () => {
       const { error, errorCode } = await save();
-      if (error) showErrorAlert({ source: name, error, errorCode });
-      else dismiss();
+      if (error) return showErrorAlert({ source: name, error, errorCode });
+      void refreshProfile();
+      return dismiss();
     });
 
   return (

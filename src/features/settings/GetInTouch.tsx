@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { Container, IconButton, ScrollView, StatusBar, Toolbar } from '@/components';
+import { useProfile } from '@/core/profile';
+import { EditName } from '@/features/accounts';
+import { useScreenNavigation } from '@/navigation/routes';
+
+/** The user's name alone. */
+export function GetInTouch() {
+  const { dismiss } = useScreenNavigation();
+  const { name } = useProfile().profile;
+  const [isEditing, setEditing] = useState(false);
+  return (
+    <Container fill>
+      <StatusBar dark />
+      <Toolbar tr="settings.about_you" back={dismiss} />
+      <ScrollView>
+        <IconButton
+          onlyBottom
+          tr="settings.about_you_name"
+          secondaryText={name}
+          onPress={() => setEditing(true)}
+        />
+      </ScrollView>
+      <EditName editing={isEditing} onClose={() => setEditing(false)} />
+    </Container>
+  );
+}

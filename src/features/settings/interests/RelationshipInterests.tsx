@@ -1,0 +1,116 @@
+import { useState } from 'react';
+
+import {
+  Button,
+  Column,
+  Container,
+  Footer,
+  Gap,
+  Label,
+  LinkLabel,
+  QueryView,
+  ScrollView,
+  SlideInBottom,
+  Toolbar,
+} from '@/components';
+import { useTask } from '@/core/hooks';
+import { useShowErrorAlert } from '@/navigation/alerts';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { areSame } from '../profileLists';
+import { InterestCarousel } from './InterestCarousel';
+import { useInterests } from './useInterests';
+
+interface Props {
+  /** Changes a choice made before, in place of asking for a first one. */
+  settings?: boolean;
+  onSkip?: () => void;
+  /** Follows the saving. Without it nothing can be saved. */
+  onComplete?: () => void;
+}
+
+export function RelationshipInterests({ settings = false, onSkip, onComplete }: Props) {
+  const { data, error, loading, refresh, setInterests } = useInterests();
+  const saved = settings ? (data?.interests ?? []) : [];
+  const [changed, setChanged] = useState<string[]>();
+  const chosen = changed ?? saved;
+  const showErrorAlert = useShowErrorAlert();
+  const { running, run } = useTask<'save'>();
+
+  const toggle = (id: string) =>
+    setChanged(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id]);
+  const save = () =>
+    run('save', async () => {
+      if (await setInterests(chosen)) onComplete?.();
+      else showErrorAlert({ source: 'interests' });
+    });
+
+  return (
+    <>
+      <QueryView data={data} error={error} isLoading={loading} refresh={refresh} source="interests">
+        {({ options }) => (
+          <ScrollView>
+            {onSkip ? (
+              <LinkLabel
+                callout
+                tr="interests.skip_cta"
+                onPress={onSkip}
+                inline="as:flex-end m:20"
+              />
+            ) : null}
+            {settings ? (
+              <Gap height={20} />
+            ) : (
+              <Label
+                largeTitle
+                numberOfLines={2}
+                tr="interests.title"
+                accessibilityRole="header"
+                inline="m:20"
+              />
+            )}
+            <Label body colorLight tr="interests.subtitle" inline="mh:20 mb:30" />
+            {Object.entries(options)
+              .filter(([, interests]) => interests.length)
+              .map(([title, interests]) => (
+                <InterestCarousel
+                  key={title}
+                  title={title}
+                  light={!settings}
+                  interests={interests.map(interest => ({
+                    ...interest,
+                    selected: chosen.includes(interest.id),
+                  }))}
+                  onToggleSelect={toggle}
+                />
+              ))}
+            <Footer extraMargin={70} />
+          </ScrollView>
+        )}
+      </QueryView>
+      {onComplete ? (
+        <SlideInBottom visible={settings || chosen.length > 0}>
+          <Column inline="mh:20">
+            <Button
+              tr={settings ? 'interests.settings_update_date' : 'interests.cta'}
+              disabled={settings && (!data || areSame(chosen, saved))}
+              loading={running !== undefined}
+              onPress={() => void save()}
+            />
+            <Gap bottom />
+          </Column>
+        </SlideInBottom>
+      ) : null}
+    </>
+  );
+}
+
+export function AboutRelationshipInterests() {
+  const { goBack } = useScreenNavigation();
+  return (
+    <Container fill>
+      <Toolbar tr="interests.title" back={goBack} />
+      <RelationshipInterests settings onComplete={goBack} />
+    </Container>
+  );
+}
