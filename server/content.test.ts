@@ -147,7 +147,8 @@ test('the content system hands out the legal page that is asked for', async () =
 
 test('every picture that the content names is there, in both sizes', async () => {
   const { ann } = await couple(service());
-  const answers = await Promise.all([read(ann, '/profile/onboarding'), read(ann, '/today')]);
+  const paths = ['/profile/onboarding', '/today', '/questionPacks/', '/explore/categories/'];
+  const answers = await Promise.all(paths.map(path => read(ann, path)));
   const addresses = new Set(JSON.stringify(answers).match(/http:[^"]+\/(bucket|resized)\/[^"]+/g));
   expect(addresses.size).toBeGreaterThan(30);
   for (const address of addresses)

@@ -16,6 +16,8 @@ export interface Area extends ContentTopic {
   color: string;
   /** The picture of everything in this area. */
   picture: string;
+  /** Cut out, for what leads to the area. */
+  cutOut: string;
 }
 
 export const areaIn = (language: SupportedLanguages, id: RelationshipArea): Area => ({
@@ -24,6 +26,7 @@ export const areaIn = (language: SupportedLanguages, id: RelationshipArea): Area
   invariantName: en[id].name,
   color: areas.find(area => area.id === id)?.color ?? '',
   picture: `areas/${id}`,
+  cutOut: `explore/${id}`,
 });
 
 export const areasIn = (language: SupportedLanguages): Area[] =>

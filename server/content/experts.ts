@@ -19,5 +19,6 @@ export function expertIn(language: SupportedLanguages, id: string) {
   const expert = items.find(one => one.id === id);
   const texts = TEXTS[language][id];
   if (!expert || !texts) return undefined;
-  return { ...expert, ...texts };
+  const { color, picture } = expert;
+  return { id, ...texts, color, portrait: `experts/${picture}`, picture: `guides/${picture}` };
 }

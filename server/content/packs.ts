@@ -37,6 +37,7 @@ export function packIn(language: SupportedLanguages, id: string) {
     title: texts.title,
     invariantTitle: english.title,
     description: texts.description,
+    picture: `packs/${id}`,
     area: areaIn(language, pack.area),
     expert: pack.expert,
     questions: pack.questions.map(questionId => ({

@@ -24,8 +24,6 @@ function statusOf({ me }: Call, id: string, target: number): ChallengeStatus {
   return mine.finished >= target ? ChallengeStatus.completed : ChallengeStatus.joined;
 }
 
-const badgeImage = (call: Call) => contentImage(call, 'areas/fun-and-excitement');
-
 export function challengeRecord(call: Call): ChallengeRecord {
   const challengeId = challengeIdOf(call.day);
   const { title, teaser, description, badge, ...item } = findChallenge(call, challengeId);
@@ -43,7 +41,7 @@ export function challengeRecord(call: Call): ChallengeRecord {
     targetNumberOfConversations: item.target,
     currentNumberOfConversations: call.me.challenges[challengeId]?.finished ?? 0,
     color: { hex: item.color },
-    badge: { image: badgeImage(call), title: badge },
+    badge: { image: contentImage(call, `badges/${item.id}`), title: badge },
     relationshipAreas: [],
     conversationTypes: item.contentTypes.map(type => ({
       contentTypeName: library[call.language].contentTypes[type].title,
@@ -69,12 +67,13 @@ export const challengeRoutes = [
   route('GET', '/badges/couple', (call): BadgeRecord[] => {
     const ids = [call.me, call.partner].flatMap(person => Object.keys(person?.challenges ?? {}));
     return [...new Set(ids)].flatMap(id => {
-      const { badge, target } = findChallenge(call, id);
+      const { id: name, badge, target } = findChallenge(call, id);
       const has = (finished = 0) => finished >= target;
       const userHasBadge = has(call.me.challenges[id]?.finished);
       const partnerHasBadge = has(call.partner?.challenges[id]?.finished);
       if (!userHasBadge && !partnerHasBadge) return [];
-      const record = { badgeId: { contentBadgeId: id }, image: badgeImage(call), title: badge };
+      const image = contentImage(call, `badges/${name}`);
+      const record = { badgeId: { contentBadgeId: id }, image, title: badge };
       return [{ ...record, userHasBadge, partnerHasBadge }];
     });
   }),

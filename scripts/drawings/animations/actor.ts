@@ -39,8 +39,8 @@ const visible = (from: number, until?: number) => {
 /** A partner whose head and face change while the body moves; `at` places the foot. */
 export function actor(part: Part): Layer[] {
   const { partner, side, size, at, rotate = 0, turn, headAt, tilt, moods, arms = [], reach } = part;
+  const { name } = partner;
   const facing = side === 'left' ? -1 : 1;
-  const name = partner.curly ? 'Robin' : 'Kim';
   const carrier: Layer = { name, at, rotate, origin: [40, 420], scale: [facing * size, size] };
   const head: Layer = {
     name: `${name}'s head`,

@@ -1,14 +1,20 @@
+import type { Hairstyle } from './hair';
+
 /**
  * Robin has a cloud of dark curls and wears yellow; Kim has short copper hair and wears coral.
  * Their bodies are the two halves of the mark, so that side by side they make a heart.
  */
 export interface Partner {
+  name: string;
   skin: string;
   shade: string;
   hair: string;
   shine: string;
-  curly: boolean;
+  hairstyle: Hairstyle;
   freckles?: boolean;
+  hasBeard?: boolean;
+  /** The colour of their rims. */
+  glasses?: string;
   striped?: boolean;
   clothes: Clothes;
 }
@@ -27,20 +33,22 @@ export const clothes = {
 } satisfies Record<string, Clothes>;
 
 export const robin: Partner = {
+  name: 'Robin',
   skin: '#B8735A',
   shade: '#9C5C48',
   hair: '#3B3340',
   shine: '#544A5C',
-  curly: true,
+  hairstyle: 'curls',
   clothes: clothes.yellow,
 };
 
 export const kim: Partner = {
+  name: 'Kim',
   skin: '#FFD0BC',
   shade: '#F0A790',
   hair: '#D9583F',
   shine: '#EC7A5E',
-  curly: false,
+  hairstyle: 'tuft',
   freckles: true,
   striped: true,
   clothes: clothes.coral,

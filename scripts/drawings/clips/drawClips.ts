@@ -53,9 +53,9 @@ function frameAt({ colour, expert, sentences }: Clip, second: number) {
     group(
       [
         fill(ball(0, 0, 186), white, 0.75),
-        group(expertPictures[expert]!.art, {
+        group(expertPictures[`experts/${expert}`]!.art, {
           at: [-186 + sway * 3, -162 - Math.abs(Math.sin(second * 5)) * 5],
-          scale: 0.775,
+          scale: 1.24,
         }),
       ],
       { at: [WIDTH / 2, 330], clip: ball(0, 0, 186) },

@@ -1,12 +1,13 @@
-import { ball, box, halfHeart, heart, oval } from '../art/forms';
-import { fill, group, line } from '../art/node';
+import { noor, deniz } from '../art/experts';
+import { figure } from '../art/figure';
+import { ball, box, heart, oval } from '../art/forms';
+import { fill, line } from '../art/node';
 import type { Node } from '../art/node';
 import {
   coral,
   deepLilac,
   fandango,
   green,
-  ink,
   lilac,
   mint,
   paleLilac,
@@ -15,128 +16,201 @@ import {
   white,
   yellow,
 } from '../art/palette';
+import { clothes, kim, robin } from '../art/partners';
 import { bubble } from '../art/things/bubble';
 import { cup } from '../art/things/cup';
+import { plate, tablet } from '../art/things/household';
 import { plant } from '../art/things/plant';
+import { rideCar } from '../art/things/rideCar';
+import { coin, piggyBank } from '../art/things/savings';
 import { hearts, steam } from '../art/things/sparks';
+import { wateringCan } from '../art/things/wateringCan';
+import { cloud } from '../art/things/weather';
+import { armsThat, together } from '../art/together';
 import type { Picture } from './picture';
 
 const [WIDTH, HEIGHT] = [750, 600];
+const MIDDLE = WIDTH / 2;
 
-/** The motif stands in the middle, for some cards show no more than that. */
+/** The two stand in the middle, for rows show no more than a square of it. */
 const area = (ground: string, hill: string, ...motif: Node[]): Picture => ({
   width: WIDTH,
   height: HEIGHT,
-  art: [fill(box(0, 0, WIDTH, HEIGHT), ground), fill(oval(375, 640, 560, 220), hill), ...motif],
+  art: [fill(box(0, 0, WIDTH, HEIGHT), ground), fill(oval(MIDDLE, 640, 560, 220), hill), ...motif],
 });
-
-const balloon = (x: number, y: number, r: number, colour: string): Node =>
-  group(
-    [
-      line(`M0 ${r}C-18 ${r + 60} 22 ${r + 110} 0 ${r + 170}`, white, 5),
-      fill(`M-12 ${r + 14}L0 ${r - 8}L12 ${r + 14}Z`, colour),
-      fill(oval(0, 0, r * 0.86, r), colour),
-      line(
-        `M${-r * 0.5} ${-r * 0.1}C${-r * 0.5} ${-r * 0.45} ${-r * 0.3} ${-r * 0.62} ${-r * 0.1} ${-r * 0.68}`,
-        white,
-        9,
-        0.6,
-      ),
-    ],
-    { at: [x, y] },
-  );
-
-const coin = (x: number, y: number) => [
-  fill(ball(x, y, 30), '#E9B93A'),
-  fill(ball(x, y, 22), yellow),
-  fill(heart(x, y, 10), '#E9B93A'),
-];
 
 /** One picture for each area of a relationship; everything in that area shows it. */
 export const areaPictures: Record<string, Picture> = {
   'areas/communication': area(
     lilac,
     deepLilac,
-    bubble(290, 170, white, 'left', [line('M-92 -26H92M-92 22H30', lilac, 18)], { at: [330, 220] }),
-    bubble(230, 150, coral, 'right', [fill(heart(0, 3, 40), white)], { at: [450, 390] }),
+    ...together(
+      { mood: 'laughing', arms: [armsThat.tell] },
+      { mood: 'happy', arms: [armsThat.rest] },
+      { y: 326, scale: 0.76, gap: 56 },
+    ),
+    bubble(180, 110, white, 'right', [line('M-52 -16H52M-52 16H12', lilac, 14)], { at: [196, 92] }),
+    bubble(140, 110, mint, 'left', [fill(heart(0, 3, 30), coral)], { at: [574, 88] }),
   ),
   'areas/conflict': area(
     salmon,
     '#F79F89',
-    fill(heart(375, 300, 165), coral),
-    line('M254 226C256 196 272 178 296 172', '#F9BCB9', 16),
-    group(
-      [
-        fill(box(-120, -36, 240, 72, 36), '#FFE9C9'),
-        fill(box(-42, -36, 84, 72), '#F7D7A6'),
-        ...[-18, 18].flatMap(x => [-14, 14].map(y => fill(ball(x, y, 5), '#D9B27C'))),
-      ],
-      { at: [375, 310], rotate: -32 },
+    // Back to back they are no heart.
+    figure(
+      kim,
+      { mood: 'sad', turn: -1, tilt: 5, headAt: [112, -64], wears: clothes.lilac },
+      { at: [130, 268], scale: 0.78 },
     ),
+    figure(
+      robin,
+      { mood: 'sad', turn: 1, tilt: 5, headAt: [112, -74] },
+      { at: [620, 262], scale: 0.78, flip: true },
+    ),
+    cloud({ at: [375, 92] }, { hasBolt: true }),
   ),
   'areas/sex-intimacy': area(
     fandango,
     '#A22569',
-    fill(ball(520, 170, 66), yellow),
-    fill(ball(492, 152, 60), fandango),
-    fill(heart(322, 320, 120, -12), coral),
-    fill(heart(444, 340, 104, 14), salmon),
+    fill(ball(596, 110, 52), yellow),
+    fill(ball(574, 96, 47), fandango),
+    ...together(
+      { mood: 'content', tilt: -18, headAt: [64, -56] },
+      { mood: 'content', tilt: -14, headAt: [64, -70] },
+      { y: 276, scale: 0.92, gap: 0 },
+    ),
+    fill('M88 430C180 380 262 438 372 404C482 370 560 436 662 396V600H88Z', lilac),
+    fill(
+      'M88 430C180 380 262 438 372 404C482 370 560 436 662 396V426C560 466 482 400 372 434C262 468 180 410 88 460Z',
+      '#AEA9F7',
+    ),
     ...hearts([
-      [250, 150, 18, -10, salmon],
-      [382, 130, 13, 12, coral],
+      [190, 520, 20, -8, '#AEA9F7'],
+      [316, 500, 20, 8, '#AEA9F7'],
+      [442, 508, 20, -8, '#AEA9F7'],
+      [566, 500, 20, 8, '#AEA9F7'],
+      [330, 60, 20, -12, salmon],
+      [388, 34, 13, 12, coral],
     ]),
   ),
   'areas/emotional-connection': area(
     coral,
     '#E06C6E',
-    fill(halfHeart('left', 369, 130, 330), yellow),
-    fill(halfHeart('right', 381, 130, 330), white),
-    line('M318 318Q375 372 432 318', ink, 13),
+    fill(heart(MIDDLE, 288, 286), '#F3918F'),
+    ...together(
+      { tilt: -14, headAt: [84, -62], wears: clothes.lilac, arms: [armsThat.reach] },
+      { tilt: -10, headAt: [80, -70], arms: [armsThat.holdHands] },
+      { y: 240, scale: 0.84, gap: 6 },
+    ),
   ),
   'areas/home-and-work': area(
     teal,
     '#66A6AD',
-    fill(box(250, 260, 250, 210, 14), white),
-    fill('M212 278L362 142Q375 130 388 142L538 278Q552 296 530 298H220Q198 296 212 278Z', coral),
-    fill('M340 470V384A35 35 0 0 1 410 384V470Z', lilac),
-    fill(heart(375, 250, 24), white),
-    ...[282, 428].map(x => fill(box(x, 330, 42, 46, 8), yellow)),
+    fill(box(128, 196, 494, 404), white),
+    fill(box(500, 40, 52, 120, 8), coral),
+    line('M92 220L352 48Q375 34 398 48L658 220', coral, 40),
+    ...together(
+      {
+        mood: 'happy',
+        arms: [
+          {
+            d: 'M262 156C262 262 196 280 132 214',
+            holds: plate({ at: [92, 150] }),
+            hand: { shape: 'grip', rotate: -26 },
+          },
+        ],
+      },
+      {
+        mood: 'content',
+        arms: [
+          {
+            d: 'M262 156C262 270 186 282 110 232',
+            holds: tablet({ at: [64, 190], rotate: -6 }),
+            hand: { shape: 'grip', rotate: -40 },
+          },
+        ],
+      },
+      { y: 330, scale: 0.76, gap: 28 },
+    ),
   ),
   'areas/family-friends': area(
     mint,
     '#AEDFC2',
-    fill(box(170, 402, 410, 30, 15), '#B98A63'),
-    ...[230, 375, 520].map(x => steam(x, 250, white)),
-    cup('lilac', { at: [228, 340], scale: 1.85 }),
-    cup('white', { at: [370, 340], scale: 1.85 }),
-    cup('lilac', { at: [512, 340], scale: 1.85 }),
+    figure(
+      deniz,
+      { mood: 'laughing', turn: 1, headAt: [110, -70], wears: clothes.lilac },
+      { at: [228, 244], scale: 0.62, flip: true },
+    ),
+    figure(
+      noor,
+      { mood: 'happy', turn: -1, headAt: [110, -70], wears: clothes.lilac },
+      { at: [522, 244], scale: 0.62 },
+    ),
+    ...together({ mood: 'laughing' }, { mood: 'happy' }, { y: 290, scale: 0.72 }),
+    fill(box(60, 478, 630, 44, 22), '#B98A63'),
+    fill(box(60, 478, 630, 20, 10), '#CFA27B'),
+    ...[176, 298, 452, 574].map(x => steam(x, 408, white)),
+    ...[176, 298, 452, 574].map((x, index) =>
+      cup(index % 2 ? 'white' : 'lilac', { at: [x, 444], scale: 1.05 }),
+    ),
   ),
   'areas/money-and-finances': area(
     green,
     '#68AB83',
-    ...coin(375, 128),
-    fill(box(262, 206, 226, 270, 54), white, 0.55),
-    ...[
-      [312, 432],
-      [376, 438],
-      [438, 430],
-      [342, 380],
-      [408, 382],
-    ].flatMap(([x = 0, y = 0]) => coin(x, y)),
-    fill(box(278, 188, 194, 34, 12), coral),
-    line('M290 270V392', white, 12, 0.8),
+    ...together({ mood: 'happy', arms: [armsThat.reach] }, { mood: 'happy' }, { y: 250, gap: 30 }),
+    piggyBank({ at: [375, 436], scale: 1.12 }),
+    coin(382, 330, 32),
   ),
   'areas/meaning-and-growth': area(
     paleLilac,
     '#DDDAFB',
-    fill(ball(375, 250, 190), yellow, 0.55),
-    plant({ at: [375, 510], scale: 1.15 }),
+    fill(ball(MIDDLE, 250, 210), yellow, 0.55),
+    figure(
+      kim,
+      {
+        turn: 1,
+        tilt: -9,
+        headAt: [100, -64],
+        arms: [
+          {
+            d: 'M262 156C262 262 190 346 30 350',
+            hand: { at: [-22, 336], shape: 'rest', rotate: 8 },
+          },
+        ],
+      },
+      { at: [304, 236], scale: 0.78, flip: true },
+    ),
+    figure(
+      robin,
+      {
+        mood: 'happy',
+        turn: -1,
+        tilt: -8,
+        headAt: [120, -72],
+        arms: [
+          {
+            d: 'M260 150C258 250 160 246 102 142',
+            holds: wateringCan({ at: [18, 100], rotate: -34, scale: 1.1 }),
+            hand: { at: [88, 56], shape: 'grip', rotate: -30 },
+          },
+        ],
+      },
+      { at: [462, 228], scale: 0.8 },
+    ),
+    plant({ at: [386, 574], scale: 0.66 }),
+    line('M384 340V354M400 346V366M388 368V376', teal, 8),
   ),
   'areas/fun-and-excitement': area(
     yellow,
     '#F5CF45',
-    balloon(262, 240, 90, coral),
-    balloon(502, 258, 84, teal),
-    balloon(376, 186, 100, lilac),
+    line('M-40 600C160 560 220 520 375 520S600 470 800 330', white, 26),
+    line('M-40 600C160 560 220 520 375 520S600 470 800 330', coral, 10),
+    rideCar(
+      together(
+        { mood: 'laughing', arms: [armsThat.cheer] },
+        { mood: 'laughing', arms: [armsThat.cheer], wears: clothes.mint },
+        { y: 230, scale: 0.74 },
+      ),
+      { at: [14, 18], rotate: -4 },
+    ),
   ),
 };

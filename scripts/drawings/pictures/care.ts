@@ -1,16 +1,10 @@
 import { figure } from '../art/figure';
-import { fill, group, line } from '../art/node';
-import { deepLilac, lilac, teal } from '../art/palette';
+import { line } from '../art/node';
+import { teal } from '../art/palette';
 import { kim, robin } from '../art/partners';
 import { plant } from '../art/things/plant';
+import { wateringCan } from '../art/things/wateringCan';
 import { withRoom } from './picture';
-
-const wateringCan = group([
-  line('M44 -28C90 -38 94 26 48 26', deepLilac, 13),
-  fill('M-40 -2L-92 -46L-102 -32L-40 38Z', deepLilac),
-  line('M-108 -50L-86 -20', deepLilac, 14),
-  fill('M-50 -42Q-50 -48 -44 -48H44Q50 -48 50 -42V32Q50 48 34 48H-34Q-50 48 -50 32Z', lilac),
-]);
 
 /** Something the two of them let grow. */
 export const care = withRoom(
@@ -44,7 +38,7 @@ export const care = withRoom(
           arms: [
             {
               d: 'M260 150C258 250 160 246 102 142',
-              holds: group([wateringCan], { at: [18, 100], rotate: -34, scale: 1.1 }),
+              holds: wateringCan({ at: [18, 100], rotate: -34, scale: 1.1 }),
               hand: { at: [88, 56], shape: 'grip', rotate: -30 },
             },
           ],

@@ -2,7 +2,9 @@ import { ball } from '../art/forms';
 import { fill, group } from '../art/node';
 import { white } from '../art/palette';
 import { areaPictures } from './areas';
-import { expertPictures } from './experts';
+import { badgePictures } from './badges';
+import { expertPictures, guidePictures } from './experts';
+import { explorePictures } from './explore';
 import { situations, topics } from './motifs';
 import { packPictures } from './packs';
 import type { Picture } from './picture';
@@ -28,8 +30,11 @@ const onDisc = (folder: string, width: number, height: number, disc: string) =>
 /** The pictures that come with the content. */
 export const contentPictures: Record<string, Picture> = {
   ...areaPictures,
-  ...packPictures,
+  ...badgePictures,
   ...expertPictures,
+  ...explorePictures,
+  ...guidePictures,
+  ...packPictures,
   ...Object.fromEntries([
     ...cutOuts('topics', topics),
     ...cutOuts('situations', situations),

@@ -18,9 +18,14 @@ export const ANSWER = 'answer';
 export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
   const expert = expertIn(call.language, id);
   if (!expert) return undefined;
-  const { color, picture, ...texts } = expert;
-  const image = contentImage(call, picture);
-  return { ...texts, color: { hex: color }, image, portraitImage: image, links: [] };
+  const { color, picture, portrait, ...texts } = expert;
+  return {
+    ...texts,
+    color: { hex: color },
+    image: contentImage(call, picture),
+    portraitImage: contentImage(call, portrait),
+    links: [],
+  };
 }
 
 /** Tells that the partner has answered, and not what. */

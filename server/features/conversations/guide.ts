@@ -4,7 +4,7 @@ import { expertIn } from '../../content/experts';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 
-/** The expert who leads through a pack in a video, where it has one. */
+/** The expert who leads through a pack in a video, where it has one, as its questions show it. */
 export function guideOf(call: Call, pack: { id: string; expert?: string }): Guide | undefined {
   const expert = pack.expert && expertIn(call.language, pack.expert);
   const name = `${pack.id}-${call.language}`;

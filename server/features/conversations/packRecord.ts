@@ -13,7 +13,7 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
   const pack = packIn(call.language, id);
   if (!pack) return undefined;
   const { area, questions, title, invariantTitle, description } = pack;
-  const image = contentImage(call, `packs/${area.id}`);
+  const image = contentImage(call, pack.picture);
   const guide = guideOf(call, pack);
   const records = questions.map((question): PackQuestionRecord => ({
     ...question,
@@ -31,7 +31,6 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
     invariantTitle,
     description,
     image,
-    // The questions show the expert, the pack its own wide picture.
     guide: guide && { ...guide, image },
     totalQuestions: records.length,
     answeredQuestions: count(question => question.hasUserAnswer),

@@ -53,7 +53,7 @@ export const exploreRoutes = [
             ...area,
             title: area.name,
             invariantTitle: area.invariantName,
-            image: contentImage(call, area.picture),
+            image: contentImage(call, area.cutOut),
             color: { hex: area.color },
           })),
         },
@@ -82,7 +82,7 @@ export const exploreRoutes = [
         ...pageOfLists(call, items),
         title: area.name,
         subtitle: area.description,
-        image: contentImage(call, area.picture),
+        image: contentImage(call, area.cutOut),
         color: { hex: area.color },
       },
     };

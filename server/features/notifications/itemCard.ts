@@ -78,7 +78,7 @@ const CARDS: Record<ConversationType, CardOf> = {
     return (
       exercise && {
         title: exercise.title,
-        picture: expert?.picture ?? exercise.area.picture,
+        picture: expert?.portrait ?? exercise.area.picture,
         actionId: id,
         extras: expert && { color: { hex: expert.color } },
         push: { type: 'tip', tipId: id },

@@ -16,3 +16,14 @@ export const cup = (colour: keyof typeof colours, placing: Placing = {}) => {
     placing,
   );
 };
+
+/** A teacup 208 wide in which there is room for two; its rim is at (0, 0). */
+export const teacup = (placing: Placing = {}) =>
+  group(
+    [
+      line('M96 26Q138 20 130 52Q122 78 78 78', white, 15),
+      fill('M-104 0H104C104 72 70 112 36 112H-36C-70 112 -104 72 -104 0Z', white),
+      fill('M-104 0H104V18Q78 6 52 18T0 18T-52 18T-104 18Z', '#D9A36B'),
+    ],
+    placing,
+  );

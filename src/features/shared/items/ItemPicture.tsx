@@ -26,15 +26,9 @@ function imageOf({ kind, item }: Entry, isGuided: boolean) {
   return isGuided && 'guide' in item ? item.guide?.image : 'image' in item ? item.image : undefined;
 }
 
-const guideColor = ({ item }: Entry) =>
-  'guide' in item && item.guide?.author.color
-    ? withAlpha(item.guide.author.color.hex, 0.25)
-    : undefined;
-
 /** The square picture that stands for an item in lists. */
 export const ItemPicture = memo(function ItemPicture(entry: Entry) {
-  const isGuided = useIsGuided(entry);
-  const image = imageOf(entry, isGuided);
+  const image = imageOf(entry, useIsGuided(entry));
   switch (entry.kind) {
     case 'tip':
       return <ExpertPicture author={entry.item.author} />;
@@ -49,15 +43,6 @@ export const ItemPicture = memo(function ItemPicture(entry: Entry) {
         </CoupleGameBackground>
       );
     default:
-      // An expert's portrait has a clear ground.
-      return (
-        <Image
-          preview
-          image={image}
-          placeholder={isGuided}
-          placeholderColor={guideColor(entry)}
-          inline="@abs"
-        />
-      );
+      return <Image preview image={image} placeholder={false} inline="@abs" />;
   }
 });
