@@ -1,23 +1,18 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { cacheKeys } from '@/content/cacheKeys';
 import { ChatApi, ProfileApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
 import { getSetting } from '@/core/settings';
-import { FeaturesContext } from '@/core/toggles';
 import { sleep } from '@/lib/utils';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
 import { customerControls } from '@/services/customerMessaging/localCustomerMessaging';
 import { notificationControls } from '@/services/localNotifications/standIn';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
 import { TodayItemType, type TodayItem } from '@contract/content';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import '@tests/appState';
 import { aGame, aQuestion, aQuiz } from '@tests/builders/conversations';
-import { someFeatures } from '@tests/builders/features';
-import { DataProviders } from '@tests/DataProviders';
 import { wipeDevice } from '@tests/device';
 import { opened } from '@tests/screenNavigation';
 
@@ -29,18 +24,6 @@ jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigati
 const registerDevice = jest.spyOn(ChatApi, 'registerDevice').mockResolvedValue({});
 const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
 
-const features = someFeatures();
-
-const App = ({ children }: { children: ReactNode }) => (
-  <DataProviders>
-    <FeaturesContext.Provider value={features}>
-      <AlertProvider>
-        <ModalProvider>{children}</ModalProvider>
-      </AlertProvider>
-    </FeaturesContext.Provider>
-  </DataProviders>
-);
-
 const settle = () => act(() => sleep(0));
 
 async function signIn<Result>(beside: () => Result) {
@@ -49,7 +32,7 @@ async function signIn<Result>(beside: () => Result) {
       usePushNotifications();
       return beside();
     },
-    { wrapper: App },
+    { wrapper: AlertingProviders },
   );
   await settle();
   return result;

@@ -1,12 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { BookmarksApi } from '@/core/api';
 import type { ApiResult } from '@/core/requests';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import { aQuiz } from '@tests/builders/conversations';
-import { DataProviders } from '@tests/DataProviders';
 
 import { useBookmark } from './useBookmark';
 import { useBookmarkList } from './useBookmarkList';
@@ -14,22 +11,21 @@ import { useBookmarksCount } from './useBookmarksCount';
 
 jest.mock('@/core/logging');
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <DataProviders>
-    <ModalProvider>
-      <AlertProvider>{children}</AlertProvider>
-    </ModalProvider>
-  </DataProviders>
-);
-
 const saved = aQuiz({ id: 'saved', bookmarked: true });
 const quiz = aQuiz({ id: 'new', bookmarked: false });
 
-beforeEach(() => {
-  jest.spyOn(BookmarksApi, 'count').mockResolvedValue({ data: { bookmarksCount: 1 } });
-  const entry = { identity: { itemId: saved.id, itemType: 'quiz' as const }, item: saved };
-  jest.spyOn(BookmarksApi, 'getBookmarks').mockResolvedValue({ data: [entry] });
-});
+/** What the service answers from now on. */
+function serve(...items: (typeof quiz)[]) {
+  const data = items.map(item => ({
+    identity: { itemId: item.id, itemType: 'quiz' as const },
+    item: { ...item, bookmarked: true },
+  }));
+  jest
+    .spyOn(BookmarksApi, 'count')
+    .mockImplementation(async () => ({ data: { bookmarksCount: items.length } }));
+  jest.spyOn(BookmarksApi, 'getBookmarks').mockImplementation(async () => ({ data }));
+}
+beforeEach(() => serve(saved));
 
 test.each<[string, ApiResult, [number, string[]]]>([
   ['refused', { error: 'refused', notFound: false }, [1, ['saved']]],
@@ -41,7 +37,7 @@ test.each<[string, ApiResult, [number, string[]]]>([
     .mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
   const { result } = renderHook(
     () => ({ list: useBookmarkList(), count: useBookmarksCount().count, toggle: useBookmark() }),
-    { wrapper: Providers },
+    { wrapper: AlertingProviders },
   );
   const shown = () => [
     result.current.count,
@@ -51,6 +47,7 @@ test.each<[string, ApiResult, [number, string[]]]>([
 
   act(() => void result.current.toggle({ item: quiz, itemType: 'quiz', bookmarked: false }));
   await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
+  if (!reply.error) serve(quiz, saved);
   await act(async () => answer(reply));
   await waitFor(() => expect(shown()).toEqual(after));
 });

@@ -1,28 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { ConversationsApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
 import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/content';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import { aQuestion } from '@tests/builders/conversations';
-import { DataProviders } from '@tests/DataProviders';
 
 import { cacheKeys } from '../cacheKeys';
 import { useChangeItem, type ChangeResult } from './useChangeItem';
 import { useItem } from './useItem';
 
 jest.mock('@/core/logging');
-
-const Providers = ({ children }: PropsWithChildren) => (
-  <DataProviders>
-    <ModalProvider>
-      <AlertProvider>{children}</AlertProvider>
-    </ModalProvider>
-  </DataProviders>
-);
 
 let ids = 0;
 
@@ -40,7 +29,7 @@ async function shown() {
       own: useItem('question', question.id),
       change: useChangeItem(),
     }),
-    { wrapper: Providers },
+    { wrapper: AlertingProviders },
   );
   await waitFor(() => expect(result.current.own.isValidating).toBe(false));
 
@@ -127,7 +116,7 @@ test('an item opened from a copy is there at once, and a failed read leaves it',
       useApi(cacheKeys.today, async () => [{ type: TodayItemType.Question, item: question }]);
       return useItem('question', isOpen ? question.id : 'other');
     },
-    { wrapper: Providers, initialProps: { isOpen: false } },
+    { wrapper: AlertingProviders, initialProps: { isOpen: false } },
   );
   await waitFor(() => expect(result.current.error).toMatchObject({ status: 500, notFound: false }));
   rerender({ isOpen: true });

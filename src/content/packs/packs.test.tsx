@@ -1,15 +1,10 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { followEvents } from '@/core/analytics';
 import { setHeaderGenerator } from '@/core/requests';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
-import { FeaturesContext } from '@/core/toggles';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
-import { someFeatures } from '@tests/builders/features';
-import { DataProviders } from '@tests/DataProviders';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import { restService } from '@tests/restService';
 
 import { identityToken } from '../../../server/testing/identityToken';
@@ -28,21 +23,11 @@ const { service } = restService();
 const events: string[] = [];
 followEvents(name => void events.push(name));
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <DataProviders>
-    <FeaturesContext.Provider value={someFeatures()}>
-      <ModalProvider>
-        <AlertProvider>{children}</AlertProvider>
-      </ModalProvider>
-    </FeaturesContext.Provider>
-  </DataProviders>
-);
-
 /** The first pack as Ann's app shows it, alone and among all packs, after Ben has answered it. */
 async function shown() {
   const { ann, ben } = await couple(service());
   await setHeaderGenerator(async () => identityToken(ann.userId));
-  const { result } = renderHook(() => useQuestionPacks(), { wrapper: Providers });
+  const { result } = renderHook(() => useQuestionPacks(), { wrapper: AlertingProviders });
   await waitFor(() => expect(result.current.data).toBeDefined());
   const { id, questions } = result.current.data![0]!;
   for (const question of questions) {
@@ -51,7 +36,7 @@ async function shown() {
   }
   const view = renderHook(
     () => ({ ...useQuestionPack(id), all: useQuestionPacks().data, ...useDraft(questions[0]!.id) }),
-    { wrapper: Providers },
+    { wrapper: AlertingProviders },
   );
   await waitFor(() =>
     expect(view.result.current.questionPack?.answeredByPartnerQuestions).toBe(questions.length),

@@ -3,13 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NudgeApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
-import { FeaturesContext } from '@/core/toggles';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
 import { ConversationType } from '@contract/content';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import { aFailure } from '@tests/builders/failures';
-import { someFeatures } from '@tests/builders/features';
-import { DataProviders } from '@tests/DataProviders';
 
 import { NudgeMyPartner } from './index';
 
@@ -33,15 +29,9 @@ const countdown = () => screen.queryByText(/^Nudge available in/)?.props.childre
 
 async function show() {
   render(
-    <DataProviders>
-      <FeaturesContext.Provider value={someFeatures()}>
-        <AlertProvider>
-          <ModalProvider>
-            <NudgeMyPartner conversationType={ConversationType.quiz} conversationId="q1" />
-          </ModalProvider>
-        </AlertProvider>
-      </FeaturesContext.Provider>
-    </DataProviders>,
+    <AlertingProviders>
+      <NudgeMyPartner conversationType={ConversationType.quiz} conversationId="q1" />
+    </AlertingProviders>,
   );
   await after(50);
 }

@@ -1,15 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { followEvents } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
 import { clearRequestCache, useCachedApi } from '@/core/cache';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
-import { AlertProvider } from '@/navigation/alerts';
-import { ModalProvider } from '@/navigation/modals';
+import { AlertingProviders } from '@tests/AlertingProviders';
 import { aFailure } from '@tests/builders/failures';
-import { DataProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
@@ -22,13 +19,6 @@ import { useUnpair } from './useUnpair';
 
 const { service, signIn } = restService();
 
-const App = ({ children }: { children: ReactNode }) => (
-  <DataProviders>
-    <AlertProvider>
-      <ModalProvider>{children}</ModalProvider>
-    </AlertProvider>
-  </DataProviders>
-);
 const profile = () => store.getState().profile;
 const fail = (fault: object) => service().faults.order({ path: '/pairing', ...fault });
 
@@ -46,7 +36,7 @@ async function twoPeople() {
       ...usePairingInit(),
       ...useProfile(),
     }),
-    { wrapper: App },
+    { wrapper: AlertingProviders },
   );
   await act(() => result.current.refreshProfile());
   return { me, ben, app: result };
@@ -176,7 +166,7 @@ test('the status tells that the partner was faster, and brings the partner along
   await ben.call('POST', '/pairing', { pairingCode: me.pairingCode });
   const { result } = renderHook(
     () => ({ ...usePairingStatus(), cached: useCachedApi('pairing/status') }),
-    { wrapper: App },
+    { wrapper: AlertingProviders },
   );
   expect(result.current).toMatchObject({ loading: true });
   await waitFor(() =>
@@ -189,7 +179,7 @@ test('the status tells that the partner was faster, and brings the partner along
 test('a status that could not be read is asked for anew the next time', async () => {
   await twoPeople();
   fail({ path: '/pairing/status', status: 400 });
-  const first = renderHook(usePairingStatus, { wrapper: App });
+  const first = renderHook(usePairingStatus, { wrapper: AlertingProviders });
   await waitFor(() => expect(first.result.current.error).toContain('400'));
   first.unmount();
 
@@ -200,7 +190,7 @@ test('a status that could not be read is asked for anew the next time', async ()
       seen.push(state.error);
       return state;
     },
-    { wrapper: App },
+    { wrapper: AlertingProviders },
   );
   await waitFor(() => expect(result.current.status?.pairingCompleted).toBe(false));
   expect(seen.filter(Boolean)).toEqual([]);
