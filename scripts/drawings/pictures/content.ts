@@ -5,6 +5,7 @@ import { areaPictures } from './areas';
 import { badgePictures } from './badges';
 import { expertPictures, guidePictures } from './experts';
 import { explorePictures } from './explore';
+import { kinds } from './kinds';
 import { situations, topics } from './motifs';
 import { packPictures } from './packs';
 import type { Picture } from './picture';
@@ -38,6 +39,7 @@ export const contentPictures: Record<string, Picture> = {
   ...Object.fromEntries([
     ...cutOuts('topics', topics),
     ...cutOuts('situations', situations),
+    ...cutOuts('kinds', kinds),
     ...onDisc('covers', 225, 280, '#FFF2BF'),
     ...onDisc('games', 240, 240, white),
   ]),

@@ -25,7 +25,7 @@ const recoloured = (node: Node, colours: Record<string, string>): Node => {
   };
 };
 
-/** Cut out, for the ways into the areas; a square of the middle shows above what lies in one. */
+/** Cut out, for the ways into the areas, and small above what lies in one. */
 export const explorePictures = Object.fromEntries(
   Object.entries(topics).map(([id, motif]): [string, Picture] => [
     `explore/${id}`,

@@ -16,7 +16,19 @@ import { contentImage } from '../../pictures/contentImage';
 import { authorRecord } from '../conversations/exerciseRecord';
 import { allItems, isContentKind, itemsOfKind, toLists, topicsOf } from './collectionItems';
 
-const KIND_COLOR = '#857FF0';
+/** Of the shape behind each kind's picture. */
+const KIND_COLORS: Record<string, string> = {
+  questions: '#857FF0',
+  quizzes: '#CCF0DA',
+  games: '#7BB7BD',
+  packs: '#EF7E7F',
+  exercises: '#857FF0',
+};
+
+const headOf = (call: Call, picture: string, color = '') => ({
+  image: contentImage(call, picture),
+  color: { hex: color },
+});
 
 function pageOfLists(call: Call, items: CollectionItem[]) {
   const lists = toLists(items);
@@ -53,8 +65,7 @@ export const exploreRoutes = [
             ...area,
             title: area.name,
             invariantTitle: area.invariantName,
-            image: contentImage(call, area.cutOut),
-            color: { hex: area.color },
+            ...headOf(call, area.cutOut, area.color),
           })),
         },
         contentTypes: {
@@ -62,7 +73,7 @@ export const exploreRoutes = [
             id,
             ...texts,
             invariantTitle: id,
-            color: { hex: KIND_COLOR },
+            ...headOf(call, `kinds/${id}`, KIND_COLORS[id]),
           })),
         },
         authors: { authors: expertIds.flatMap(id => authorRecord(call, id) ?? []) },
@@ -82,8 +93,7 @@ export const exploreRoutes = [
         ...pageOfLists(call, items),
         title: area.name,
         subtitle: area.description,
-        image: contentImage(call, area.cutOut),
-        color: { hex: area.color },
+        ...headOf(call, area.cutOut, area.color),
       },
     };
   }),
@@ -93,7 +103,10 @@ export const exploreRoutes = [
     if (!isContentKind(id)) throw new Refusal(404, 'There is no such kind of content');
     const { title, description } = library[call.language].contentTypes[id];
     const items = itemsOfKind(call, id);
-    return { exploreItemsResult: { ...pageOfLists(call, items), title, subtitle: description } };
+    const head = headOf(call, `kinds/${id}`, KIND_COLORS[id]);
+    return {
+      exploreItemsResult: { ...pageOfLists(call, items), ...head, title, subtitle: description },
+    };
   }),
 
   route('GET', itemsPath(ExploreCategory.Author), (call): ExploreItemsAnswer => {

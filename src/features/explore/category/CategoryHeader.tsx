@@ -36,7 +36,7 @@ const Picture = ({ image, color }: CategoryHead) =>
   image ? (
     <Column inline="h:50 @center">
       {color ? <RightShape height={50} color={color.hex} inline="pos:absolute" /> : null}
-      <Image image={image} placeholder={false} inline="w:50 h:50" />
+      <Image image={image} placeholder={false} resizeMode="contain" inline="w:50 h:50" />
     </Column>
   ) : null;
 
