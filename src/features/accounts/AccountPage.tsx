@@ -14,7 +14,7 @@ interface Props {
   headerButton?: ReactNode;
 }
 
-/** What all pages look like on which an account is made, entered or recovered. */
+/** The layout of the pages on which an account is created, opened or recovered. */
 export function AccountPage({ titleTr, body, children, footer, headerButton }: Props) {
   return (
     <Container fill inline="bg:@primaryColorLight">

@@ -12,13 +12,12 @@ export {
   isAuthenticated as isUserAuthenticated,
 } from '@/core/identity';
 export { PhotoDetail } from './photos/PhotoDetail';
-export { PhotoUpload } from './photos/PhotoUpload';
+export { PhotoUpload, usePhotoUpload } from './photos/PhotoUpload';
 export { PhotoUploadBackground } from './photos/PhotoUploadBackground';
-export { usePhotoUpload } from './photos/PhotoUploadContext';
-export { AnonCreateAccountScreen as CreateAccount } from './anonymous/AnonCreateAccountScreen';
+export { AnonCreateAccountScreen as CreateAccount } from './anonymous/CreateAccountAnon';
 export { CreateAccountCard } from './anonymous/CreateAccountCard';
 export { acceptMarketingConsent, declineMarketingConsent } from './consent/marketingConsent';
-export { MarketingConsentSwiperScreen } from './consent/MarketingConsentSwiperScreen';
+export { MarketingConsentSwiperScreen } from './consent/MarketingConsentPage';
 export { AboutYou } from './aboutYou/AboutYou';
 export { AboutYouForm } from './aboutYou/AboutYouForm';
 export { AboutYourRelationshipForm } from './aboutYou/AboutYourRelationshipForm';
@@ -27,6 +26,6 @@ export {
   childrenOptions,
   livingOptions,
   marriedOptions,
+  useGenderOptions,
   useTranslatedOptions,
-} from './aboutYou/relationshipOptions';
-export { useGenderOptions } from './aboutYou/useGenderOptions';
+} from './aboutYou/profileOptions';

@@ -5,9 +5,9 @@ import { useAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
 
-import { forgetProgress } from './progress/progress';
+import { forgetProgress } from './progress';
 
-/** No step keeps the others from being done. */
+/** A step that fails doesn't stop the others. */
 async function attempt(step: () => unknown) {
   try {
     await step();
@@ -16,7 +16,7 @@ async function attempt(step: () => unknown) {
   }
 }
 
-/** Lets the user into the app: the navigators follow the setting. */
+/** Opens the app: the navigators follow the setting. */
 export function useFinishOnboarding() {
   const analytics = useAnalytics();
   const { saveSettings } = useSettings();

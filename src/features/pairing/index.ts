@@ -2,10 +2,10 @@ export { useCurrentPairing } from '@/core/profile';
 export { OnboardingScreen } from '@/components';
 export { partnerInviteLink, sharingLink } from '@/core/sharing';
 export { HalfColumn } from './code/HalfColumn';
-export { InvalidCodeModal } from './code/InvalidCodeModal';
+export { InvalidCodeModal } from './linking/usePairOrTell';
 export { NextHeaderButton } from './code/NextHeaderButton';
-export { Or } from './code/Or';
-export { PairingFlow } from './flow/PairingFlow';
+export { Or } from './code/PartnerCodeField';
+export { ModalPairingSwiper, PairingFlow } from './flow/PairingFlow';
 export type { ConversationPages } from './flow/flowProps';
 export { useOnShare } from './linking/useOnShare';
 export { usePairingInit } from './linking/usePairingInit';
@@ -13,8 +13,9 @@ export { usePairingStatus } from './linking/usePairingStatus';
 export { usePairWith, type PairResult } from './linking/usePairWith';
 export { useTwainedEvents } from './linking/useTwainedEvents';
 export { useUnpair } from './linking/useUnpair';
-export { ModalPairingSwiper } from './ModalPairingSwiper';
-export { CompletedBackground } from './pages/CompletedBackground';
-export { PairingIntroBackground } from './pages/PairingIntroBackground';
-export { PartnerInviteBackground } from './pages/PartnerInviteBackground';
-export { PairingScreenType } from './PairingScreenType';
+export {
+  CompletedBackground,
+  PairingIntroBackground,
+  PartnerInviteBackground,
+} from './pages/backgrounds';
+export { PairingScreenType } from './flow/pageSequences';

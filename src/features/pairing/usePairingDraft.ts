@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { getItem, ItemKeys, removeItem, setItem, usePersistedState } from '@/core/settings';
 
-/** What somebody has typed or reached on the way to a partner; a restart mustn't cost it. */
+/** What the user has typed and the page they have reached; both outlast a restart. */
 interface PairingDraft {
   name?: string;
   code?: string;

@@ -14,7 +14,7 @@ const LockedContent = lazyPart(() =>
   import('./LockedContent').then(module => module.LockedContent),
 );
 
-/** Covers the app until the owner of the device has shown who they are. */
+/** Covers the app until the user has unlocked it with the device's own check. */
 export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   const t = useTranslation();
   const { triggerBiometricAuth, isAuthSkipped, isAuthenticating } = useBiometricAuth(onUnlock);
@@ -22,7 +22,7 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   const lastState = useRef<AppStateStatus>(undefined);
   const offersAttempt = appState === 'active' && (!isAuthenticating || isAuthSkipped);
 
-  // Who comes from "inactive" has only looked at the system's controls: they start by hand.
+  // After "inactive" the user has only looked at the system's controls: no prompt opens by itself.
   const startByItself = useEffectEvent((from?: AppStateStatus) => {
     if (!isAuthenticating && appState === 'active' && from !== 'inactive') triggerBiometricAuth();
   });

@@ -10,7 +10,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Dims the cover; what it says lies above that, as it could hardly be read otherwise. */
+/** Dims the cover under its text, which would be hard to read otherwise. */
 export function LockedContent({ visible, onRetry }: Props) {
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -1,8 +1,33 @@
-import { Container, IconButton, Label, Toolbar } from '@/components';
-import { Colors } from '@/core/theme';
-import { useScreenNavigation } from '@/navigation/routes';
+import { useCallback } from 'react';
 
-import { useScreenLockSettings } from './useScreenLockSettings';
+import { Container, IconButton, Label, Toolbar } from '@/components';
+import { useGetSettings, useSettings } from '@/core/settings';
+import { Colors } from '@/core/theme';
+import { ios } from '@/lib/config';
+import { useScreenNavigation } from '@/navigation/routes';
+import { biometrics } from '@/services/biometrics';
+import { permissions } from '@/services/permissions';
+
+/** iOS asks before an app may use Face ID. Users who refused it can still use the device's passcode. */
+export async function requestPermission() {
+  if (!ios()) return true;
+  const status = await permissions.check('faceId');
+  // The system asks when Face ID is first used: that had better be now.
+  if (status === 'unavailable') return (await biometrics.authenticate()).success;
+  return status !== 'denied' || (await permissions.request('faceId')) === 'granted';
+}
+
+export function useScreenLockSettings() {
+  const { settings, saveSettings } = useSettings();
+  const getSettings = useGetSettings();
+
+  const toggleScreenLock = useCallback(async () => {
+    const isWanted = !getSettings().hasScreenLockEnabled;
+    await saveSettings({ hasScreenLockEnabled: isWanted && (await requestPermission()) });
+  }, [getSettings, saveSettings]);
+
+  return { isScreenLockEnabled: settings.hasScreenLockEnabled, toggleScreenLock };
+}
 
 /** The settings screen of the lock. */
 export function ScreenLock() {

@@ -1,10 +1,23 @@
-import type { ReactNode } from 'react';
+import { useCallback, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BiometricsSplash } from './BiometricsSplash';
-import { useScreenLock } from './useScreenLock';
+import { useOnBackground } from '@/core/hooks';
+import { useGetSettings } from '@/core/settings';
 
-/** Holds whatever the lock has to cover, and tells it when it is covered. */
+import { BiometricsSplash } from './BiometricsSplash';
+
+/** Locks the app whenever it leaves the foreground, and at its start, if the user wants that. */
+export function useScreenLock() {
+  const getSettings = useGetSettings();
+  const [isScreenLocked, setLocked] = useState(() => getSettings().hasScreenLockEnabled);
+  useOnBackground(() => {
+    if (getSettings().hasScreenLockEnabled) setLocked(true);
+  });
+  const unlockApp = useCallback(() => setLocked(false), []);
+  return { isScreenLocked, unlockApp };
+}
+
+/** Draws the app, and the lock over it while the app is locked. */
 export function ScreenLockLayer({
   children,
 }: {

@@ -20,7 +20,7 @@ const isOwner = async () => {
   }
 };
 
-/** Lets the device ask whether its owner holds it. */
+/** Lets the device check that its owner is using it. */
 export function useBiometricAuth(onSuccess: () => void) {
   const [status, setStatus] = useState(BiometricAuthStatus.IDLE);
 

@@ -9,16 +9,39 @@ import {
   TextPicker,
   Toolbar,
 } from '@/components';
+import { useCurrentEmail } from '@/core/identity';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { AccountRows } from './AccountRows';
 import { BirthDateRow } from './BirthDateRow';
 import { EditName } from './EditName';
-import { useGenderOptions } from './useGenderOptions';
+import { useGenderOptions } from './profileOptions';
+
+/** How the user signs in, or the offer of an account to those who have none. */
+function AccountRows() {
+  const { hasAccount, isSsoUser } = useProfile().profile;
+  const email = useCurrentEmail();
+  const { goToCreateAccount, goToSettingsResetPassword } = useScreenNavigation();
+
+  if (!hasAccount)
+    return (
+      <IconButton
+        tr="settings.about_you_create_account"
+        onPress={() => goToCreateAccount('settings')}
+      />
+    );
+  return (
+    <>
+      <IconButton tr="settings.about_you_email" secondaryText={email ?? undefined} />
+      {isSsoUser ? null : (
+        <IconButton onlyBottom tr="settings.reset_password" onPress={goToSettingsResetPassword} />
+      )}
+    </>
+  );
+}
 
 /** The settings' page of answers about the user, each changed on its own. */
 export function AboutYou() {

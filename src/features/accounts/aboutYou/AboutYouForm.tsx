@@ -9,7 +9,7 @@ import { Question } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
 
 import { ProfileForm } from './ProfileForm';
-import { useGenderOptions } from './useGenderOptions';
+import { useGenderOptions } from './profileOptions';
 
 export function AboutYouForm() {
   const t = useTranslation();

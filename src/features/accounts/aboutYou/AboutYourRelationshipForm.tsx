@@ -8,7 +8,7 @@ import { Question } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
 
 import { ProfileForm } from './ProfileForm';
-import { useTranslatedOptions } from './relationshipOptions';
+import { useTranslatedOptions } from './profileOptions';
 
 const answerOf = <Option extends { value: unknown }>(options: Option[], value: unknown) =>
   options.find(option => option.value === value);

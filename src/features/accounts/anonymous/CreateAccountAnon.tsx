@@ -3,11 +3,16 @@ import { useState } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { MarketingConsentModal } from '../consent/MarketingConsentModal';
-import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
+import { MarketingConsentModal } from '../consent/MarketingConsentPage';
+import {
+  accountAlreadyExists,
+  invalidEmail,
+  signUpError,
+  useFailureAlert,
+} from '../fields/accountAlerts';
 import { CreateAccountPage } from '../fields/CreateAccountPage';
-import { useFailureAlert } from '../signIn/useFailureAlert';
 import { useLinkAnonAccount } from './useLinkAnonAccount';
 
 const failures = {
@@ -51,4 +56,10 @@ export function CreateAccountAnon({ onDismiss, source }: Props) {
       <MarketingConsentModal visible={isAsking} close={finish} />
     </>
   );
+}
+
+export function AnonCreateAccountScreen() {
+  const { source = '' } = useParams<'CreateAccount'>();
+  const { dismiss } = useScreenNavigation();
+  return <CreateAccountAnon source={source} onDismiss={dismiss} />;
 }

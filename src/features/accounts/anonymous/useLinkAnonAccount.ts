@@ -9,7 +9,7 @@ import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 
 import { useRefreshUser } from '../session/useRefreshUser';
 
-/** Makes an account of the anonymous identity, under which everything of the user's stays. */
+/** Turns the anonymous identity into an account; all data of the user stays. */
 export function useLinkAnonAccount() {
   const { hasLocalisation } = useFeatures();
   const fetchVariants = useFetchExperimentVariants();
@@ -34,7 +34,7 @@ export function useLinkAnonAccount() {
         () => refreshUser(),
       ];
       for (const step of steps) {
-        // The account exists by now: what fails here is made up for at the next start.
+        // The account exists by now: the next start repeats what fails here.
         await step().catch(error => logError(error, 'Could not finish the new account'));
       }
       return result;

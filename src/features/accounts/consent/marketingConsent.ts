@@ -7,13 +7,13 @@ const finish = (granted: boolean, source: string) => {
   void analytics.track('marketing_consent_result', { granted, source });
 };
 
-/** The user lets marketing write to them. */
+/** The user agrees to marketing mails. */
 export async function acceptMarketingConsent(source: string) {
   await answerOnboarding({ consent: true });
   finish(true, source);
 }
 
-/** Not to agree is where everybody begins, so that the service needs no word of it. */
+/** Users have not agreed by default, so the service needn't be told. */
 export async function declineMarketingConsent(source: string) {
   finish(false, source);
 }

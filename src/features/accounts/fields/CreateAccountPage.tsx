@@ -10,7 +10,7 @@ type Props = Pick<ComponentProps<typeof EmailAndPassword>, 'commit' | 'loading'>
   headerButton?: ReactNode;
 };
 
-/** Where an address and a password make an account. */
+/** Creates an account with an address and a password. */
 export const CreateAccountPage = ({ headerButton, ...form }: Props) => (
   <AccountPage
     titleTr="accounts.create_account_title2"

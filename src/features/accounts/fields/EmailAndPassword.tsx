@@ -6,9 +6,9 @@ import { usePersistedState } from '@/core/settings';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
+import { TYPED_EMAIL } from '../session/unfinishedSignUp';
 import { AccountEmailInput } from './AccountEmailInput';
 import { AccountPasswordInput } from './AccountPasswordInput';
-import { TYPED_EMAIL } from './typedEmail';
 
 interface Props {
   /** While it runs, the caller sets `loading`. */
@@ -17,7 +17,7 @@ interface Props {
   /** Another way of signing in runs. */
   disabled?: boolean;
   cta?: TextKey;
-  /** Leads on those who have an account but forgot its password. */
+  /** Opens the page for a forgotten password; absent where an account is created. */
   resetPassword?: () => void;
 }
 

@@ -1,9 +1,24 @@
-import { useMemo, type ReactNode } from 'react';
+import { createContext, useContext, useMemo, type ReactNode } from 'react';
 
 import { photoKinds } from './photoKinds';
-import { PhotoUploadContext } from './PhotoUploadContext';
 import { usePhotoChanges } from './usePhotoChanges';
 import { usePhotoEditor } from './usePhotoEditor';
+
+interface PhotoUploadContextValue {
+  /** A photo is being uploaded or deleted. */
+  loading: boolean;
+  /** `source` names for the analytics where the edit begins. */
+  editUserAvatar: (source: string) => void;
+  editCouplePhoto: (source: string) => void;
+}
+
+export const PhotoUploadContext = createContext<PhotoUploadContextValue | undefined>(undefined);
+
+export function usePhotoUpload() {
+  const editing = useContext(PhotoUploadContext);
+  if (!editing) throw new Error('usePhotoUpload must be used within a PhotoUploadProvider');
+  return editing;
+}
 
 /** Lets everything inside edit the user's own photo and the couple's. */
 export function PhotoUpload({ children }: { children: ReactNode }) {

@@ -4,11 +4,11 @@ import { Column, Gradient, ImageIcon, Pressable } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
 
-import { usePhotoUpload } from './PhotoUploadContext';
+import { usePhotoUpload } from './PhotoUpload';
 
 const shade = (alpha: number) => withAlpha(Colors.dark, alpha);
 
-/** Lies over the couple photo at the head of the Us tab, which a tap anywhere lets edit. */
+/** Covers the couple photo at the top of the Us tab: a tap anywhere edits it. */
 export function PhotoUploadBackground({ url, fallback }: { url?: string; fallback: ReactElement }) {
   const t = useTranslation();
   const { usTabHeight } = useAppDimensions();

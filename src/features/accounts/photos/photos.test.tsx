@@ -13,8 +13,7 @@ import { changeProfile } from '@tests/changeProfile';
 import { renderScreen } from '@tests/renderScreen';
 
 import { photoKinds } from './photoKinds';
-import { PhotoUpload } from './PhotoUpload';
-import { usePhotoUpload } from './PhotoUploadContext';
+import { PhotoUpload, usePhotoUpload } from './PhotoUpload';
 
 jest.mock('@/core/logging');
 jest.mock('./photoKinds', () => {

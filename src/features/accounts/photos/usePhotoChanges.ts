@@ -9,7 +9,7 @@ import type { PhotoFile } from '@/services/photos';
 
 import type { PhotoKind } from './photoKinds';
 
-/** How many changes of each photo have begun: only the latest one has a say in what is shown. */
+/** How many changes of each photo have begun: only the result of the latest one is shown. */
 const begun = { userImg: 0, coupleImg: 0 };
 
 /** Puts photos into the profile and takes them out; the screens show either at once. */

@@ -1,12 +1,32 @@
 import { useCallback } from 'react';
 
+import { showDialog } from '@/components/dialogs';
+import { t } from '@/core/texts';
 import { ios } from '@/lib/config';
+import { permissions } from '@/services/permissions';
 import { photos, type PhotoOrigin, type Size } from '@/services/photos';
 
-import { useCropPhoto } from './crop/useCropPhoto';
-import { showPermissionAlert } from './showPermissionAlert';
+import { useCropPhoto } from './crop/CropPhoto';
 
-/** A file of the wanted size; nothing when the user leaves without one or lets the app take none. */
+/** Offers the device's settings, since the system won't ask again. */
+function showPermissionAlert(origin: PhotoOrigin) {
+  const action = origin === 'camera' ? 'take' : 'choose';
+  const system = ios() ? 'ios' : 'android';
+  showDialog(
+    t(`us.photo_${action}_permission_request_title`),
+    t(`us.photo_${action}_permission_request_copy_${system}`),
+    [
+      { text: t('us.photo_permission_back') },
+      {
+        text: t('us.photo_permission_enable_access'),
+        style: 'cancel',
+        onPress: () => void permissions.openSettings(),
+      },
+    ],
+  );
+}
+
+/** Resolves to a file of the wanted size; undefined when the user cancels or refuses access. */
 export function usePickPhoto() {
   const crop = useCropPhoto();
   return useCallback(

@@ -4,8 +4,7 @@ import { PlatformErrors, toFailure, type AuthResult } from '@/core/identity';
 import { android } from '@/lib/config';
 import { apple } from '@/services/federatedSignIn';
 
-import { logSignInFailure } from './logSignInFailure';
-import { signInWithCredential } from './signInWithCredential';
+import { logSignInFailure, signInWithCredential } from './signInWithCredential';
 
 const CANCELLED = PlatformErrors.AppleIdAuthCancelled;
 
@@ -25,7 +24,7 @@ async function getCredential() {
     if (!idToken) throw new Error('Could not get identity token from Apple');
     return { provider: 'apple', idToken, nonce } as const;
   } catch (error) {
-    // Whoever closes Apple's dialog and whoever is refused there already know.
+    // The user has closed Apple's dialog or was refused there, and needs no alert.
     throw Object.assign(new Error(toFailure(error).message), { code: CANCELLED });
   }
 }

@@ -2,8 +2,7 @@ import { toFailure, type AuthResult } from '@/core/identity';
 import { addBreadcrumb, logError } from '@/core/logging';
 import { google } from '@/services/federatedSignIn';
 
-import { logSignInFailure } from './logSignInFailure';
-import { signInWithCredential } from './signInWithCredential';
+import { logSignInFailure, signInWithCredential } from './signInWithCredential';
 
 /** Creates the account when there is none. */
 export async function signIn(): Promise<AuthResult> {

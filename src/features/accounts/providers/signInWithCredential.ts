@@ -1,7 +1,8 @@
-import { success, type AuthResult } from '@/core/identity';
+import { FirebaseErrors, success, toFailure, type AuthResult } from '@/core/identity';
+import { logError, logFirebaseError } from '@/core/logging';
 import { identityService, type ForeignCredential } from '@/services/identity';
 
-/** An account without an address is none that the app can work with. */
+/** Refuses accounts without an address, which the app needs. */
 export async function signInWithCredential(
   credential: ForeignCredential,
   provider: string,
@@ -10,4 +11,14 @@ export async function signInWithCredential(
   const { uid: userId, email } = identity;
   if (!email) throw new Error(`Could not get email from ${provider}`);
   return success({ userId, email, isNewUser });
+}
+
+const codes: readonly (string | undefined)[] = Object.values(FirebaseErrors);
+
+/** Tells the accounts' own failures, which know when not to be logged, from those of a provider. */
+export function logSignInFailure(thrown: unknown, provider: string) {
+  const failure = toFailure(thrown);
+  const message = `Could not sign in with ${provider}`;
+  if (codes.includes(failure.code)) logFirebaseError(failure, message);
+  else logError(thrown, message);
 }

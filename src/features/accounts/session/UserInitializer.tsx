@@ -1,15 +1,13 @@
 import { memo, type ReactNode } from 'react';
 
-import { useOnce } from '@/core/hooks';
+import { useOnce, useOnRestart } from '@/core/hooks';
+import { refreshServices } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 
-import { refreshUserState } from './refreshSession';
+import { refreshUserSession, refreshUserState } from './initUser';
 
-/**
- * Renews the session when somebody who is signed in starts the app. Where the stored profile is lost, it
- * comes back.
- */
+/** Renews the session when a signed-in user starts the app, and restores a lost profile. */
 export const UserInitializer = memo(function UserInitializer({
   children,
 }: {
@@ -17,7 +15,7 @@ export const UserInitializer = memo(function UserInitializer({
 }) {
   const { setProfile } = useProfile();
   useOnce(() => {
-    // Without an identity there is nothing to renew; the session's own monitor speaks up then.
+    // Without an identity there is nothing to renew; `useAuthStateMonitor` reports that.
     refreshUserState()
       .then(({ profile }) => {
         if (profile && !store.getState().profile.userId) setProfile(profile);
@@ -26,3 +24,22 @@ export const UserInitializer = memo(function UserInitializer({
   });
   return children;
 });
+
+/** Renews the session and the stored profile at every return to the foreground. */
+export function useUserRefresh() {
+  const { profile: known, setProfile } = useProfile();
+  const { userId } = known;
+
+  const refresh = async () => {
+    if (!userId) return;
+    const { response, user } = await refreshUserSession(userId);
+    const profile = response?.profile;
+    if (!profile) return;
+    await refreshServices(profile, user);
+    // The whole profile, as a partner who has left is only missing from it. Another user may have signed in
+    // by now.
+    if (store.getState().profile.userId === userId) setProfile(profile);
+  };
+  // One that fails changes nothing, and the next return tries again.
+  useOnRestart(() => void refresh().catch(() => undefined));
+}

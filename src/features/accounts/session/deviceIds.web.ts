@@ -4,7 +4,7 @@ import { getPlainStore } from '@/services/storage';
 
 const KEY = 'device.id';
 
-/** A browser has no name of its own, so it gets one, which it keeps until somebody signs out. */
+/** Browsers have no id of their own, so a random one is kept until the user signs out. */
 export async function getUniqueId() {
   const known = getPlainStore().getString(KEY);
   const id = known ?? randomUUID();

@@ -36,7 +36,7 @@ export async function deviceInfo(): Promise<DeviceInfo> {
   };
 }
 
-/** What it is told of the user, and of how outside services call them. */
+/** What it is told of the user, with their ids at outside services. */
 export const userInfo = async (userId: string): Promise<ClientUserInfo> => ({
   userId,
   email: getCurrentEmail(),

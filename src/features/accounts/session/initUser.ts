@@ -17,7 +17,7 @@ export async function initializeUser(userId: string, capabilities: Capabilities)
   return { response: data, user };
 }
 
-/** Makes the service know a new user. Without a profile in the answer, it doesn't yet. */
+/** Registers a new user with the service. Without a profile in the result, that has failed. */
 export async function initUser(capabilities: Capabilities): Promise<{ profile?: ProfileRecord }> {
   try {
     const current = await getCurrentUser();
@@ -40,4 +40,26 @@ export async function initUser(capabilities: Capabilities): Promise<{ profile?: 
     logError(error, 'error initialising user');
     return {};
   }
+}
+
+export async function refreshUserSession(userId: string) {
+  const [device, user] = await Promise.all([deviceInfo(), userInfo(userId)]);
+  const { data } = await UserApi.refreshSession({ device, user });
+  return { response: data, user };
+}
+
+/** Renews the session of a user whom the service knows. It throws only when no user is signed in. */
+export async function refreshUserState(): Promise<{ profile?: ProfileRecord }> {
+  const current = await getCurrentUser();
+  if (!current || current.error) throw new Error(`user does not exist ${current?.error ?? ''}`);
+  const { userId, email } = current;
+  const [{ notificationsEnabled }, { response, user }] = await Promise.all([
+    loginServices(userId, email),
+    refreshUserSession(userId),
+  ]);
+  const profile = response?.profile;
+  if (!profile) return {};
+  void setUserProperties({ notificationsEnabled, profile, user });
+  if (profile.name) void setDisplayName(profile.name);
+  return { profile };
 }

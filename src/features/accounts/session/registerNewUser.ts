@@ -14,7 +14,7 @@ interface Options {
   fetchVariants: ReturnType<typeof useFetchExperimentVariants>;
 }
 
-/** Makes somebody known to the service and to those who work with it, in the order they need. */
+/** Registers a new user with the service and the outside services, in the order that they need. */
 export async function registerNewUser(
   { userId, email }: AuthSuccess,
   { hasLocalisation, fetchVariants }: Options,

@@ -8,10 +8,10 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { identityService, type Identity } from '@/services/identity';
 
 const BURST_MS = 400;
-/** The first screen goes first: the library that knows is large. */
+/** The accounts library is large, so it loads after the first screen. */
 const START_MS = 1000;
 
-/** Asks users to sign in again whose session ended without them wanting it. */
+/** Asks users to sign in again when their session has ended without a sign-out. */
 export function useAuthStateMonitor() {
   const t = useTranslation();
   const { settings } = useSettings();

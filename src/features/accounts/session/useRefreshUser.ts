@@ -4,8 +4,8 @@ import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
 import { useProfile } from '@/core/profile';
 
 /**
- * For after a change on the service's side: nothing cached counts any more, nor does the profile.
- * `except` names a cached answer that already knows of the change.
+ * Fetches the cached replies and the profile again after a change on the service. `except` names a reply
+ * that already includes the change.
  */
 export function useRefreshUser() {
   const invalidateCache = useCacheInvalidate();

@@ -6,7 +6,7 @@ import * as apple from '../providers/apple';
 import * as google from '../providers/google';
 import { useUserBootstrap } from './useUserBootstrap';
 
-/** Each way into the app, up to the point where the app knows its user. */
+/** Every way to sign in, with the bootstrap that follows it. */
 export function useSignUpOrSignIn() {
   const bootstrap = useUserBootstrap();
   return useMemo(

@@ -9,10 +9,9 @@ import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { forgetTypedEmail } from '../fields/typedEmail';
-import { refreshUserState } from './refreshSession';
+import { refreshUserState } from './initUser';
 import { registerNewUser } from './registerNewUser';
-import { beginSignUp, endSignUp, isSignUpUnfinished } from './unfinishedSignUp';
+import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
 
 export type BootstrapResult =
   (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
@@ -23,7 +22,7 @@ const isNew = async ({ isNewUser }: AuthSuccess) =>
   isSignUpUnfinished() ||
   (await UserApi.isUserInitialized()).data?.initializationIsPending === true;
 
-/** What follows every sign-in: the REST service, the outside ones and the app learn who it is. */
+/** Runs after every sign-in: tells the REST service, the outside services and the app who the user is. */
 export function useUserBootstrap() {
   const { hasLocalisation } = useFeatures();
   const fetchVariants = useFetchExperimentVariants();
@@ -43,7 +42,7 @@ export function useUserBootstrap() {
         ? await registerNewUser(result, { hasLocalisation, fetchVariants })
         : { ...(await refreshUserState()), onboarding: undefined };
       if (profile) setProfile(profile);
-      // Of a new user, or on a new phone, nothing is known then, not even the pairing code.
+      // For a new user, or on a new phone, not even the pairing code is known then.
       else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       endSignUp();

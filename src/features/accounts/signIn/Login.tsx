@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { PageBackButton, type PageProps } from '@/components';
 
-import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
+import { ResetPasswordModal } from '../passwordReset/ResetPassword';
 import { LoginBase } from './LoginBase';
 import type { SignInOutcome } from './signInOutcome';
 
 type Props = Partial<PageProps> & { onLoginComplete: (outcome: SignInOutcome) => unknown };
 
-/** The page of the onboarding for those who have an account. */
+/** The login page of the onboarding. */
 export function Login({ onLoginComplete, isVisible, next, previous = () => undefined }: Props) {
   const [isResetting, setResetting] = useState(false);
 

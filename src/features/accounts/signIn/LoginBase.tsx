@@ -1,21 +1,34 @@
 import type { ReactNode } from 'react';
 
-import { Footer, Label, Pressable, Row } from '@/components';
+import { Column, Footer, Label, Pressable, Row, Separator } from '@/components';
 import { Colors } from '@/core/theme';
 import { ios } from '@/lib/config';
 
 import { AccountPage } from '../AccountPage';
 import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';
-import { OrDivider } from './OrDivider';
-import { ProviderButton } from './ProviderButton';
-import { buttonState } from './runningWay';
+import { buttonState, ProviderButton } from './ProviderButton';
 import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
 
+/** The same word in every language. */
+const OrDivider = () => (
+  <Row inline="mv:24">
+    <Column inline="f:1">
+      <Separator color={Colors.disabled} />
+    </Column>
+    <Label caption1 inline="mh:12">
+      or
+    </Label>
+    <Column inline="f:1">
+      <Separator color={Colors.disabled} />
+    </Column>
+  </Row>
+);
+
 interface Props {
   onCompleted: (outcome: SignInOutcome) => unknown;
-  /** Leads to where an account is made. */
+  /** Opens the sign-up page. */
   onDismiss: () => void;
   resetPassword: () => void;
   source: string;

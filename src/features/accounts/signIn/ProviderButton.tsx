@@ -1,10 +1,17 @@
-import { Button } from '@/components';
-import type { IconName } from '@/components';
+import { Button, type IconName } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-import { buttonState, type RunningWay } from './runningWay';
 import type { SignInMethod } from './signInOutcome';
+
+/** The sign-in that runs now; `all` while an earlier session is restored. */
+export type RunningWay = SignInMethod | 'all' | undefined;
+
+/** Only one sign-in runs at a time: the other buttons are disabled. */
+export const buttonState = (running: RunningWay, method: SignInMethod) => {
+  const loading = running === method || running === 'all';
+  return { loading, disabled: running !== undefined && !loading };
+};
 
 interface Props {
   method: SignInMethod;

@@ -1,14 +1,27 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
 import { HeaderButton } from '@/components';
-import { useScreenNavigation, useParams } from '@/navigation/routes';
+import { isAuthenticated } from '@/core/identity';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { ResetPasswordModal } from '../passwordReset/ResetPasswordModal';
+import { ResetPasswordModal } from '../passwordReset/ResetPassword';
 import { LoginBase } from './LoginBase';
 import { useReturnToApp } from './useReturnToApp';
-import { useStayHere } from './useStayHere';
 
-/** Asks users back in whose session has ended, over the app they were using. */
+/** Blocks every way back until the user is signed in, since no screen behind this one would work. */
+function useStayHere(isRequired: boolean) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isRequired });
+    if (!isRequired) return;
+    return navigation.addListener('beforeRemove', event => {
+      if (!isAuthenticated()) event.preventDefault();
+    });
+  }, [navigation, isRequired]);
+}
+
+/** Asks users whose session has ended to sign in again, over the app they were using. */
 export function SessionExpiredLogin() {
   const { source = '', hideCloseButton } = useParams<'Login'>();
   const { goBack } = useScreenNavigation();

@@ -2,11 +2,13 @@ import { analytics } from '@/core/analytics';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
+import { isAppleSignInCancelled } from '../providers/apple';
+import { isGoogleSignInCancelled } from '../providers/google';
 import type { BootstrapResult } from '../session/useUserBootstrap';
 
 export type SignInMethod = 'email' | 'google' | 'apple';
 
-/** What the host of a sign-in learns. `onboarding` is there for new users only. */
+/** What a sign-in passes to the page that shows it. `onboarding` is there for new users only. */
 export interface SignInOutcome {
   isNewUser: boolean;
   profile?: ProfileRecord;
@@ -23,3 +25,7 @@ export const toOutcome = ({ isNewUser, profile, onboarding }: Success): SignInOu
 
 export const trackSignIn = (isNewUser: boolean, source: string, method: SignInMethod) =>
   void analytics.track(isNewUser ? 'signup_completed' : 'login_completed', { source, method });
+
+/** The user closed the dialog of Google or Apple, and needs no alert. */
+export const isCancelled = (code: string | undefined) =>
+  isGoogleSignInCancelled(code) || isAppleSignInCancelled(code);

@@ -11,8 +11,8 @@ import { restart } from '@/services/restart';
 import type { SignInOutcome } from './signInOutcome';
 
 /**
- * The same user finds the app as it was. For another one it starts afresh, since any of its screens may
- * still hold what the first one typed.
+ * Returns the same user to the app as it was. For another user it restarts, since its screens may still hold
+ * what the first one typed.
  */
 export function useReturnToApp() {
   const [userBefore] = useState(useUserId());
@@ -21,8 +21,8 @@ export function useReturnToApp() {
   const { goBack } = useScreenNavigation();
 
   return async ({ isNewUser }: SignInOutcome) => {
-    const isSomebodyElse = userBefore !== '' && store.getState().profile.userId !== userBefore;
-    if (!isSomebodyElse) {
+    const isOtherUser = userBefore !== '' && store.getState().profile.userId !== userBefore;
+    if (!isOtherUser) {
       await invalidateCache();
       goBack();
       return;

@@ -3,12 +3,22 @@ import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
 import { logError } from '@/core/logging';
 
-import { invalidEmail, invalidPassword, loginError, unknownEmail } from '../fields/accountAlerts';
+import {
+  invalidEmail,
+  invalidPassword,
+  loginError,
+  unknownEmail,
+  useFailureAlert,
+} from '../fields/accountAlerts';
 import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
 import type { BootstrapResult } from '../session/useUserBootstrap';
-import { isCancelled } from './isCancelled';
-import { toOutcome, trackSignIn, type SignInMethod, type SignInOutcome } from './signInOutcome';
-import { useFailureAlert } from './useFailureAlert';
+import {
+  isCancelled,
+  toOutcome,
+  trackSignIn,
+  type SignInMethod,
+  type SignInOutcome,
+} from './signInOutcome';
 
 const failures = {
   alerts: {
@@ -26,7 +36,7 @@ interface Options {
   onCompleted: (outcome: SignInOutcome) => unknown;
 }
 
-/** The three ways in, of which one runs at a time. */
+/** Signs in with an address, Google or Apple, one at a time. */
 export function useSignIn({ source, onCompleted }: Options) {
   const operations = useSignUpOrSignIn();
   const askForConsent = useShowIOSConsent();

@@ -7,9 +7,8 @@ import {
   TextLogo,
 } from '@/features/shared/onboardingKit';
 
-import { LoginLink } from './LoginLink';
-import { SignupButtons } from './SignupButtons';
-import type { WelcomeProps } from './welcomeProps';
+import { LoginLink, SignupButtons } from './WelcomeButtons';
+import type { WelcomeProps } from './WelcomeButtons';
 
 export function ClassicWelcome({ running, onLogin, ...actions }: WelcomeProps) {
   const { height } = useViewport();

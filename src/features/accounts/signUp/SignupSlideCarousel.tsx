@@ -1,11 +1,42 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentType } from 'react';
 
-import { Column, InfiniteCarousel, type CarouselHandle } from '@/components';
+import { Column, Filler, InfiniteCarousel, Label, type CarouselHandle } from '@/components';
+import type { TextKey } from '@/core/texts';
 import { useViewport } from '@/core/theme';
 
-import { CommunicationAsset, ConnectionAsset, IntimacyAsset } from './illustrations';
-import { SignupSlide, type Slide } from './SignupSlide';
+import {
+  CommunicationAsset,
+  ConnectionAsset,
+  IntimacyAsset,
+} from './illustrations/registrationScenes';
 import { SlideIndicator } from './SlideIndicator';
+
+export interface Slide {
+  titleTr: TextKey;
+  descriptionTr: TextKey;
+  image: ComponentType;
+}
+
+const ROOMY_WINDOW = 750;
+const IMAGE_HEIGHT = 212;
+
+export function SignupSlide({ titleTr, descriptionTr, image: Image }: Slide) {
+  const { height } = useViewport();
+  const scale = Math.min(1, height / ROOMY_WINDOW);
+  return (
+    <Column inline="f:1 ph:20 pb:20">
+      <Filler />
+      <Column inline="fb:400 fs:1 @center">
+        <Column inline="@center" style={{ height: IMAGE_HEIGHT * scale, transform: [{ scale }] }}>
+          <Image />
+        </Column>
+        <Label title2Bold center tr={titleTr} inline="mt:20" />
+        <Label body center colorLight tr={descriptionTr} inline="mt:10" />
+      </Column>
+      <Filler />
+    </Column>
+  );
+}
 
 const INTERVAL_MS = 5000;
 
@@ -27,7 +58,7 @@ const slides: Slide[] = [
   },
 ];
 
-/** What the app is good for, told in three pictures that turn by themselves. */
+/** Shows what the app is good for on three slides that advance by themselves. */
 export function SignupSlideCarousel({ height }: { height: number }) {
   const { width } = useViewport();
   const carousel = useRef<CarouselHandle>(null);

@@ -3,9 +3,8 @@ import { lazyPart } from '@/core/lazyParts';
 import { Colors, useViewport } from '@/core/theme';
 import { TermsAndConditions } from '@/features/shared/onboardingKit';
 
-import { LoginLink } from './LoginLink';
-import { SignupButtons } from './SignupButtons';
-import type { WelcomeProps } from './welcomeProps';
+import { LoginLink, SignupButtons } from './WelcomeButtons';
+import type { WelcomeProps } from './WelcomeButtons';
 
 const SignupSlideCarousel = lazyPart(() =>
   import('./SignupSlideCarousel').then(module => module.SignupSlideCarousel),

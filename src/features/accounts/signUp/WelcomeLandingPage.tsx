@@ -15,7 +15,7 @@ type Props = Partial<PageProps> & {
   loading: boolean;
 };
 
-/** Where somebody begins who is not signed in. */
+/** The first page for users who are not signed in. */
 export function WelcomeLandingPage({
   onLogin,
   onCreateWithEmail,

@@ -3,16 +3,20 @@ import { FirebaseErrors } from '@/core/identity';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 
-import { accountAlreadyExists, invalidEmail, signUpError } from '../fields/accountAlerts';
-import type { BootstrapResult } from '../session/useUserBootstrap';
-import { isCancelled } from '../signIn/isCancelled';
 import {
+  accountAlreadyExists,
+  invalidEmail,
+  signUpError,
+  useFailureAlert,
+} from '../fields/accountAlerts';
+import type { BootstrapResult } from '../session/useUserBootstrap';
+import {
+  isCancelled,
   toOutcome,
   trackSignIn,
   type SignInMethod,
   type SignInOutcome,
 } from '../signIn/signInOutcome';
-import { useFailureAlert } from '../signIn/useFailureAlert';
 
 const SOURCE = 'welcome';
 

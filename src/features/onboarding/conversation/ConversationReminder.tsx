@@ -12,7 +12,7 @@ import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** Lets the user arrive first. */
+/** The user sees the screen first. */
 const DELAY_MS = 1000;
 
 interface Props {
@@ -58,7 +58,7 @@ function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Pr
   );
 }
 
-/** Only read while it is waited for, and without telling the partner that their answer was seen. */
+/** Fetched only while it is awaited, and without marking the partner's answer as viewed. */
 function PartnersAnswer({ onAnswered }: { onAnswered: (question: string) => void }) {
   const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
   const isReady = Boolean(question?.hasUserAnswer && question.hasPartnerAnswer);

@@ -62,7 +62,7 @@ interface Props extends Partial<Pick<PageProps, 'next'>> {
   canSkip: boolean;
 }
 
-/** The couple's first question, answered on the way to the partner. */
+/** The couple's first question, answered while pairing. */
 export function OnboardingQuestion({ question, canSkip, next }: Props) {
   const { isTwained } = useCurrentPairing();
   const { addAnswer } = useDailyQuestion(question.id, { marksViewed: false });

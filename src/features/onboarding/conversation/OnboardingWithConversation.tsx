@@ -19,7 +19,7 @@ interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
   isReceiver: boolean;
 }
 
-/** Shows what awaits the couple before they answer their first question. */
+/** An animation that introduces the couple's first question. */
 export function OnboardingWithConversation({ isVisible = false, next, isReceiver }: Props) {
   const t = useTranslation();
   const [hasStarted, setStarted] = useState(false);

@@ -1,13 +1,24 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { Column, Swiper, type SwiperHandle } from '@/components';
+import { Column, Swiper, type PageEvent, type SwiperHandle } from '@/components';
 import { useSettings } from '@/core/settings';
-import { WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
+import { isUserAuthenticated, WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
 
+import { loadProgress, saveProgress } from '../progress';
 import { Login, OnboardingScreens, Signup } from './lazyPages';
 import { useRecovery } from './useRecovery';
 import { useStartOnboarding } from './useStartOnboarding';
-import { useWayIn } from './useWayIn';
+
+/** The page that was chosen on the welcome page and follows it; after a restart it is shown at once. */
+function useWayIn() {
+  const [reached] = useState(() => (isUserAuthenticated() ? undefined : loadProgress().wayIn));
+  const [wayIn, setWayIn] = useState(reached);
+
+  const remember = ({ index }: PageEvent) => {
+    if (index !== undefined) saveProgress({ wayIn: index === 1 ? wayIn : undefined });
+  };
+  return { wayIn, setWayIn, initialIndex: reached ? 1 : 0, remember };
+}
 
 /** Leads from the welcome through a sign-in to the pages that this user needs. */
 export function OnboardingSwiper() {

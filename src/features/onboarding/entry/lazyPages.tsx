@@ -17,9 +17,9 @@ const lazyPage = <Props extends object>(
     { displayName },
   );
 
-// Nobody who sees the welcome has to wait for the code of what follows it.
+// The welcome page doesn't wait for the code of the pages after it.
 export const Login = lazyPage('Login', pages => pages.Login);
-// It has no name to be reported by; its own pages have.
+// Unnamed, so that analytics report its pages and not itself.
 export const OnboardingScreens = lazyPage(undefined, pages => pages.OnboardingScreens);
 export const ResetPassword = lazyPage('ResetPassword', pages => pages.ResetPassword);
 export const Signup = lazyPage('Signup', pages => pages.Signup);

@@ -8,7 +8,7 @@ import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
-import { saveProgress } from '../progress/progress';
+import { saveProgress } from '../progress';
 import { OnboardingSwiper } from './OnboardingSwiper';
 
 jest.mock('@/core/logging');

@@ -13,9 +13,9 @@ import {
   type SignInOutcome,
 } from '@/features/accounts';
 
-import { loadProgress } from '../progress/progress';
+import { loadProgress } from '../progress';
 
-/** Somebody who is signed in already goes on where they were when the app was closed. True while it runs. */
+/** Lets signed-in users continue the onboarding after a restart. True while their session is restored. */
 export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
   const { settings, saveSettings } = useSettings();
   const { profile } = useProfile();
@@ -24,7 +24,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
     () => !settings.isFirstOpen && isUserAuthenticated(),
   );
 
-  /** The sign-up was interrupted before the service knew its user, or before the app heard of it. */
+  /** The sign-up was interrupted before the service had registered the user, or before its reply came. */
   const completeSignUp = async () => {
     const user = await getCurrentUser();
     if (!user?.userId) return;
@@ -41,7 +41,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
     if (error) {
       const message = '[Onboarding] onbarding error while trying to recover the user session';
       logWarn(message, { message: error });
-      // Offline, what was learned before the restart is enough to go on.
+      // Offline, what was stored before the restart is enough to go on.
       if (status || loadProgress().isNewUser === undefined) return;
     }
     if (user?.initializationIsPending || isSignUpUnfinished()) await completeSignUp();

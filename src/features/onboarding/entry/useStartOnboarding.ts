@@ -3,12 +3,20 @@ import { useCallback, useEffect, useState } from 'react';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import type { SignInOutcome } from '@/features/accounts';
 
-import { loadProgress, saveProgress } from '../progress/progress';
-import type { Start } from '../sequence/start';
+import { loadProgress, saveProgress, type Start } from '../progress';
 import { useFinishOnboarding } from '../useFinishOnboarding';
-import { isOnboarded } from './isOnboarded';
 
-/** Adds what an earlier start has learned: the service tells some of it only once. */
+/** Whether this is a returning user for whom no page is due. */
+export const isOnboarded = (
+  { isNewUser, profile, onboarding }: SignInOutcome,
+  hasPrompted: boolean,
+): boolean =>
+  hasPrompted &&
+  !isNewUser &&
+  !onboarding?.needsMarketingConsent &&
+  Boolean(profile?.pairingCompleted && profile.attribution);
+
+/** Adds what an earlier start has stored: the service sends some of it only once. */
 function resumed({ isNewUser, onboarding }: SignInOutcome): Start {
   const earlier = loadProgress();
   return {
@@ -23,7 +31,7 @@ export function useStartOnboarding() {
   const [begun, setBegun] = useState<{ start: Start; onShown: () => void }>();
   useEffect(() => begun?.onShown(), [begun]);
 
-  /** Resolves once the pages can be gone on to. */
+  /** Resolves once the pages are drawn. */
   const startOnboarding = useCallback(
     async (outcome: SignInOutcome) => {
       const start = resumed(outcome);

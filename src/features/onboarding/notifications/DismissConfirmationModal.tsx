@@ -6,7 +6,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** Asks once more whoever is about to do without notifications. */
+/** Asks once more when the user is about to skip notifications. */
 export const DismissConfirmationModal = ({ onAccept, onDismiss }: Props) => (
   <Card inline="p:20">
     <CroppedImage

@@ -1,4 +1,9 @@
+import { useRef, useState } from 'react';
+
 import { Button, Column, OnboardingScreen, type PageProps } from '@/components';
+import { logError } from '@/core/logging';
+import { customerMessages } from '@/core/messaging';
+import { usePushNotificationPermissions } from '@/core/notifications';
 import { useFeatures } from '@/core/toggles';
 import {
   AndroidNotification,
@@ -10,7 +15,30 @@ import { android } from '@/lib/config';
 import { useModalManager } from '@/navigation/modals';
 
 import { DismissConfirmationModal } from './DismissConfirmationModal';
-import { useAskPermission } from './useAskPermission';
+
+/** Asks once, and goes on whatever the result. */
+function useAskPermission(next: () => void) {
+  const { hasBrazeSdk } = useFeatures();
+  const { requestPermissions } = usePushNotificationPermissions();
+  const hasAsked = useRef(false);
+  const [isRequesting, setRequesting] = useState(false);
+
+  const ask = async () => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    // The page is left afterwards, so that it never becomes false again.
+    setRequesting(true);
+    try {
+      const isGranted = await requestPermissions('onboarding');
+      if (isGranted && hasBrazeSdk) customerMessages.setPushNotificationStatus('optedin');
+    } catch (error) {
+      logError(error, 'Could not ask for notifications');
+    }
+    next();
+  };
+
+  return { isRequesting, ask };
+}
 
 /** Says what notifications are good for, and asks for them. */
 export function EnableNotifications({ next }: Pick<PageProps, 'next'>) {

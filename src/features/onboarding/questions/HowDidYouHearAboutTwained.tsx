@@ -1,15 +1,43 @@
 import { useMemo } from 'react';
 
-import { Column, type PageProps } from '@/components';
+import { Column, Label, Pressable, RadioButton, Row, type PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { answerOnboarding } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { useChosen } from '../progress/useChosen';
 import { shuffled, toAnswers, toEvent } from './answers';
-import { AttributionOption } from './AttributionOption';
-import { QuestionPage } from './QuestionPage';
+import { QuestionPage, useChosen } from './QuestionPage';
+
+interface AttributionOptionProps {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const AttributionOption = ({ name, isSelected, onPress }: AttributionOptionProps) => (
+  <Pressable
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    accessibilityLabel={name}
+    onPress={onPress}
+    inline={[
+      'br:4 mh:20 mb:10',
+      // The border takes two points on each side.
+      isSelected ? 'bw:2 bc:@primaryColor bg:@primaryColorLighter p:16' : 'bg:@light p:18',
+    ]}
+  >
+    <Row>
+      {/* The whole card is the control. */}
+      <Column aria-hidden style={{ pointerEvents: 'none' }}>
+        <RadioButton disabled isChecked={isSelected} />
+      </Column>
+      <Label callout inline="f:1 ml:16">
+        {name}
+      </Label>
+    </Row>
+  </Pressable>
+);
 
 type Props = Pick<PageProps, 'next'> & { onboarding?: OnboardingData };
 
@@ -19,7 +47,7 @@ export function HowDidYouHearAboutTwained({ next, onboarding }: Props) {
   const t = useTranslation();
   const analytics = useAnalytics();
   const attributionOptions = onboarding?.attributionOptions;
-  // What stands first is chosen more often.
+  // Shuffled, as the first options are chosen more often.
   const options = useMemo(() => shuffled(attributionOptions ?? []), [attributionOptions]);
   const [chosen, choose] = useChosen(NAME);
   const [attribution] = toAnswers(options, chosen);

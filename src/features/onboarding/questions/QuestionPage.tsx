@@ -1,6 +1,18 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 
 import { Button, Column, Filler, OnboardingScreen, ScrollView, SlideInBottom } from '@/components';
+
+import { loadProgress, saveProgress } from '../progress';
+
+/** The ids of the options that are chosen on a page; a restart doesn't lose them. */
+export function useChosen(page: string) {
+  const [chosen, setChosen] = useState(() => loadProgress().chosen?.[page] ?? []);
+  const choose = (ids: string[]) => {
+    setChosen(ids);
+    saveProgress({ chosen: { ...loadProgress().chosen, [page]: ids } });
+  };
+  return [chosen, choose] as const;
+}
 
 type Props = ComponentProps<typeof OnboardingScreen> & {
   /** The options. */
@@ -10,7 +22,7 @@ type Props = ComponentProps<typeof OnboardingScreen> & {
   testID: string;
 };
 
-/** A question with its options; the way on appears with an answer. */
+/** A question with its options; the button to go on appears with an answer. */
 export const QuestionPage = ({ children, hasAnswer, onAnswer, testID, ...screen }: Props) => (
   <Column inline="f:1">
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>

@@ -4,15 +4,14 @@ import { answerOnboarding } from '@/core/profile';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { useChosen } from '../progress/useChosen';
 import { toAnswers, toEvent } from './answers';
-import { QuestionPage } from './QuestionPage';
+import { QuestionPage, useChosen } from './QuestionPage';
 
 type Props = Pick<PageProps, 'next'> & { onboarding?: OnboardingData };
 
 const NAME = 'OnboardingTopics';
 
-/** What brought the user here: the areas they want to look after. */
+/** Asks which areas of the relationship the user wants to work on. */
 export function ScreenTopics({ next, onboarding }: Props) {
   const analytics = useAnalytics();
   const options = onboarding?.contentTopics ?? [];

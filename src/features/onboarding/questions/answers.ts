@@ -13,7 +13,7 @@ export const toAnswers = (options: OnboardingOption[], chosen: string[]): Profil
     .filter(({ id }) => chosen.includes(id))
     .map(({ id, name, trackingName }) => ({ id, name, trackingName }));
 
-/** Puts every order alike into the hands of chance, a number from 0 to below 1. */
+/** A shuffled copy, with every order equally likely. */
 export function shuffled<Item>(items: readonly Item[], random = Math.random): Item[] {
   const mixed = [...items];
   for (let last = mixed.length - 1; last > 0; last--) {

@@ -1,14 +1,36 @@
 import type { PageProps } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
+import { useAnalytics } from '@/core/analytics';
 import { useDeferredData } from '@/core/attribution';
+import { useOnChange } from '@/core/hooks';
+import { logWarn } from '@/core/logging';
 import { useFeatures } from '@/core/toggles';
-import { PairingFlow } from '@/features/pairing';
+import { PairingFlow, usePairingStatus } from '@/features/pairing';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config';
 
 import { OnboardingQuestion } from '../conversation/OnboardingQuestion';
 import { OnboardingWithConversation } from '../conversation/OnboardingWithConversation';
-import type { Start } from './start';
-import { usePairingFailure } from './usePairingFailure';
+import type { Start } from '../progress';
+
+/**
+ * Skips pairing when its status can't be fetched. That is tried only once the page is shown: until then the
+ * network may be back.
+ */
+function usePairingFailure(isDue: boolean, goOn: () => void) {
+  const analytics = useAnalytics();
+  const { error, status } = usePairingStatus({ isOff: !isDue });
+  const failure = status ? undefined : error;
+  useOnChange(
+    failure,
+    () => {
+      if (!failure) return;
+      logWarn('[Onboarding] failed to load pairing status');
+      analytics.track('error_shown', { source: 'pairing' });
+      goOn();
+    },
+    true,
+  );
+}
 
 type Props = Pick<PageProps, 'next' | 'isVisible'> & Start;
 
@@ -26,7 +48,7 @@ function PairingWithQuestion(props: React.ComponentProps<typeof PairingFlow>) {
   );
 }
 
-/** The way to a partner, which may be put off. */
+/** Pairing, which the user can skip. */
 export function OnboardingPairing({ next, isVisible, isNewUser }: Props) {
   const { setDeferredData } = useDeferredData();
   const goOn = () => {

@@ -4,8 +4,8 @@ import { Swiper, type PageEvent } from '@/components';
 import { useTask } from '@/core/hooks';
 import { getSetting } from '@/core/settings';
 
+import type { Start } from '../progress';
 import { useFinishOnboarding } from '../useFinishOnboarding';
-import type { Start } from './start';
 import { useConditions } from './useConditions';
 import { usePageOrder } from './usePageOrder';
 
@@ -19,7 +19,7 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
   const finish = useCallback(
     () =>
       void run('finish', async () => {
-        // Once is enough, however often the last page asks.
+        // The last page may ask for this more than once.
         if (!getSetting('onboardingFinished')) await finishOnboarding();
       }),
     [run, finishOnboarding],

@@ -5,14 +5,12 @@ import type { Features } from '@/core/toggles';
 import { MarketingConsentSwiperScreen } from '@/features/accounts';
 import { OnboardingConversationPreferences } from '@/features/recommendations';
 
-import { OnboardingIntro1 } from '../intro/OnboardingIntro1';
-import { OnboardingIntro2 } from '../intro/OnboardingIntro2';
-import { OnboardingIntro3 } from '../intro/OnboardingIntro3';
+import { OnboardingIntro1, OnboardingIntro2, OnboardingIntro3 } from '../intro/OnboardingIntro';
 import { EnableNotifications } from '../notifications/EnableNotifications';
+import type { Start } from '../progress';
 import { HowDidYouHearAboutTwained } from '../questions/HowDidYouHearAboutTwained';
 import { ScreenTopics } from '../questions/ScreenTopics';
 import { OnboardingPairing } from './OnboardingPairing';
-import type { Start } from './start';
 
 export type Conditions = Start & {
   features: Features;

@@ -5,12 +5,12 @@ import { hasPushNotificationPermissions } from '@/core/notifications';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 
+import type { Start } from '../progress';
 import type { Conditions } from './pages';
-import type { Start } from './start';
 
 /**
- * What decides about the pages; nothing while it isn't known. Pages change the profile before they move on,
- * so what it lacks is read only once.
+ * The conditions that decide which pages are due; undefined while they load. Pages change the profile before
+ * they move on, so what it lacks is read only once.
  */
 export function useConditions({ onboarding, isNewUser }: Start): Conditions | undefined {
   const { profile } = useProfile();

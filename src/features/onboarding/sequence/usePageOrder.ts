@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import type { PageEvent } from '@/components';
 
-import { loadProgress, saveProgress } from '../progress/progress';
+import { loadProgress, saveProgress } from '../progress';
 import { pages, type Conditions, type Page } from './pages';
 
-/** Where an earlier start has come to; all pages before it are done with. */
+/** The page that was reached before a restart; all pages before it are done. */
 const placeOf = (name: string | undefined) =>
   Math.max(
     pages.findIndex(({ component }) => component.displayName === name),

@@ -1,19 +1,75 @@
 import { useEffect } from 'react';
 
 import {
+  Button,
+  Card,
   Column,
+  CopyButton,
   Filler,
   Footer,
   KeyboardAvoidingView,
+  Label,
   OnboardingScreen,
+  Pressable,
+  Row,
   ScrollView,
 } from '@/components';
+import { useAnalytics } from '@/core/analytics';
 import { useShowIOSConsent } from '@/core/consent';
+import { useClipboard } from '@/core/hooks';
+import { Colors } from '@/core/theme';
 
-import { CodeCard } from './CodeCard';
-import { InviteCard } from './InviteCard';
+import { useCopyNotice, useOnShare } from '../linking/useOnShare';
+import { Or, PairButton, PartnerCodeField } from './PartnerCodeField';
 import type { CodePageProps } from './PartnerPairing';
 import { usePartnerCode } from './usePartnerCode';
+
+/** The user's own code, to copy or to send. */
+function InviteCard({ code = '' }: { code?: string }) {
+  const analytics = useAnalytics();
+  const { setClipboard } = useClipboard();
+  const share = useOnShare();
+  const showCopied = useCopyNotice();
+
+  const copy = async () => {
+    if (await setClipboard(code)) showCopied();
+  };
+  const shareCode = () => {
+    if (!code) return;
+    void analytics.track('pairing_own_code_shared', { pairing_code: code });
+    void share(code);
+  };
+
+  return (
+    <Card inline="p:20">
+      <Label headline center tr="partner-pairing.test_option_1_title" />
+      <Row inline="jc:center mv:20">
+        <Label body tr="partner-pairing.my_code" />
+        <Pressable onPress={copy} hitSlop={10} inline="mh:8">
+          <Label bodyBold color={Colors.primaryColor}>
+            {code}
+          </Label>
+        </Pressable>
+        <CopyButton value={code} color="primaryColor" onCopy={showCopied} />
+      </Row>
+      <Button tr="partner-pairing.test_option_1_cta" onPress={shareCode} inline="w:100%" />
+    </Card>
+  );
+}
+
+type Props = Pick<ReturnType<typeof usePartnerCode>, 'code' | 'setCode' | 'isPairing' | 'pair'>;
+
+/** Takes the partner's code. */
+const CodeCard = ({ code, setCode, isPairing, pair }: Props) => (
+  <Card inline="p:20 pt:40">
+    <Or />
+    <Label headline center tr="partner-pairing.test_option_2_title" />
+    <Filler height={20} />
+    <PartnerCodeField code={code} setCode={setCode} onSubmit={pair} />
+    <Filler height={20} />
+    <PairButton tr="partner-pairing.test_option_2_cta" loading={isPairing} onPress={pair} />
+  </Card>
+);
 
 /** A card for inviting the partner, one for the partner's code. */
 export function NewPartnerPairing({ code, onNext, isVisible, next }: CodePageProps) {

@@ -13,14 +13,11 @@ import { useTranslation } from '@/core/texts';
 import { TopGap } from '@/features/shared/onboardingKit';
 import { android } from '@/lib/config';
 
-import { useOnShare } from '../linking/useOnShare';
-import { PairingScreenType } from '../PairingScreenType';
+import { PairingScreenType } from '../flow/pageSequences';
+import { useCopyNotice, useOnShare } from '../linking/useOnShare';
 import { HalfColumn } from './HalfColumn';
 import { NextHeaderButton } from './NextHeaderButton';
-import { Or, OR_HEIGHT } from './Or';
-import { PairButton } from './PairButton';
-import { PartnerCodeField } from './PartnerCodeField';
-import { useCopyNotice } from './useCopyNotice';
+import { Or, OR_HEIGHT, PairButton, PartnerCodeField } from './PartnerCodeField';
 import { usePartnerCode } from './usePartnerCode';
 
 export type CodePageProps = Partial<PageProps> & {

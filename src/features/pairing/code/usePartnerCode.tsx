@@ -1,14 +1,36 @@
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useDeferredData } from '@/core/attribution';
-import { useTask } from '@/core/hooks';
+import { useAppState, useTask } from '@/core/hooks';
+import { useCurrentPairing } from '@/core/profile';
+import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager } from '@/navigation/modals';
 
-import { CODE_LENGTH } from '../linking/pairingCode';
-import { usePairOrTell } from '../linking/usePairOrTell';
+import { CODE_LENGTH } from '../linking/pairingRules';
+import { usePairingStatus } from '../linking/usePairingStatus';
+import { InvalidCodeModal, usePairOrTell } from '../linking/usePairOrTell';
 import { forgetPairingDraft, usePairingDraft } from '../usePairingDraft';
-import { InvalidCodeModal } from './InvalidCodeModal';
-import { useOnPartnerFound } from './useOnPartnerFound';
+
+const ASK_EVERY_MS = 2000;
+
+/**
+ * Calls back once when the user has a partner: the partner may have typed the user's code. The service
+ * doesn't report that, so the app polls while the page is visible.
+ */
+function useOnPartnerFound(callback: () => void, isWaiting: boolean) {
+  const { isTwained } = useCurrentPairing();
+  const isInSight = useAppState() !== 'background';
+  usePairingStatus({ isOff: !isWaiting || !isInSight, interval: ASK_EVERY_MS });
+
+  const isTold = useRef(false);
+  const tell = useEffectEvent(callback);
+  useEffect(() => {
+    if (!isTwained || !isWaiting || isTold.current) return;
+    isTold.current = true;
+    tell();
+  }, [isTwained, isWaiting]);
+}
 
 interface Options {
   isVisible?: boolean;
@@ -32,7 +54,7 @@ export function usePartnerCode({ isVisible, next }: Options) {
 
   const pair = () => {
     if (code && code.length < CODE_LENGTH) return;
-    // It would lie over what the user is told.
+    // The keyboard would cover the alert.
     Keyboard.dismiss();
     if (!code) show(<InvalidCodeModal />);
     else

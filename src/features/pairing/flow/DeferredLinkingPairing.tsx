@@ -3,13 +3,61 @@ import { useState } from 'react';
 import { Swiper } from '@/components';
 import { useDeferredData } from '@/core/attribution';
 
+import { NewPartnerPairing } from '../code/NewPartnerPairing';
 import { PairingIntroCommon } from '../invitation/PairingIntroCommon';
 import type { InnerFlowProps } from './flowProps';
-import { DeeplinkPairing, ManualPairing, SenderPairing } from './innerSequences';
+import { PageSequence } from './PageSequence';
+import {
+  acceptedSequence,
+  declinedSequence,
+  PairingScreenType,
+  senderSequence,
+} from './pageSequences';
+
+interface Props {
+  flow: InnerFlowProps;
+  isReceiver: boolean;
+}
+
+/** For users who invite their partner. */
+export const SenderPairing = ({ flow }: Props) => (
+  <PageSequence
+    flow={flow}
+    names={senderSequence(flow.facts)}
+    backFrom={flow.facts.withQuestion ? 2 : 1}
+    CodePage={NewPartnerPairing}
+    unskippable={['intro']}
+  />
+);
+SenderPairing.displayName = PairingScreenType.Name;
+
+/** For users who have declined an invitation. */
+export const ManualPairing = ({ flow, isReceiver }: Props) => (
+  <PageSequence
+    flow={flow}
+    names={declinedSequence(flow.facts)}
+    CodePage={NewPartnerPairing}
+    unskippable={flow.facts.withQuestion ? ['code'] : []}
+    isReceiver={isReceiver}
+  />
+);
+ManualPairing.displayName = PairingScreenType.Intro;
+
+/** For users who have accepted an invitation. */
+export const DeeplinkPairing = ({ flow, isReceiver }: Props) => (
+  <PageSequence
+    flow={flow}
+    names={acceptedSequence(flow.facts)}
+    backFrom={2}
+    CodePage={NewPartnerPairing}
+    isReceiver={isReceiver}
+  />
+);
+DeeplinkPairing.displayName = PairingScreenType.Complete;
 
 const SEQUENCES = { accepted: DeeplinkPairing, declined: ManualPairing };
 
-/** Offers whoever came by an invitation to accept it with one tap; others pair by codes. */
+/** Lets users who come by an invitation accept it with one tap; others pair by codes. */
 export function DeferredLinkingPairing(flow: InnerFlowProps) {
   const { deferredData, setDeferredData } = useDeferredData();
   const { partnerPairingCode } = deferredData;

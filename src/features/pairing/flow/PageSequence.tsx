@@ -1,11 +1,55 @@
-import { useState } from 'react';
+import { useState, type ComponentType, type ReactElement } from 'react';
 
 import { Swiper, type PageEvent } from '@/components';
 
+import type { CodePageProps } from '../code/PartnerPairing';
+import { PairingComplete } from '../pages/PairingComplete';
+import { PairingIntro } from '../pages/PairingIntro';
+import { PairingName } from '../pages/PairingName';
+import { PairingPhoto } from '../pages/PairingPhoto';
 import { keepPairingDraft, readPairingDraft } from '../usePairingDraft';
 import type { InnerFlowProps } from './flowProps';
-import { pageElement, type PageLook } from './pageElement';
 import type { PageName } from './pageSequences';
+
+/** Where the sequences differ in what a page looks like. */
+interface PageLook {
+  CodePage: ComponentType<CodePageProps>;
+  /** The first page waits for something. */
+  loading?: boolean;
+  /** The pages that can't be skipped even where the flow can. */
+  unskippable?: PageName[];
+  /** The partner has invited the user, or answered before. */
+  isReceiver?: boolean;
+}
+
+function pageElement(
+  name: PageName,
+  flow: InnerFlowProps,
+  { CodePage, loading = false, unskippable = [], isReceiver = false }: PageLook,
+): ReactElement | null {
+  const { canExit, onFinished, pairingCode, question, conversationPages } = flow;
+  const skip = canExit || unskippable.includes(name) ? undefined : onFinished;
+  switch (name) {
+    case 'intro':
+      return <PairingIntro key={name} loading={loading} onSkip={skip} />;
+    case 'name':
+      return <PairingName key={name} />;
+    case 'photo':
+      return <PairingPhoto key={name} skipPosition={canExit ? 'secondary-cta' : 'top-right'} />;
+    case 'code':
+      return <CodePage key={name} code={pairingCode} onNext={skip} />;
+    case 'complete':
+      return <PairingComplete key={name} showNext />;
+    case 'animation':
+      return conversationPages ? (
+        <conversationPages.Animation key={name} isReceiver={isReceiver} />
+      ) : null;
+    case 'question':
+      return conversationPages && question ? (
+        <conversationPages.Question key={name} question={question} canSkip={false} />
+      ) : null;
+  }
+}
 
 type Props = PageLook & {
   flow: InnerFlowProps;
@@ -16,7 +60,7 @@ type Props = PageLook & {
 
 /** Pages one after the other; to go on from the last one ends the flow. */
 export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
-  // Over another screen nothing is left of the flow after a restart: there it begins afresh.
+  // A modal is gone after a restart, so there the flow starts from its first page.
   const resumes = !flow.canExit;
   const [reached] = useState(() => (resumes ? readPairingDraft().page : undefined));
 
@@ -31,7 +75,7 @@ export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
         names.findIndex(name => name === reached),
         0,
       )}
-      // The way back from the success would lead to pairing once more.
+      // Going back from the success page would lead to pairing again.
       hasBackButton={index => index >= backFrom && names[index] !== 'complete'}
       onPageSelected={onPageSelected}
     >

@@ -5,19 +5,20 @@ import { useTrackOpen } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { PhotoUpload } from '@/features/accounts';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { DeferredLinkingPairing } from './DeferredLinkingPairing';
 import type { PairingFlowProps } from './flowProps';
 import { OldPairingFlow } from './OldPairingFlow';
 
-/** Leads the user to a partner, from a welcome to the news that the two are linked. */
+/** All pages of pairing, from the welcome to the success. */
 export function PairingFlow(props: PairingFlowProps) {
   const { source, canExit, onFinished, showConversation, question, conversationPages } = props;
   const { hasDeferredDeeplinking } = useFeatures();
   const { pairingCode, name, userImg } = useProfile().profile;
   useTrackOpen('pairing_opened', { source });
 
-  // Pages stay where they are once what they ask for is known.
+  // Pages keep their places while the user fills in what they ask for.
   const [known] = useState({ hasName: Boolean(name), hasPhoto: Boolean(userImg) });
   const [firstQuestion, setFirstQuestion] = useState(question);
   if (question && !firstQuestion) setFirstQuestion(question);
@@ -34,4 +35,11 @@ export function PairingFlow(props: PairingFlowProps) {
       </Container>
     </PhotoUpload>
   );
+}
+
+/** The pairing flow as a modal. */
+export function ModalPairingSwiper() {
+  const { source } = useParams<'Pairing'>();
+  const { goBack } = useScreenNavigation();
+  return <PairingFlow canExit source={source} onFinished={goBack} close={goBack} />;
 }

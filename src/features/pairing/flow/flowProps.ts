@@ -4,7 +4,7 @@ import type { QuestionRecord } from '@contract/content';
 
 import type { Facts } from './pageSequences';
 
-/** Shown side by side; whoever shows the flow brings them, as the pages stand on later features. */
+/** The pages of the couple's first question. The host passes them in, as they use features above this one. */
 export interface ConversationPages {
   Animation: ComponentType<{ isReceiver: boolean }>;
   Question: ComponentType<{ question: QuestionRecord; canSkip: boolean }>;
@@ -16,7 +16,7 @@ export interface PairingFlowProps {
   /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
   canExit: boolean;
   onFinished: () => void;
-  /** False while the flow waits beside what is shown. */
+  /** False until the user has reached the flow's own page. */
   isVisible?: boolean;
   /** Closes what shows the flow without finishing it. */
   close?: () => void;

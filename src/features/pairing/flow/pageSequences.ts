@@ -1,3 +1,16 @@
+/** The pages' names in the analytics. */
+export enum PairingScreenType {
+  Loading = 'Loading',
+  Intro = 'PairingIntro',
+  IntroCommon = 'PairingCommon',
+  IntroReceiver = 'PairingIntroReceiver',
+  Name = 'PairingName',
+  Photo = 'PairingPhoto',
+  PartnerInvite = 'PartnerInvite',
+  Pairing = 'PairingMain',
+  Complete = 'PairingComplete',
+}
+
 /** `animation` and `question` belong together: they show the question that couples begin with. */
 export type PageName = 'intro' | 'name' | 'photo' | 'animation' | 'question' | 'code' | 'complete';
 
@@ -30,11 +43,11 @@ export function oldSequence(facts: OldFacts): PageName[] {
   return isAnswered ? pages(aboutUser(facts), 'code', 'complete') : questionFirst(facts);
 }
 
-/** Nobody has invited the user, or nobody who could be found. */
+/** The user has no invitation, or its sender wasn't found. */
 export const senderSequence = (facts: Facts): PageName[] =>
   facts.withQuestion ? questionFirst(facts) : plain(facts);
 
-/** The user pairs with somebody else than the sender of the invitation. */
+/** The user has declined the invitation and pairs by codes. */
 export const declinedSequence = (facts: Facts): PageName[] =>
   facts.withQuestion
     ? pages('intro', aboutUser(facts), CONVERSATION, 'code', 'complete')

@@ -1,8 +1,8 @@
 import { Loading, type PageProps } from '@/components';
 import { Colors } from '@/core/theme';
 
+import { PairingScreenType } from '../flow/pageSequences';
 import { PairingIntro } from '../pages/PairingIntro';
-import { PairingScreenType } from '../PairingScreenType';
 import { PairingIntroReceiver, type InvitationProps } from './PairingIntroReceiver';
 import { usePartnerLookup } from './usePartnerLookup';
 
@@ -15,7 +15,7 @@ type Props = Partial<PageProps> &
     close?: () => void;
   };
 
-/** The first page for somebody who was invited. */
+/** The first page for invited users. */
 export function PairingIntroCommon({
   partnerPairingCode,
   next,

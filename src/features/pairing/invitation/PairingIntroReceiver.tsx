@@ -15,7 +15,7 @@ export interface InvitationProps {
   pairingCode: string;
   onTwained: () => void;
   onPairWithSomeoneElse: () => void;
-  /** There is nothing to accept for somebody who has a partner. */
+  /** The user has a partner already, so there is nothing to accept. */
   onHasPartner: () => void;
 }
 
@@ -41,7 +41,7 @@ export function PairingIntroReceiver({
     run('accept', async () => {
       const result = await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link');
       if (!result.completed) return;
-      // Whoever has paired with the user in the meantime is no success of this invitation.
+      // Another partner has paired with the user meanwhile: the invitation has failed.
       if (result.knownPartner && result.knownPartner !== partnerProfile.name) {
         showErrorAlert({ source: 'pairing' });
         onHasPartner();

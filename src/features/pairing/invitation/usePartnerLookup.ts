@@ -5,14 +5,14 @@ import { useEffectEvent } from '@/lib/hooks';
 import { sleep } from '@/lib/utils';
 import type { ProfileOfCode } from '@contract/profileRequests';
 
-import { isSameCode } from '../linking/pairingCode';
+import { isSameCode } from '../linking/pairingRules';
 
 /** Lets the loading view be seen, instead of a flicker. */
 const SHORTEST_MS = 250;
 
 /**
- * Finds out whose invitation it is. A user who has a partner by now needs none: `close` leads them away,
- * and without it there is nobody to be found.
+ * Looks up who sent the invitation. When the user has a partner by now, it calls `close` and returns no
+ * sender.
  */
 export function usePartnerLookup(code: string | undefined, close?: () => void) {
   const { profile, getByPairingCode } = useProfile();

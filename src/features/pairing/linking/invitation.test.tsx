@@ -8,7 +8,7 @@ import { AlertProvider } from '@/navigation/alerts';
 import { deeplinkParser } from '@/navigation/links';
 import { attributionControls } from '@/services/attribution/localAttribution';
 
-import { isSameCode } from './pairingCode';
+import { isSameCode } from './pairingRules';
 import { useOnShare } from './useOnShare';
 
 test('the partner is sent a text with the code, and a link that leads the app to it', async () => {

@@ -4,7 +4,7 @@ import { partnerInviteLink, shareText } from '@/core/sharing';
 import { useTranslation, type Translate } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 
-export const inviteMessage = (t: Translate, code: string, link: string) =>
+const inviteMessage = (t: Translate, code: string, link: string) =>
   [
     t('partner-pairing.share_body1'),
     t('partner-pairing.share_body2', { my_code: code }),
@@ -27,4 +27,10 @@ export function useOnShare() {
     },
     [t, info],
   );
+}
+
+export function useCopyNotice() {
+  const t = useTranslation();
+  const { info } = useAlert();
+  return useCallback(() => info(t('partner-pairing.code_copied')), [t, info]);
 }

@@ -1,17 +1,34 @@
 import { useCallback } from 'react';
 
+import { Button, Card, Filler, Label } from '@/components';
 import { useDeferredData } from '@/core/attribution';
 import { useProfile } from '@/core/profile';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import type { PairRequest } from '@contract/pairing';
 
-import { InvalidCodeModal } from '../code/InvalidCodeModal';
 import { forgetPairingDraft, readPairingDraft } from '../usePairingDraft';
 import { usePairingInit } from './usePairingInit';
 import { usePairWith } from './usePairWith';
 
-/** Pairs, and tells the user when that has failed. */
+export function InvalidCodeModal() {
+  const { hide } = useModalManager();
+  return (
+    <Card inline="p:20">
+      <Label
+        title2Bold
+        center
+        tr="partner-pairing.invalid-code_popup_title"
+        accessibilityRole="header"
+      />
+      <Label body center tr="partner-pairing.invalid-code_popup_body" inline="mt:10" />
+      <Filler height={20} />
+      <Button dark tr="partner-pairing.invalid-code_popup_cta" onPress={hide} />
+    </Card>
+  );
+}
+
+/** Pairs, and shows an alert when that fails. */
 export function usePairOrTell() {
   const pairWith = usePairWith();
   const { show } = useModalManager();

@@ -6,10 +6,24 @@ import { useUpdateProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import type { PairRequest } from '@contract/pairing';
 
-import { judgePairing } from './judgePairing';
-import { isSameCode } from './pairingCode';
-import { useFindPartner } from './useFindPartner';
+import { isSameCode, judgePairing } from './pairingRules';
 import { useTwainedEvents } from './useTwainedEvents';
+
+/**
+ * Asks the service whether the user has a partner by now, and updates the profile. Undefined when the
+ * request fails.
+ */
+function useFindPartner() {
+  const updateProfile = useUpdateProfile();
+  const { onTwained } = useTwainedEvents();
+  return useCallback(async () => {
+    const { data } = await PairingApi.status();
+    if (!data?.pairingCompleted) return data && false;
+    await updateProfile({ pairingCompleted: true });
+    await onTwained();
+    return true;
+  }, [updateProfile, onTwained]);
+}
 
 export type PairResult =
   /** `knownPartner`: the user turned out to have one already, who need not be the owner of the code. */

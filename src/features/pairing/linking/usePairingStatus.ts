@@ -16,9 +16,9 @@ interface State {
 }
 
 interface Options {
-  /** Nothing is asked then. */
+  /** Sends no requests. */
   isOff?: boolean;
-  /** Milliseconds after which it is asked again, as long as the user is single. */
+  /** Milliseconds between requests while the user has no partner. */
   interval?: number;
 }
 
@@ -35,7 +35,7 @@ export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}):
   };
   const { data: status, error } = useApi(isOff ? null : KEY, fetchStatus, {
     focusThrottleInterval: 500,
-    // A failure that is over must not answer for the next attempt.
+    // An earlier failure must not count for the next attempt.
     swrOptions: { dedupingInterval: 0, refreshInterval: isTwained ? 0 : interval },
   });
   const [earlier] = useState(error);

@@ -11,12 +11,12 @@ const ALONE = {
   partnerImg: undefined,
 };
 
-/** What follows once somebody has, or no longer has, a partner. */
+/** Updates the app when the user gains or loses their partner. */
 export function useTwainedEvents() {
   const updateProfile = useUpdateProfile();
   const refreshUser = useRefreshUser();
 
-  /** `except` names an answer that is on its way and already knows of the partner. */
+  /** `except` names a reply that already includes the partner. */
   const onTwained = useCallback((except?: ApiCacheKey) => refreshUser(true, except), [refreshUser]);
   const onUntwained = useCallback(async () => {
     // First, so that no screen shows a partner while the service is asked.

@@ -15,7 +15,7 @@ export function useUnpair() {
     async (reason: UnpairReason) => {
       try {
         const { error, status } = await PairingApi.unpair(reason);
-        // Without an answer it may have happened or not.
+        // Without a reply, the request may still have succeeded.
         const isOver = error ? !status && (await isAlone()) : true;
         if (isOver) await onUntwained();
         return isOver;

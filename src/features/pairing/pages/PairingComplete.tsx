@@ -4,12 +4,12 @@ import { useCurrentPairing } from '@/core/profile';
 import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
 
-import { PairingScreenType } from '../PairingScreenType';
+import { PairingScreenType } from '../flow/pageSequences';
 import { PartnerPage } from './PartnerPage';
 
 type Props = Partial<PageProps> & { showNext?: boolean };
 
-/** The moment in which two become a couple: their heart comes together, and there is confetti. */
+/** The success page: the halves of a heart come together, and confetti falls. */
 export function PairingComplete({ next, showNext, isVisible = true }: Props) {
   const { partnerName } = useCurrentPairing();
   const { height } = useViewport();

@@ -1,8 +1,8 @@
 import { Button, type PageProps } from '@/components';
 import { useShowIOSConsent } from '@/core/consent';
 
-import { PairingScreenType } from '../PairingScreenType';
-import { PairingIntroBackground } from './PairingIntroBackground';
+import { PairingScreenType } from '../flow/pageSequences';
+import { PairingIntroBackground } from './backgrounds';
 import { PairingPage } from './PairingPage';
 
 type Props = Partial<PageProps> & {

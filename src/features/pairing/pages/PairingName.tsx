@@ -6,8 +6,8 @@ import { useTask } from '@/core/hooks';
 import { isUsableName, NameLength } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
+import { PairingScreenType } from '../flow/pageSequences';
 import { usePairingInit } from '../linking/usePairingInit';
-import { PairingScreenType } from '../PairingScreenType';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
 

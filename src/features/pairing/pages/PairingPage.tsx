@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { Column, Gap, KeyboardAvoidingView, OnboardingScreen, ScrollView } from '@/components';
 
-import { TEXTS_HEIGHT } from './PageBackground';
+import { TEXTS_HEIGHT } from './backgrounds';
 
 type Props = ComponentProps<typeof OnboardingScreen> & {
   background?: ReactNode;
@@ -10,7 +10,7 @@ type Props = ComponentProps<typeof OnboardingScreen> & {
   footer: ReactNode;
 };
 
-/** What the pages have in common that ask one thing each. */
+/** The layout of the pages that ask one thing each. */
 export const PairingPage = ({ background, footer, ...screen }: Props) => (
   <KeyboardAvoidingView behavior="padding" inline="f:1">
     <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>

@@ -1,11 +1,38 @@
-import { Button, type PageProps } from '@/components';
+import { Button, IconBadge, ImageIcon, Pressable, type PageProps } from '@/components';
 import { useProfile } from '@/core/profile';
-import { Colors } from '@/core/theme';
+import { useTranslation } from '@/core/texts';
+import { Colors, withAlpha } from '@/core/theme';
 import { usePhotoUpload } from '@/features/accounts';
+import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 
-import { PairingScreenType } from '../PairingScreenType';
+import { PairingScreenType } from '../flow/pageSequences';
 import { PairingPage } from './PairingPage';
-import { PhotoCircle } from './PhotoCircle';
+
+interface PhotoCircleProps {
+  hasPhoto: boolean;
+  onPress: () => void;
+}
+
+/** The user's photo, or the place for it. */
+function PhotoCircle({ hasPhoto, onPress }: PhotoCircleProps) {
+  const t = useTranslation();
+  return (
+    <Pressable
+      accessibilityLabel={t('partner-pairing.add_photo')}
+      onPress={onPress}
+      inline="@center as:center w:160 h:160 br:80"
+    >
+      {hasPhoto ? (
+        <>
+          <UserAvatar isUser size={154} />
+          <IconBadge icon="doneIcon" color={Colors.tertiaryColor} size={32} offset={8} />
+        </>
+      ) : (
+        <ImageIcon icon="aboutYouIcon" size={148} color={withAlpha(Colors.primaryColor, 0.25)} />
+      )}
+    </Pressable>
+  );
+}
 
 type Props = Partial<PageProps> & { skipPosition?: 'top-right' | 'secondary-cta' };
 

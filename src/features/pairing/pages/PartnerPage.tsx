@@ -8,7 +8,7 @@ interface Props {
   titleTr: TextKey;
   trOptions: TextOptions;
   bodyTr: TextKey;
-  /** Whom it is about. */
+  /** The picture of the partner or the couple. */
   children: ReactNode;
   /** The buttons, at the lower edge. */
   footer: ReactNode;
@@ -16,7 +16,7 @@ interface Props {
   celebration?: ReactNode;
 }
 
-/** Tells the user of the partner. */
+/** The layout of the pages about the partner. */
 export const PartnerPage = ({
   titleTr,
   trOptions,

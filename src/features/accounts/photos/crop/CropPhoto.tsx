@@ -1,11 +1,11 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Button, Column, Image, Row } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
-import type { ModalOptionProps } from '@/navigation/modals';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { Photo, Region, Size } from '@/services/photos';
 
 import { fill, toRegion } from './cropping';
@@ -15,7 +15,7 @@ type Props = ModalOptionProps & {
   photo: Photo;
   /** The proportions that are wanted. */
   target: Size;
-  /** Without a region the user thought better of it. */
+  /** Called without a region when the user cancels. */
   onDone: (region?: Region) => void;
 };
 
@@ -60,3 +60,27 @@ const styles = StyleSheet.create({
   photo: { pointerEvents: 'none' },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 10 },
 });
+
+/** Asks which part of a photo to keep; undefined when the user cancels. */
+export function useCropPhoto() {
+  const { show, hide } = useModalManager();
+  return useCallback(
+    (photo: Photo, target: Size) =>
+      new Promise<Region | undefined>(resolve => {
+        const finish = (region?: Region) => {
+          resolve(region);
+          hide();
+        };
+        show(
+          <CropPhoto
+            photo={photo}
+            target={target}
+            onDone={finish}
+            modalInline="m:0"
+            onModalClose={() => resolve(undefined)}
+          />,
+        );
+      }),
+    [show, hide],
+  );
+}

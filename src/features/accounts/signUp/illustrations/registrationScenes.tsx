@@ -1,10 +1,13 @@
+import { memo } from 'react';
 import Svg, { Defs, G, Mask, Path } from 'react-native-svg';
 
 import { logoHalves } from '@/components/shapes';
+import communication from '@assets/registration/communication.json';
+import connection from '@assets/registration/connection.json';
+import intimacy from '@assets/registration/intimacy.json';
 import { twained } from '@assets/wordmarks.json';
 
-import { Drawing } from './Drawing';
-import type { Drawn } from './Drawing';
+import { Drawing, type Drawn } from './Drawing';
 
 const HEIGHT = 212;
 
@@ -26,8 +29,8 @@ const SmallLogo = ({ at: [x = 0, y = 0] }: { at: number[] }) => (
   </G>
 );
 
-/** A scene on a violet ground that nothing crosses. */
-export function RegistrationScene({ name, scene }: RegistrationSceneProps) {
+/** A scene, cut off at the edge of its violet ground. */
+function RegistrationScene({ name, scene }: RegistrationSceneProps) {
   const { width, ground, art, logo } = scene;
   const mask = `${name}-ground`;
   return (
@@ -48,3 +51,15 @@ export function RegistrationScene({ name, scene }: RegistrationSceneProps) {
     </Svg>
   );
 }
+
+export const CommunicationAsset = memo(function CommunicationAsset() {
+  return <RegistrationScene name="communication" scene={communication} />;
+});
+
+export const ConnectionAsset = memo(function ConnectionAsset() {
+  return <RegistrationScene name="connection" scene={connection} />;
+});
+
+export const IntimacyAsset = memo(function IntimacyAsset() {
+  return <RegistrationScene name="intimacy" scene={intimacy} />;
+});

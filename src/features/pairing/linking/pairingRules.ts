@@ -1,10 +1,20 @@
 import type { ApiResult } from '@/core/requests';
 import type { PairAnswer } from '@contract/pairing';
 
+/** Three letters or digits, a dash, three letters or digits. */
+export const CODE_LENGTH = 7;
+export const CODE_MASK = '[___]{-}[___]';
+
+const normalised = (code = '') => code.trim().toUpperCase();
+
+/** The service takes codes in small letters too. */
+export const isSameCode = (one?: string, other?: string) =>
+  normalised(one) !== '' && normalised(one) === normalised(other);
+
 export type PairingFailureReason =
   'unknown_pairing_code' | 'pair_with_self' | 'already_twained' | 'unknown';
 
-/** By what the service's refusal contains; the first that fits counts. */
+/** What the texts in the service's refusals mean; the first match counts. */
 const REASONS: [text: string, reason: PairingFailureReason][] = [
   ['Partner Profile', 'unknown_pairing_code'],
   ['pair with himself', 'pair_with_self'],
@@ -28,7 +38,7 @@ export function judgePairing(result: ApiResult<PairAnswer>): Judgement {
   if (error?.includes('timeout')) return { verdict: 'open', event: 'pairing_timeout' };
 
   const reason = REASONS.find(([text]) => message.includes(text))?.[1] ?? 'unknown';
-  // Whoever typed the code may be the one who has a partner: perhaps this very one.
+  // It may be the user who is linked already, perhaps with this very partner.
   const isRefused = judgesCode(status) && reason !== 'already_twained';
   return { verdict: isRefused ? 'refused' : 'open', event: 'pairing_incorrect-code', reason };
 }

@@ -12,7 +12,7 @@ interface Props {
 export const TEXTS_HEIGHT = 220;
 
 /** A picture in front of the right half of the heart, along the lower edge of a page. */
-export function PageBackground({ picture, below = 0 }: Props) {
+function PageBackground({ picture, below = 0 }: Props) {
   const { width } = useViewport();
   return (
     <Column
@@ -27,6 +27,19 @@ export function PageBackground({ picture, below = 0 }: Props) {
       <Column style={{ marginTop: 'auto', marginBottom: below }}>
         <CroppedImage source={ImageSources[picture]} />
       </Column>
+    </Column>
+  );
+}
+
+export const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;
+
+export const PartnerInviteBackground = () => <PageBackground picture="PAIRING_INVITE" below={60} />;
+
+export function CompletedBackground() {
+  const { width } = useViewport();
+  return (
+    <Column inline="@bottom ar:2.05 ov:hidden" style={{ pointerEvents: 'none' }}>
+      <RightShape color={Colors.highlight} width={width} />
     </Column>
   );
 }

@@ -4,7 +4,7 @@ import type { OnboardingData } from '@contract/profileRequests';
 
 const KEY = ItemKeys.onboardingProgress;
 
-/** Lets somebody who closes the app in the middle of the onboarding go on from there. */
+/** Lets users who close the app during the onboarding continue from there. */
 export interface Progress {
   /** The page for signing in that was open. */
   wayIn?: 'login' | 'signup';
@@ -27,3 +27,9 @@ export function saveProgress(changes: Progress) {
 }
 
 export const forgetProgress = () => removeItem(KEY);
+
+/** What the sign-in, or its recovery after a restart, passes to the pages. */
+export interface Start {
+  onboarding?: OnboardingData;
+  isNewUser: boolean;
+}

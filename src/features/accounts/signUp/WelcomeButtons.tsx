@@ -1,19 +1,18 @@
-import { Button, Column } from '@/components';
+import { Button, Column, Row } from '@/components';
 import { android, ios } from '@/lib/config';
 
-import { ProviderButton } from '../signIn/ProviderButton';
-import { buttonState, type RunningWay } from '../signIn/runningWay';
+import { buttonState, ProviderButton, type RunningWay } from '../signIn/ProviderButton';
 
-export interface SignupActions {
+interface SignupActions {
   onEmail: () => void;
   onApple: () => void;
   onGoogle: () => void;
 }
 
-type Props = SignupActions & { running: RunningWay };
+type SignupButtonsProps = SignupActions & { running: RunningWay };
 
 /** Each phone offers the provider that its user has an account with. */
-export function SignupButtons({ running, onEmail, onApple, onGoogle }: Props) {
+export function SignupButtons({ running, onEmail, onApple, onGoogle }: SignupButtonsProps) {
   return (
     <Column inline="mh:20">
       <Button
@@ -46,3 +45,25 @@ export function SignupButtons({ running, onEmail, onApple, onGoogle }: Props) {
     </Column>
   );
 }
+
+interface LoginLinkProps {
+  running: RunningWay;
+  color: string;
+  onPress: () => void;
+}
+
+/** For those who have an account, in the corner of the welcome page. */
+export const LoginLink = ({ running, color, onPress }: LoginLinkProps) => (
+  <Row inline="jc:flex-end mh:10">
+    <Button
+      native
+      tr="onboarding.welcome_login"
+      textColor={color}
+      disabled={running !== undefined}
+      onPress={onPress}
+    />
+  </Row>
+);
+
+/** Both layouts of the welcome page offer the same. */
+export type WelcomeProps = SignupActions & { running: RunningWay; onLogin: () => void };

@@ -1,3 +1,0 @@
-export { CommunicationAsset } from './CommunicationAsset';
-export { ConnectionAsset } from './ConnectionAsset';
-export { IntimacyAsset } from './IntimacyAsset';

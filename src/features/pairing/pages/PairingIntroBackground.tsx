@@ -1,3 +1,0 @@
-import { PageBackground } from './PageBackground';
-
-export const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;

@@ -1,3 +1,0 @@
-import { PageBackground } from './PageBackground';
-
-export const PartnerInviteBackground = () => <PageBackground picture="PAIRING_INVITE" below={60} />;
