@@ -80,7 +80,7 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
   }));
 
   const chat = useConversationChat(item, type, isVisible);
-  const tabs = { page, y, collapsedAt, initialTab, isVisible };
+  const tabs = { page, y, collapsedAt, pageHeight, initialTab, isVisible };
   const { selectedTab, hasChat, onSelectTab } = useAnimatedTabs(tabs);
   const isChat = selectedTab === SegmentedControlTabs.Chat;
   useLayoutEffect(() => {

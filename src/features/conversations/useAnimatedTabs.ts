@@ -18,6 +18,8 @@ interface Options {
   y: SharedValue<number>;
   /** The offset from which on its header is collapsed. */
   collapsedAt: number;
+  /** The page can scroll there only once it is as high as its place. */
+  pageHeight: number;
   initialTab?: SegmentedControlTabs;
   /** What the route asks for is meant for the page that is shown. */
   isVisible: boolean;
@@ -27,7 +29,8 @@ interface Options {
  * The selected tab, which the route can choose. The chat stands below the collapsed header, so the page scrolls
  * there first, and back afterwards.
  */
-export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }: Options) {
+export function useAnimatedTabs(options: Options) {
+  const { page, y, collapsedAt, pageHeight, initialTab, isVisible } = options;
   const navigation = useNavigation();
   const { tab, source } = useParams<'DailyQuestion'>();
   const [firstTab] = useState(() => {
@@ -42,11 +45,11 @@ export function useAnimatedTabs({ page, y, collapsedAt, initialTab, isVisible }:
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);
 
-  // The header's height is known after the first layout only, and can change.
+  // Both heights are known after the first layout only, and can change.
   useLayoutEffect(() => {
     if (selectedTab === Answer || y.get() >= collapsedAt) return;
     page.current?.scrollTo({ y: collapsedAt, animated: false });
-  }, [selectedTab, collapsedAt, page, y]);
+  }, [selectedTab, collapsedAt, pageHeight, page, y]);
 
   const onSelectTab = (next: SegmentedControlTabs) => {
     if (next === wantedTab.current) return;
