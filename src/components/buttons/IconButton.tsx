@@ -81,7 +81,7 @@ export const IconButton = memo(function IconButton({
           {secondaryText}
         </Label>
       ) : (
-        (secondary ?? <Filler />)
+        (secondary ?? (icon && <Filler />))
       )}
       {toggle ? (
         <Switch

@@ -76,7 +76,7 @@ function ProfileListEditor({ field, list, cacheKey, titleTr }: Props) {
         source={`about_your_${field}`}
       >
         {options => (
-          <ScrollView contentContainerStyle={{ padding: 20 }}>
+          <ScrollView contentContainerStyle={{ paddingVertical: 20 }}>
             {options.map(option => (
               <OnboardingOptionCard
                 key={option.id}
