@@ -9,6 +9,7 @@ import { Pressable } from '../pressing/Pressable';
 
 export interface RadioButtonProps extends ColumnProps {
   isChecked?: boolean;
+  /** Without it the button is only a mark, in a row that is pressed as a whole. */
   onChange?: () => void;
   disabled?: boolean;
 }
@@ -23,6 +24,16 @@ export const RadioButton = memo(function RadioButton({
   ...rest
 }: RadioButtonProps) {
   const look = isChecked ? 'bg:@primaryColor' : 'bw:2 bc:@lightGrey';
+  const mark = (
+    <Column
+      {...rest}
+      inline={`@center w:16 h:16 br:8 ${look}`}
+      style={[parseInline(inline), style]}
+    >
+      {isChecked ? <ImageIcon icon="doneIcon" light size={16} /> : null}
+    </Column>
+  );
+  if (!onChange) return mark;
   return (
     <Pressable
       accessibilityRole="radio"
@@ -32,13 +43,7 @@ export const RadioButton = memo(function RadioButton({
       onPress={onChange}
       disabled={disabled}
     >
-      <Column
-        {...rest}
-        inline={`@center w:16 h:16 br:8 ${look}`}
-        style={[parseInline(inline), style]}
-      >
-        {isChecked ? <ImageIcon icon="doneIcon" light size={16} /> : null}
-      </Column>
+      {mark}
     </Pressable>
   );
 });

@@ -51,11 +51,11 @@ export function ConfirmUnpair({ confirm }: Props) {
               accessibilityRole="radio"
               aria-checked={isChosen}
               onPress={() => choose(reason)}
-              inline={`fd:row ai:center mnh:60 mb:10 ph:16 br:4 ${
+              inline={`fd:row ai:center mnh:60 mb:10 ph:16 pv:10 br:4 ${
                 isChosen ? 'bw:2 bc:@primaryColor bg:@primaryColorLighter' : 'bg:@light @lowShadow'
               }`}
             >
-              <RadioButton isChecked={isChosen} onChange={() => choose(reason)} />
+              <RadioButton isChecked={isChosen} />
               <Label callout tr={`profile.unpair_reason.${reason}`} inline="f:1 ml:16" />
             </Pressable>
           );

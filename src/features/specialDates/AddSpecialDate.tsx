@@ -52,7 +52,7 @@ function OptionRow({ type, titleTr, subtitleTr, onPress, ...state }: RowProps) {
       {isDone ? (
         <ImageIcon icon="answersIcon" size={20} color="tertiaryColor" />
       ) : (
-        <RadioButton isChecked={isSelected} disabled={!isEnabled} onChange={onPress} />
+        <RadioButton isChecked={isSelected} />
       )}
       <Column inline="f:1 ml:16">
         <Label bodyBold>{`${mapSpecialDateEmoji(type)} ${t(titleTr)}`}</Label>

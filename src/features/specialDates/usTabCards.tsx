@@ -48,7 +48,7 @@ export function TimeTogetherCard() {
   const { goToAnniversarySharing } = useScreenNavigation();
   return (
     <Card inline="mh:20 mb:20 p:16 ov:hidden">
-      <Label bodyBold center tr="us.anniv_card_1_title" inline="mb:12" />
+      <Label bodyBold center tr="us.anniv_card_1_title" inline="mh:32 mb:12" />
       <Row>
         {TIME_UNITS.map(unit => (
           <TimeSquare

@@ -61,7 +61,7 @@ interface Props {
 export const UsActivityCard = memo(function UsActivityCard({ summary, small = false }: Props) {
   const { isConnectionMeterTreatment } = useFeatures();
   return (
-    <Card inline={small ? 'mh:10 p:16' : 'mh:20 mb:10 p:16'}>
+    <Card shadow={!small} inline={small ? 'mh:10 ph:16' : 'mh:20 mb:10 ph:16 pt:16'}>
       {isConnectionMeterTreatment ? (
         <Segment
           small={small}

@@ -39,7 +39,9 @@ export const AnniversarySticker = () => (
     />
     <Column inline="pt:40">
       <UserAvatarsSharingHeader />
-      <TimeTogetherSharingCard />
+      <Column inline="bg:@backgroundColor">
+        <TimeTogetherSharingCard />
+      </Column>
     </Column>
   </Sticker>
 );

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { Column, Filler, Label, Row } from '@/components';
+import { Column, Filler, Gradient, Label, Row } from '@/components';
 import { TwainedLogo } from '@/components/logos';
 import { useCurrentPairing } from '@/core/profile';
-import type { InlineStyle } from '@/core/theme';
+import { Colors, withAlpha, type InlineStyle } from '@/core/theme';
 import { UserAvatar } from '@/features/shared';
 
 export const RADIUS = 18;
@@ -24,6 +24,9 @@ export const Sticker = ({ inline, children }: StickerProps) => (
 );
 
 const DISC = 'w:44 br:22 bg:@backgroundColor';
+/** What stands behind the names fades out below the faces. */
+const fading = [withAlpha(Colors.backgroundColor, 0), Colors.backgroundColor] as const;
+
 const name = { bold: true, center: true, inline: 'w:84' } as const;
 
 /** Both partners, their heads over whatever stands behind the header. */
@@ -31,12 +34,13 @@ export function UserAvatarsSharingHeader() {
   const { name: userName, partnerName } = useCurrentPairing();
   return (
     <Column>
-      <Column inline="pos:absolute t:40 l:0 r:0 b:0 bg:@backgroundColor" />
+      <Gradient colors={fading} inline="pos:absolute t:10 l:0 r:0 h:40" />
+      <Column inline="pos:absolute t:50 l:0 r:0 b:0 bg:@backgroundColor" />
       <Row inline="@center">
         <Column inline={DISC}>
           <UserAvatar isUser size={44} />
         </Column>
-        <Label semibold inline="mh:30">
+        <Label semibold center inline="w:24 mh:30">
           &
         </Label>
         <Column inline={DISC}>
