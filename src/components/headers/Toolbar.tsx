@@ -98,7 +98,7 @@ export const Toolbar = memo(function Toolbar({
           accessibilityRole="header"
           {...fitted}
           center={isCentred}
-          inline={back ? 'f:1 ph:20' : 'f:1'}
+          inline={back ? 'f:1 ph:8' : 'f:1'}
           tr={title ? undefined : tr}
         >
           {title}

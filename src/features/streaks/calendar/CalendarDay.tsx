@@ -56,7 +56,11 @@ interface Props extends CalendarDate {
 }
 
 export const CalendarDay = ({ day, isInMonth, isToday, bars, accessibilityLabel }: Props) => (
-  <Column accessible accessibilityLabel={accessibilityLabel} inline="f:1 ar:1 mnh:48 brw:1 bbw:1 bc:@line">
+  <Column
+    accessible
+    accessibilityLabel={accessibilityLabel}
+    inline="f:1 ar:1 mnh:48 brw:1 bbw:1 bc:@line"
+  >
     <Column inline={['as:center mt:4 ph:4 br:9 mnw:18', isToday && 'bg:@tertiaryDark']}>
       <Label
         caption2Semibold
