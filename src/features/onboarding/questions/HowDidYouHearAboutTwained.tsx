@@ -28,10 +28,7 @@ const AttributionOption = ({ name, isSelected, onPress }: AttributionOptionProps
     ]}
   >
     <Row>
-      {/* The whole card is the control. */}
-      <Column aria-hidden style={{ pointerEvents: 'none' }}>
-        <RadioButton disabled isChecked={isSelected} />
-      </Column>
+      <RadioButton isChecked={isSelected} />
       <Label callout inline="f:1 ml:16">
         {name}
       </Label>
