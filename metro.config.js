@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { dirname, join } = require('node:path');
 
 const { arrangeScripts } = require('./scripts/bundling/arrangeScripts');
 const importDirectly = require('./scripts/bundling/importDirectly');
@@ -12,4 +13,23 @@ config.transformer.getTransformOptions = async () => ({
 
 if (process.env.NODE_ENV === 'production') config.cacheVersion = importDirectly.version();
 
-module.exports = arrangeScripts(config);
+/** Packages that would come twice, or with much that nobody calls. */
+const FILES = {
+  // The toolkit both imports and requires it.
+  immer: join(dirname(require.resolve('immer')), '..', 'immer.mjs'),
+  // Only its parser is used, and nothing that writes HTML.
+  htmlparser2: join(dirname(require.resolve('htmlparser2')), '..', 'esm', 'Parser.js'),
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  FILES[name]
+    ? { type: 'sourceFile', filePath: FILES[name] }
+    : context.resolveRequest(context, name, platform);
+
+/** What users need as soon as they are signed in. */
+const SIGNED_IN = [
+  'src/app/navigators/AppWithDrawer.tsx',
+  'src/app/splash/SplashOverlay.tsx',
+  'src/features/today/TodayTab.tsx',
+];
+
+module.exports = arrangeScripts(config, SIGNED_IN);

@@ -1,79 +1,146 @@
-const { createHash } = require('node:crypto');
+const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
+const { transformSync } = require('@babel/core');
+const { Buffer } = require('node:buffer');
+const { join, relative } = require('node:path');
 
-/** Where a module ends in a script: with its id and the ids of those that it needs, some with a path to their file. */
-const MODULE_END =
-  /\},(\d+),(\[(?:\d+|null|,)*\]|\{(?:"\d+":(?:\d+|null),?)*(?:"paths":\{[^{}]*\})?\})\);?$/gm;
-const MODULE_START = /^(?=__d\()/m;
+const { loadScripts } = require('./loadScripts');
+const { planScripts } = require('./planScripts');
 
-/** Browsers keep a file for as long as its name is in use, so the name has to change with what is in it. */
-function withSource(script, name, source) {
-  const hash = createHash('md5').update(source).digest('hex');
-  return { ...script, source, filename: script.filename.replace(/[^/]+$/, `${name}-${hash}.js`) };
+const isScript = ({ type }) => type === 'js' || type === 'map';
+
+/** What `planScripts` has to know of the bundler's modules. */
+function describe(graph) {
+  const modules = new Map();
+  for (const [path, { output, dependencies }] of graph.dependencies) {
+    // Those that are optional may be missing.
+    const found = [...dependencies.values()].filter(({ absolutePath }) => absolutePath);
+    const targets = isWanted =>
+      found
+        .filter(({ data }) => isWanted(data.data.asyncType))
+        .map(({ absolutePath }) => absolutePath);
+    const [needs, later] = [targets(type => !type), targets(type => type === 'async')];
+    if (needs.length + later.length !== found.length)
+      throw new Error(`${path} imports something in a way that scripts/bundling doesn't know`);
+    modules.set(path, { needs, later, size: output[0].data.code.length });
+  }
+  return modules;
 }
+
+/** Makes a script of the bundler's own, which also gives it its source map. */
+class Script extends Chunk {
+  constructor(name, paths, { graph, options, loads }, { isLater = false, isEntry = false } = {}) {
+    const modules = new Set([...paths].map(path => graph.dependencies.get(path)));
+    super(name, modules, graph, options, isLater, !isEntry, isEntry);
+    this.loads = loads;
+  }
+
+  /** Scripts name each other by what is in them, so that a new build changes the names of those that differ. */
+  getComputedPathsForAsyncDependencies() {
+    return this.loads;
+  }
+
+  nameFile(serializer) {
+    const { code } = this.serializeToCodeWithTemplates(serializer, {
+      skipWrapping: false,
+      sourceMapUrl: undefined,
+      computedAsyncModulePaths: this.loads,
+      serializerOptions: { ...this.options.serializerOptions, includeSourceMaps: false },
+    });
+    return this.getFilename(code);
+  }
+}
+
+const codeModule = code => ({
+  path: '\0load-scripts',
+  dependencies: new Map(),
+  getSource: () => Buffer.from(code),
+  output: [{ type: 'js/script/virtual', data: { code, lineCount: 1, map: [] } }],
+});
 
 /**
- * The bundler makes a file of each part that loads later, and one of what these share, which it has the page load
- * at once. Here they become a single file, which comes with the first of them.
+ * Browsers read several scripts side by side, and would be late with a single large one. The second half has the
+ * modules that run by themselves.
  */
-function joinLaterParts(scripts) {
-  const isLater = ({ filename, metadata }) => metadata.isAsync || filename.includes('/__common-');
-  const parts = scripts.filter(isLater);
-  if (!parts.length) return scripts;
-
-  const source = parts.map(part => part.source).join('\n');
-  const later = withSource(parts[0], 'later', source);
-  const laterIds = new Set([...source.matchAll(MODULE_END)].map(([, id]) => Number(id)));
-
-  // Whoever needs one of its modules from outside loads the whole file.
-  const relink = (end, id, text) => {
-    const { paths: _, ...needed } = JSON.parse(text);
-    const absent = Object.values(needed).filter(other => laterIds.has(other));
-    if (!absent.length) return end;
-    const paths = Object.fromEntries(absent.map(other => [other, `/${later.filename}`]));
-    return `},${id},${JSON.stringify({ ...needed, paths })});`;
-  };
-  const names = parts.map(({ filename }) => filename);
-  const eager = scripts
-    .filter(script => !isLater(script))
-    .map(({ metadata, ...script }) => ({
-      ...script,
-      source: script.source.replace(MODULE_END, relink),
-      metadata: { ...metadata, requires: metadata.requires.filter(name => !names.includes(name)) },
-    }));
-  return [...eager, { ...later, metadata: { ...later.metadata, isAsync: true, requires: [] } }];
+function halve(paths, modules, running) {
+  const half = [...paths].reduce((sum, path) => sum + modules.get(path).size, 0) / 2;
+  let size = 0;
+  const first = new Set();
+  for (const path of paths) {
+    const next = size + modules.get(path).size;
+    if (running.includes(path) || next > half) continue;
+    first.add(path);
+    size = next;
+  }
+  return [first, new Set([...paths].filter(path => !first.has(path)))];
 }
 
-/** Browsers read several scripts side by side, and would be late with a single large one. */
-function halveLargest(scripts) {
-  const [largest] = scripts
-    .filter(({ metadata }) => !metadata.isAsync)
-    .sort((a, b) => b.source.length - a.source.length);
-  const modules = largest.source.split(MODULE_START);
-  let length = 0;
-  const middle = modules.findIndex(module => (length += module.length) > largest.source.length / 2);
+async function makeScripts(serializer, first, [entry, preModules, graph, options]) {
+  const modules = describe(graph);
+  const { scripts, loads } = planScripts(modules, entry, first);
+  const paths = Object.fromEntries(
+    [...loads].map(([path, names]) => [path, names.join(' ') || undefined]),
+  );
+  const context = { graph, options, loads: paths };
 
-  const first = withSource(largest, 'first', modules.slice(0, middle).join(''));
-  const requires = [...largest.metadata.requires, first.filename];
-  const second = withSource(largest, 'second', modules.slice(middle).join(''));
-  return [
-    ...scripts.filter(script => script !== largest),
-    first,
-    { ...second, metadata: { ...second.metadata, requires } },
-  ];
+  const runFirst = serializer.getModulesRunBeforeMainModule(relative(options.projectRoot, entry));
+  const [firstHalf, secondHalf] = halve(scripts.get('start'), modules, [...runFirst, entry]);
+  const start = new Script('/start.js', firstHalf, context);
+  const main = new Script(entry, secondHalf, context, { isEntry: true });
+  const later = [...scripts]
+    .slice(1)
+    .map(([name, paths]) => [name, new Script(`/${name}.js`, paths, context, { isLater: true })]);
+  const files = new Map(
+    [start, main, ...later.map(([, script]) => script)].map(script => [
+      script,
+      script.nameFile(serializer),
+    ]),
+  );
+
+  const table = Object.fromEntries(later.map(([name, script]) => [name, `/${files.get(script)}`]));
+  const { code } = transformSync(`(${loadScripts})(${JSON.stringify(table)})`, {
+    babelrc: false,
+    configFile: false,
+    comments: false,
+    minified: true,
+  });
+  const runtime = new Script('/runtime.js', [], context);
+  [...preModules, codeModule(code)].forEach(module => runtime.preModules.add(module));
+  files.set(runtime, runtime.nameFile(serializer));
+  start.requiredChunks.add(runtime);
+  [runtime, start].forEach(script => main.requiredChunks.add(script));
+
+  const { includeSourceMaps = false } = options.serializerOptions;
+  const made = [...files.keys()].map(script =>
+    script.serializeToAssetsAsync(serializer, new Map(), files, { includeSourceMaps }),
+  );
+  return (await Promise.all(made)).flat();
 }
 
-/** Has browsers load what the first screen needs, quickly, and everything else after it. */
-exports.arrangeScripts = config => {
+const pathsIn = scripts => new Set(scripts.flatMap(({ metadata }) => metadata.modulePaths ?? []));
+
+/**
+ * Has browsers load what the first screen needs, quickly, and everything else after it. `first` are the modules
+ * that users need as soon as they are signed in.
+ */
+exports.arrangeScripts = (config, first) => {
   const serialize = config.serializer.customSerializer;
-  config.serializer.customSerializer = async (...input) => {
-    const output = await serialize(...input);
-    const [, , graph, { dev, serializerOptions }] = input;
+  config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+    const output = await serialize(entry, preModules, graph, options);
     const isForBrowsers = graph.transformOptions.platform === 'web' && output.artifacts;
-    // Source maps describe the files as the bundler made them.
-    if (!isForBrowsers || dev || serializerOptions.includeSourceMaps) return output;
-    const scripts = output.artifacts.filter(({ type }) => type === 'js');
-    const others = output.artifacts.filter(({ type }) => type !== 'js');
-    return { ...output, artifacts: [...others, ...halveLargest(joinLaterParts(scripts))] };
+    if (!isForBrowsers || options.dev) return output;
+
+    const scripts = await makeScripts(
+      config.serializer,
+      first.map(path => join(options.projectRoot, path)),
+      [entry, preModules, graph, options],
+    );
+    const [theirs, ours] = [pathsIn(output.artifacts.filter(isScript)), pathsIn(scripts)];
+    const lost = [...theirs].filter(path => !ours.has(path));
+    if (lost.length) throw new Error(`No script has ${lost.join(', ')}`);
+    return {
+      ...output,
+      artifacts: [...output.artifacts.filter(asset => !isScript(asset)), ...scripts],
+    };
   };
   return config;
 };

@@ -2,7 +2,8 @@ import { transformSync } from '@babel/core';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { arrangeScripts } from './arrangeScripts';
+import { loadScripts } from './loadScripts';
+import { planScripts } from './planScripts';
 
 const importsOf = (code: string) =>
   transformSync(code, {
@@ -34,6 +35,14 @@ test.each([
   ["import { View } from 'react-native';", ["import { View } from 'react-native';"]],
 ])('%s imports from where it is', (code, expected) => expect(importsOf(code)).toEqual(expected));
 
+test.each([
+  [
+    "import('@/features/meter').then(feature => feature.ConnectionMeterProgress);",
+    'import("../features/meter/ConnectionMeterProgress").then(feature => feature.ConnectionMeterProgress);',
+  ],
+  ["import('expo').then(expo => expo.App);", "import('expo').then(expo => expo.App);"],
+])('%s loads only what it needs', (code, expected) => expect(importsOf(code)).toEqual([expected]));
+
 describe('an index that does something', () => {
   let folder: string;
   beforeEach(() => {
@@ -58,82 +67,126 @@ describe('an index that does something', () => {
     ]));
 });
 
-interface Script {
-  type: string;
-  filename: string;
-  source: string;
-  metadata: { isAsync: boolean; requires: string[]; modulePaths: string[] };
-}
+describe('the scripts of an app', () => {
+  const LARGE = 50_000;
+  const module = (needs: string[] = [], later: string[] = [], size = 1) => ({ needs, later, size });
+  const feature = (name: string) => `/src/features/${name}/Screen.tsx`;
+  const features = ['today', 'chat', 'quiz', 'us'].map(feature);
+  const [today, chat, quiz, us] = features as [string, string, string, string];
+  const modules = new Map([
+    ['/index.ts', module(['/react'], ['/texts/en-US.json', ...features])],
+    ['/react', module()],
+    ['/tabs', module(['/react'])],
+    ['/texts/en-US.json', module()],
+    [today, module(['/tabs', '/react'], [chat])],
+    [chat, module(['/tabs', '/editor', '/icon'])],
+    [quiz, module(['/editor', '/icon'])],
+    [us, module(['/icon'])],
+    ['/editor', module(['/icon'], [], LARGE)],
+    ['/icon', module(['/react'])],
+  ]);
+  const { scripts, loads } = planScripts(modules, '/index.ts', [today]);
 
-const scriptOf = (name: string, modules: string[], requires: string[] = []): Script => ({
-  type: 'js',
-  filename: `js/${name}.js`,
-  source: modules.join('\n'),
-  metadata: { isAsync: !name.startsWith('_') && name !== 'index', requires, modulePaths: [] },
-});
-
-const moduleOf = (id: number, needed: string) => `__d(function(){/* ${id} */},${id},${needed});`;
-
-const shared = 'js/__common-1.js';
-const bundle = (screen = '[4]') => [
-  scriptOf(
-    'index',
-    [
-      moduleOf(0, '[1,2]'),
-      moduleOf(1, '{"0":3,"paths":{"3":"/js/screen.js"}}'),
-      moduleOf(2, '[4,6,null]'),
-      // Much like the end of a module, but inside of one.
-      `__d(function(){return/* 7 */[{},4,[4]]},7,{"0":6,"1":5,"paths":{"5":"/js/player.js"}});`,
-    ],
-    [shared],
-  ),
-  scriptOf('__common-1', [moduleOf(4, '[]')]),
-  scriptOf('screen', [moduleOf(3, screen)]),
-  scriptOf('player', [moduleOf(5, '[]')]),
-];
-
-async function arrange({ platform = 'web', dev = false, maps = false, scripts = bundle() } = {}) {
-  const customSerializer = async () => ({ artifacts: scripts, assets: [] });
-  const { serializer } = arrangeScripts({ serializer: { customSerializer } });
-  const graph = { transformOptions: { platform } };
-  const output = await serializer.customSerializer('index.ts', [], graph, {
-    dev,
-    serializerOptions: { includeSourceMaps: maps },
+  test('hold each module once, where those who need it find it', () => {
+    expect(Object.fromEntries([...scripts].map(([name, paths]) => [name, [...paths]]))).toEqual({
+      start: ['/index.ts', '/react'],
+      app: [today, '/tabs'],
+      shared: ['/icon'],
+      'chat-quiz': ['/editor'],
+      'en-US': ['/texts/en-US.json'],
+      chat: [chat],
+      quiz: [quiz],
+      us: [us],
+    });
   });
-  return output.artifacts as Script[];
-}
 
-const idsIn = ({ source }: Script) =>
-  [...source.matchAll(/\/\* (\d+) \*\//g)].map(([, id]) => Number(id));
-
-test('a page loads at once what it begins with, in two files, and the rest with its first use', async () => {
-  const [later, first, second] = (await arrange()) as [Script, Script, Script];
-  expect([first, second, later].map(idsIn)).toEqual([
-    [0, 1],
-    [2, 7],
-    [4, 3, 5],
-  ]);
-  expect([first, second, later].map(({ metadata }) => metadata)).toMatchObject([
-    { isAsync: false, requires: [] },
-    { isAsync: false, requires: [first.filename] },
-    { isAsync: true, requires: [] },
-  ]);
-  // Each way into it leads to the one file.
-  const path = `/${later.filename}`;
-  expect(first.source).toContain('},0,[1,2]);');
-  expect(first.source).toContain(`},1,{"0":3,"paths":{"3":"${path}"}});`);
-  expect(second.source).toContain(`},2,{"0":4,"1":6,"2":null,"paths":{"4":"${path}"}});`);
-  expect(second.source).toContain(`[{},4,[4]]},7,{"0":6,"1":5,"paths":{"5":"${path}"}});`);
+  test('run after those that they need', () => {
+    expect(Object.fromEntries(loads)).toEqual({
+      '/texts/en-US.json': ['en-US'],
+      [today]: ['app'],
+      [chat]: ['app', 'shared', 'chat-quiz', 'chat'],
+      [quiz]: ['app', 'shared', 'chat-quiz', 'quiz'],
+      [us]: ['app', 'shared', 'us'],
+    });
+  });
 });
 
-test('a file whose content changes gets another name, and so does the one that loads it', async () => {
-  const before = (await arrange()).map(({ filename }) => filename);
-  const after = await arrange({ scripts: bundle('[4,1]') });
-  const kept = after.map(({ filename }) => before.includes(filename));
-  expect(kept).toEqual([false, false, false]);
-});
+describe('in a browser', () => {
+  interface Element {
+    rel?: string;
+    src?: string;
+    href?: string;
+    onload?(): void;
+    onerror?(): void;
+  }
+  const files = {
+    'en-US': '/en.js',
+    'de-DE': '/de.js',
+    app: '/app.js',
+    shared: '/shared.js',
+    us: '/us.js',
+  };
+  let added: Element[];
+  const missing = jest.fn();
 
-test.each([{ platform: 'android' }, { dev: true }, { maps: true }])(
-  'the files stay as they are with %j',
-  async options => expect(await arrange(options)).toEqual(bundle()),
-);
+  /** Starts a page and returns what loads scripts there. */
+  function open(stored: Record<string, string> = {}, language = 'de-AT') {
+    added = [];
+    const page = {
+      localStorage: stored,
+      navigator: { language },
+      document: {
+        createElement: () => ({ remove: () => undefined }),
+        head: { append: (element: Element) => added.push(element) },
+      },
+      addEventListener: () => undefined,
+      removeEventListener: () => undefined,
+      dispatchEvent: missing,
+    };
+    const names = Object.keys(page);
+    const run = new Function(
+      ...names,
+      'globalThis',
+      `(${loadScripts})(...arguments[${names.length + 1}])`,
+    );
+    const scope: { __loadBundleAsync?: (names: string) => Promise<void> } = {};
+    run(...Object.values(page), scope, [files]);
+    return scope.__loadBundleAsync!;
+  }
+  const asked = () => added.flatMap(({ src }) => src ?? []);
+  const settle = () => new Promise(resolve => setImmediate(resolve));
+
+  test.each([
+    ['newcomers', {}, ['/de.js']],
+    [
+      'returning users',
+      {
+        'twained-plain-storage/language': 'en-US',
+        'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
+      },
+      ['/en.js', '/app.js'],
+    ],
+  ])('%s get at once what they need', (_, stored, expected) => {
+    open(stored);
+    expect(asked()).toEqual(expected);
+  });
+
+  test('a script runs when those before it have, and again when it did not come', async () => {
+    const load = open();
+    const first = load('app us');
+    expect(added.flatMap(({ href }) => href ?? [])).toEqual(['/app.js', '/us.js']);
+    expect(asked()).toEqual(['/de.js', '/app.js']);
+    added.at(-1)!.onload!();
+    await settle();
+    expect(asked().at(-1)).toBe('/us.js');
+    added.at(-1)!.onerror!();
+    await expect(first).rejects.toThrow('Could not load /us.js');
+    expect(missing).toHaveBeenCalledTimes(1);
+
+    const second = load('app us');
+    await settle();
+    added.at(-1)!.onload!();
+    await second;
+    expect(asked()).toEqual(['/de.js', '/app.js', '/us.js', '/us.js']);
+  });
+});

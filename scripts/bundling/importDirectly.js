@@ -105,15 +105,40 @@ module.exports = ({ types }) => {
     statement.replaceWithMultiple(direct);
   }
 
+  /** `import('@/features/meter').then(feature => feature.Meter)`, the way in which the app loads what it needs later. */
+  function importLaterDirectly(call, folder) {
+    const {
+      callee,
+      arguments: [choose],
+    } = call.node;
+    const request = callee.object;
+    const isLater =
+      types.isMemberExpression(callee) &&
+      types.isIdentifier(callee.property, { name: 'then' }) &&
+      types.isCallExpression(request) &&
+      types.isImport(request.callee) &&
+      types.isArrowFunctionExpression(choose) &&
+      types.isMemberExpression(choose.body) &&
+      types.isIdentifier(choose.body.object, { name: choose.params[0]?.name });
+    const path = isLater && toPath(request.arguments[0].value, folder);
+    const name = path && choose.body.property.name;
+    if (!path || !indexOf(path).has(name)) return;
+    const target = find(path, name);
+    request.arguments = [types.stringLiteral(toSource(target.path, folder))];
+    choose.body.property = types.identifier(target.name);
+  }
+
   return {
     name: 'import-directly',
     visitor: {
       Program(program, { filename }) {
         if (!filename.startsWith(ROOT) || filename.includes(`${sep}node_modules${sep}`)) return;
+        const folder = dirname(filename);
         program
           .get('body')
           .filter(statement => statement.isImportDeclaration())
-          .forEach(statement => importDirectly(statement, dirname(filename)));
+          .forEach(statement => importDirectly(statement, folder));
+        program.traverse({ CallExpression: call => importLaterDirectly(call, folder) });
         program.scope.crawl();
       },
     },

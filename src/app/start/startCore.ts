@@ -2,7 +2,7 @@ import { analytics } from '@/core/analytics';
 import { readRequestCache } from '@/core/cache';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { initI18n } from '@/core/texts';
+import { findBestAvailableLanguage, initI18n } from '@/core/texts';
 import { askForExperiments } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 import type { SupportedLanguages } from '@contract/profile';
@@ -40,7 +40,8 @@ export async function startCore(languageTag?: SupportedLanguages) {
   await attempt('the authorisation of requests', initApiAuth);
   await Promise.all([
     attempt('analytics', startAnalytics),
-    attempt('localisation', () => initI18n(languageTag)),
+    // The app has nothing to show without its texts.
+    initI18n(languageTag ?? findBestAvailableLanguage()),
     attempt('the first screen', () => firstScreen),
     attempt('the cached answers', () => lastAnswers),
   ]);

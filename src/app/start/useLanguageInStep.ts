@@ -8,6 +8,7 @@ import { changeLanguage, findBestAvailableLanguage, getCurrentLocale } from '@/c
 import { useFeatures } from '@/core/toggles';
 import { ios } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
+import { SupportedLanguages } from '@contract/profile';
 
 /** Services that follow the language may fail; the texts have switched by then. */
 const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>
@@ -47,5 +48,7 @@ export function useLanguageInStep() {
   // Before anything is seen in the wrong language.
   useLayoutEffect(() => {
     if (hasLocalisation) keepInStep();
+    // The start has chosen the device's language.
+    else if (!languageTag) switchTo(SupportedLanguages.English);
   }, [hasLocalisation, languageTag]);
 }

@@ -1,6 +1,7 @@
 import { SupportedLanguages } from '@contract/profile';
 
 import { textTable } from './tables';
+import { loadTexts } from './textSources';
 import { makeTranslate, type Translate } from './translate';
 
 let current: SupportedLanguages | undefined;
@@ -17,8 +18,15 @@ export const onLanguageSwitch = (listener: () => void): (() => void) => {
   return () => listeners.delete(listener);
 };
 
-const switchTexts = (language: SupportedLanguages) => {
-  if (language === current) return;
+let wanted: SupportedLanguages | undefined;
+
+/** At once where the texts are there; otherwise the language stays until they have come. */
+const switchTexts = async (language: SupportedLanguages) => {
+  wanted = language;
+  const loading = loadTexts(language);
+  if (loading) await loading;
+  // Another one may have been chosen meanwhile.
+  if (wanted !== language || language === current) return;
   current = language;
   translate = makeTranslate(language, textTable);
   listeners.forEach(listener => listener());
@@ -28,7 +36,7 @@ const switchTexts = (language: SupportedLanguages) => {
 export const initI18n = async (
   language: SupportedLanguages = SupportedLanguages.English,
 ): Promise<void> => {
-  if (!current) switchTexts(language);
+  if (!current) await switchTexts(language);
 };
 
 type LanguageFollower = (language: SupportedLanguages) => unknown;
@@ -49,6 +57,6 @@ export const followLanguage = (follower: LanguageFollower): (() => void) => {
  * so does this, but the texts and the other followers have switched.
  */
 export const changeLanguage = async (language: SupportedLanguages): Promise<void> => {
-  switchTexts(language);
+  await switchTexts(language);
   await Promise.all([...followers].map(async follower => follower(language)));
 };

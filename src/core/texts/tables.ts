@@ -1,6 +1,4 @@
-import { SupportedLanguages } from '@contract/profile';
-
-import type enUS from './en-US.json';
+import { sourceOf } from './textSources';
 
 export interface TextGroup {
   readonly [key: string]: string | TextGroup;
@@ -11,15 +9,7 @@ export interface TextTable {
   get: (key: string) => string | undefined;
 }
 
-// An import at the top would read all three at every start.
-const sources: { readonly [language: string]: (() => typeof enUS) | undefined } = {
-  [SupportedLanguages.English]: () => require('./en-US.json'),
-  [SupportedLanguages.French]: () => require('./fr-FR.json'),
-  [SupportedLanguages.German]: () => require('./de-DE.json'),
-};
-
-/** Read when they are first asked for. */
-export const textsOf = (language: string): TextGroup => sources[language]?.() ?? {};
+export const textsOf = (language: string): TextGroup => sourceOf(language) ?? {};
 
 const find = (texts: TextGroup, key: string) =>
   key

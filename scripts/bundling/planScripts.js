@@ -1,0 +1,100 @@
+const { basename, dirname } = require('node:path');
+
+/** A smaller one costs more for being asked for than it saves. */
+const SMALLEST = 24 * 1024;
+
+/** All that may run once these modules do, without what they import later. */
+function reach(starts, modules, known = new Set()) {
+  const found = new Set();
+  const open = [...starts];
+  while (open.length) {
+    const path = open.pop();
+    if (known.has(path) || found.has(path)) continue;
+    found.add(path);
+    open.push(...modules.get(path).needs);
+  }
+  return found;
+}
+
+/** The feature that a module belongs to. Data stands for itself, and what is no feature for its folder. */
+function partOf(path) {
+  const [, feature] = /\/src\/features\/([^/]+)\//.exec(path) ?? [];
+  return feature ?? (path.endsWith('.json') ? basename(path, '.json') : basename(dirname(path)));
+}
+
+const groupBy = (items, keyOf) => {
+  const groups = new Map();
+  for (const item of items) {
+    const key = keyOf(item);
+    groups.set(key, [...(groups.get(key) ?? []), item]);
+  }
+  return groups;
+};
+
+/**
+ * Decides which modules lie in which script. `modules` says of each path what it `needs` at once, what it imports
+ * `later` and its `size`; `first` are the later ones that users need as soon as they are signed in.
+ *
+ * - `start` has all that the first screen needs, `app` what `first` adds to it;
+ * - each feature has a script of its own, and so has what several of them need, if it is worth a request;
+ * - `shared` has the rest.
+ *
+ * Returns the modules of each script by its name, and for each module that is imported later the scripts that have
+ * to run before it, in their order. When one of them has run, everything that the modules imported later from it
+ * need is there as well: the bundler runs those that it finds without asking for any script.
+ */
+exports.planScripts = (modules, entry, first) => {
+  const start = reach([entry], modules);
+  const app = reach(first, modules, start);
+  const known = new Set([...start, ...app]);
+
+  const later = new Set([...modules.values()].flatMap(module => module.later));
+  const parts = groupBy(later, partOf);
+  const users = new Map();
+  const needs = new Map();
+  for (const [part, paths] of parts) {
+    needs.set(part, reach(paths, modules, start));
+    for (const path of needs.get(part))
+      if (!known.has(path)) users.set(path, [...(users.get(path) ?? []), part]);
+  }
+
+  const sizeOf = paths => paths.reduce((sum, path) => sum + modules.get(path).size, 0);
+  const groups = [...groupBy(users.keys(), path => users.get(path).join('-'))];
+  const isWorthIt = ([, paths]) => sizeOf(paths) >= SMALLEST || users.get(paths[0]).length === 1;
+  const small = groups.filter(group => !isWorthIt(group)).flatMap(([, paths]) => paths);
+  const shared = new Set([
+    ...small,
+    ...reach(
+      small.filter(path => later.has(path)),
+      modules,
+      known,
+    ),
+  ]);
+
+  const scripts = new Map([
+    ['start', start],
+    ['app', app],
+    ['shared', shared],
+  ]);
+  // What more features need comes first, since it never needs what fewer do.
+  const byUsers = groups.sort(([, [a]], [, [b]]) => users.get(b).length - users.get(a).length);
+  for (const [name, paths] of byUsers) {
+    const own = paths.filter(path => !shared.has(path));
+    if (own.length) scripts.set(name, new Set(own));
+  }
+
+  const scriptOf = new Map();
+  for (const [name, paths] of scripts) for (const path of paths) scriptOf.set(path, name);
+  const order = [...scripts.keys()];
+  const requiredBy = part => {
+    const names = new Set([...needs.get(part)].map(path => scriptOf.get(path)));
+    if (names.has('shared')) names.add('app');
+    return order.filter(name => names.has(name));
+  };
+  const required = new Map([...parts.keys()].map(part => [part, requiredBy(part)]));
+  const loads = new Map([...later].map(path => [path, required.get(partOf(path))]));
+  for (const path of later)
+    if (start.has(path)) loads.set(path, []);
+    else if (app.has(path)) loads.set(path, ['app']);
+  return { scripts, loads };
+};
