@@ -40,3 +40,21 @@ flow('signing out in one tab ends the other one’s session too', async ({ singl
   await other.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
 });
+
+flow('an app whose build was replaced opens the new one where it is', async ({ single }) => {
+  const { page } = await single();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const isReplaced = { now: true };
+  await page.route('**/explore-*.js', route =>
+    isReplaced.now ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await page.route(`${readAddresses().app}/`, route =>
+    route.fulfill({ contentType: 'text/html', body: '<script src="/new.js"></script>' }),
+  );
+  page.on('request', request => {
+    if (request.isNavigationRequest()) isReplaced.now = false;
+  });
+  await page.getByRole('tab', { name: /Explore/ }).click();
+  await page.getByText('Search for a relationship topic').waitFor();
+  expect(isReplaced.now).toBe(false);
+});

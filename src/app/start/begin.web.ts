@@ -2,6 +2,7 @@ import { sleep } from '@/lib/utils';
 
 import { prepare } from '../prepare';
 import { beginCore } from './core';
+import { followBuild } from './followBuild';
 
 /** Longer than that, and users are shown that they have to wait. */
 const PATIENCE_MS = 100;
@@ -11,6 +12,7 @@ async function start(register: () => void) {
   // Without it, nothing can be loaded later.
   await import('expo');
   prepare();
+  followBuild();
   await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
   register();
 }

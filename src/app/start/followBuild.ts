@@ -1,0 +1,49 @@
+import { logError } from '@/core/logging';
+
+const KEY = 'reloaded-for-new-build';
+/** While servers change over, one may still have the old build and the next the new one. */
+const CHANGE_OVER_MS = 60_000;
+const LOOK_AGAIN_MS = 1000;
+
+/** A build names its scripts by what is in them, so the page of another one names others. */
+async function isReplaced() {
+  const own = [...document.querySelectorAll('body > script[src]')].map(
+    script => script.getAttribute('src') ?? '',
+  );
+  const response = await fetch('/', { cache: 'no-store' });
+  if (!response.ok) return false;
+  const page = await response.text();
+  return own.length > 0 && !own.every(path => page.includes(path));
+}
+
+const isTyped = () =>
+  [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(({ value }) => value);
+
+function reloadOnce() {
+  if (Date.now() - Number(sessionStorage.getItem(KEY)) < CHANGE_OVER_MS) return;
+  sessionStorage.setItem(KEY, String(Date.now()));
+  window.location.reload();
+}
+
+let isWaiting = false;
+
+async function look() {
+  if (isWaiting || !navigator.onLine) return;
+  isWaiting = true;
+  try {
+    if (!(await isReplaced())) return;
+    // What is typed and not yet sent would be lost.
+    while (isTyped()) await new Promise(resolve => setTimeout(resolve, LOOK_AGAIN_MS));
+    reloadOnce();
+  } catch (error) {
+    logError(error, 'Could not look for a new build');
+  } finally {
+    isWaiting = false;
+  }
+}
+
+/**
+ * A new build takes the place of the scripts that an open app hasn't loaded yet. It then starts again where it is:
+ * its address is that of its screen.
+ */
+export const followBuild = () => window.addEventListener('scriptmissing', () => void look());
