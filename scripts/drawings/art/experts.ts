@@ -10,7 +10,7 @@ export const alix: Partner = {
   shine: '#F3C67A',
   hairstyle: 'bob',
   glasses: '#443C47',
-  clothes: clothes.mint,
+  clothes: clothes.yellow,
 };
 
 export const deniz: Partner = {
@@ -30,7 +30,7 @@ export const lou: Partner = {
   hair: '#2F2833',
   shine: '#51475A',
   hairstyle: 'bun',
-  clothes: clothes.lilac,
+  clothes: clothes.mint,
 };
 
 export const noor: Partner = {
@@ -52,7 +52,7 @@ const robin: Partner = {
   shine: '#BFA289',
   hairstyle: 'tuft',
   hasBeard: true,
-  clothes: clothes.yellow,
+  clothes: clothes.lilac,
 };
 
 export const people = { alix, deniz, lou, noor, robin };

@@ -41,3 +41,34 @@ export function toProperty(track: Track<number | [number, number]>, factor = 1) 
   }
   return { a: 1, k: toKeys(track.keys, value => scaled(value).map(rounded)) };
 }
+
+/** How far a change has come after a part of its time, on the curve that players use. */
+function eased(part: number, ease: Ease) {
+  if (ease === 'hold') return 0;
+  const [ox, oy, ix, iy] = curves[ease];
+  const on = (a: number, b: number, t: number) =>
+    3 * (1 - t) ** 2 * t * a + 3 * (1 - t) * t ** 2 * b + t ** 3;
+  let [low, high] = [0, 1];
+  for (let step = 0; step < 20; step++) {
+    const middle = (low + high) / 2;
+    if (on(ox, ix, middle) < part) low = middle;
+    else high = middle;
+  }
+  return on(oy, iy, low);
+}
+
+const between = <V extends number | [number, number]>(from: V, to: V, part: number) =>
+  (typeof from === 'number' || typeof to === 'number'
+    ? Number(from) + (Number(to) - Number(from)) * part
+    : from.map((value, index) => value + (to[index]! - value) * part)) as V;
+
+/** What a player shows at that frame. */
+export function valueAt<V extends number | [number, number]>(track: Track<V>, frame: number): V {
+  if (typeof track === 'number' || Array.isArray(track)) return track as V;
+  const list = (track as { keys: Key<V>[] }).keys;
+  const index = list.findLastIndex(([start]) => start <= frame);
+  const [start, value, ease = 'smooth'] = list[Math.max(index, 0)]!;
+  const next = list[index + 1];
+  if (index < 0 || !next) return value;
+  return between(value, next[1], eased((frame - start) / (next[0] - start), ease));
+}
