@@ -7,7 +7,7 @@ import { Column } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import { dev } from '@/lib/config';
 
-/** A long press on what it wraps opens the debug tools, for the few who have them. */
+/** A long press on its children opens the debug tools, where they are switched on. */
 export function DebugDrawerToggle({ children }: { children: ReactNode }) {
   const { hasDebugDrawer } = useFeatures();
   const navigation = useNavigation();

@@ -24,7 +24,7 @@ const Topic = ({ icon, tr, children }: TopicProps) => (
 );
 
 interface Props {
-  /** Says that the partner waits for the user. */
+  /** Says that the partner is waiting for the user. */
   waitingTr: TextKey;
   hasPartnerAnswer: boolean;
   goalTr: TextKey;
@@ -37,7 +37,7 @@ interface Props {
   color: Palette;
 }
 
-/** What a quiz or a game is for and how it goes, for somebody who hasn't answered it. */
+/** What a quiz or a game is for and how it works, for users who haven't answered it. */
 export function Introduction(props: Props) {
   const { waitingTr, hasPartnerAnswer, goalTr, goal, researchTr, research, stepsTr, steps } = props;
   const { isTwained, partnerName } = useCurrentPairing();

@@ -1,12 +1,8 @@
-export { AddReaction } from './answers/AddReaction';
-export { BubbleTip } from './answers/BubbleTip';
+export { AddReaction, Reaction, ReactionPrompt } from './answers/ReactionPrompt';
+export { BubbleTip, PartnerBubbleTip, UserBubbleTip } from './answers/BubbleTip';
 export { EmojiPicker } from './answers/EmojiPicker';
 export { PartnerBubbleRow } from './answers/PartnerBubbleRow';
-export { PartnerBubbleTip } from './answers/PartnerBubbleTip';
-export { Reaction } from './answers/Reaction';
-export { ReactionPrompt } from './answers/ReactionPrompt';
 export { UserBubbleRow } from './answers/UserBubbleRow';
-export { UserBubbleTip } from './answers/UserBubbleTip';
 export { UserAvatar } from './avatars/UserAvatar';
 export { UserAvatars } from './avatars/UserAvatars';
 export { UserBubble } from './avatars/UserBubble';
@@ -17,11 +13,13 @@ export {
   BookmarkToolbarIcon,
 } from './bookmarks/BookmarkIcons';
 export type { ToastHandle } from './bookmarks/BookmarkStatusToast';
-export { BookmarkSuccessToast, UnbookmarkToast } from './bookmarks/BookmarkToasts';
-export { useBookmarkToast } from './bookmarks/useBookmarkToast';
-export { CardFooter } from './cards/CardFooter';
+export {
+  BookmarkSuccessToast,
+  UnbookmarkToast,
+  useBookmarkToast,
+} from './bookmarks/BookmarkToasts';
+export { CardBar, CardFooter, useCardSize } from './cards/CardFooter';
 export { nextStep } from './cards/nextStep';
-export { CardBar, useCardSize } from './cards/CardBar';
 export { FormPage, Question } from './forms/FormPage';
 export { Introduction } from './Introduction';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './games/CoupleGameBackground';
@@ -33,8 +31,7 @@ export { useItemTexts } from './items/useItemTexts';
 export { AnsweredCounter } from './marks/AnsweredCounter';
 export { CompletedIcon } from './marks/CompletedIcon';
 export { HighlightLabel } from './marks/HighlightLabel';
-export { Celebration } from './nextSteps/Celebration';
-export { NextStep } from './nextSteps/NextStep';
+export { Celebration, NextStep } from './nextSteps/NextStep';
 export { EnableNotificationsHeader } from './notificationPrompts/EnableNotificationsHeader';
 export { NotificationsButton } from './notificationPrompts/NotificationsButton';
 export { UnsupportedModal } from './notificationPrompts/UnsupportedModal';

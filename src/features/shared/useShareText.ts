@@ -12,7 +12,7 @@ interface Shared {
   item_id?: string;
 }
 
-/** Lets the user send a text with another app. To change one's mind is no failure. */
+/** Lets the user send a text with another app. Cancelling is no failure. */
 export function useShareText() {
   const analytics = useAnalytics();
   const showAlert = useShowAlert();

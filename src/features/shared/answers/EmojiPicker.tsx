@@ -5,9 +5,17 @@ import { BottomSheet, Gap, Label, TouchableOpacity } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 
-import { reactionEmoji } from './reactionEmoji';
+/** In the order in which the picker shows them. */
+export const reactionEmoji = `
+  😂 😍 ☺️ 😢 🙄 🌹 🌸 ❤️ 🙏 🥰 🙌 💋 🍆 💩 😱 😤
+  🤯 😿 🤝 🙊 🔥 🍕 🎻 🏩 🔮 🧼 🎉 🎁 🎀 🛎 ⏰ 🌶
+  🍑 🍌 🌟 💑 😏 😎 🤓 😮 😗 😳 🤭 😰 🤷‍♀️ 🤷‍♂️ ✈️ 💸
+  🦠 🍿 🤗 😘 🙈 👍 🤞 🥳 😉 🍻 😇 👌 🤔 🍒 ⚖️
+`
+  .trim()
+  .split(/\s+/);
 
-export interface EmojiPickerProps {
+interface EmojiPickerProps {
   visible?: boolean;
   onSelected: (emoji: string) => void;
   onDismiss?: () => void;

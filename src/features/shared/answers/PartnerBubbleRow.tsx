@@ -1,15 +1,21 @@
 import { memo } from 'react';
 import type { ViewProps } from 'react-native';
 
-import { Column, Label, Row } from '@/components';
+import { Column, Label, Lottie, Row } from '@/components';
+import { Animations } from '@/components/animations';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-import { EditedTag } from './EditedTag';
-import { LockedAnswer } from './LockedAnswer';
-import { PartnerBubbleTip } from './PartnerBubbleTip';
+import { EditedTag, PartnerBubbleTip } from './BubbleTip';
 import { ReactionPrompt } from './ReactionPrompt';
 
-export interface PartnerBubbleRowProps extends ViewProps {
+const LockedAnswer = () => (
+  <Row>
+    <Lottie source={Animations.locked()} size={32} />
+    <Label caption1 white tr="conversations.answer_locked" />
+  </Row>
+);
+
+interface PartnerBubbleRowProps extends ViewProps {
   answer: string;
   /** Hidden until the user has answered. */
   showLocked?: boolean;

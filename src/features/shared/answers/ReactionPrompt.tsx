@@ -1,9 +1,44 @@
-import { Column } from '@/components';
+import { Column, ImageIcon, Label, Pressable } from '@/components';
+import { Colors } from '@/core/theme';
 
-import { AddReaction } from './AddReaction';
-import { Reaction } from './Reaction';
+export const AddReaction = ({ onPress }: { onPress?: () => void }) => (
+  <Pressable
+    testID="add_reaction_cta"
+    onPress={onPress}
+    inline="fd:row ai:center as:flex-start br:12 bw:1 bc:@primaryColor mt:6 pl:8 pr:4"
+  >
+    <Label caption2 color={Colors.primaryColor} tr="daily-question.add_reaction" inline="mr:4" />
+    <ImageIcon icon="addReactionIcon" color="primaryColor" />
+  </Pressable>
+);
 
-export interface ReactionPromptProps {
+interface ReactionProps {
+  reaction: string;
+  /** Whose reaction it is; the user's own without one. */
+  name?: string;
+  onPress?: () => void;
+}
+
+const look = 'br:12 bw:1 bc:@lightGrey mt:6 ph:8 pv:4';
+
+export function Reaction({ reaction, name, onPress }: ReactionProps) {
+  const text = (
+    <Label
+      caption2
+      color={Colors.disabled}
+      tr={name ? 'daily-question.reacted_with' : 'daily-question.you_reacted_with'}
+      trOptions={{ name, reaction }}
+    />
+  );
+  if (!onPress) return <Column inline={look}>{text}</Column>;
+  return (
+    <Pressable testID="react_cta" inline={look} onPress={onPress}>
+      {text}
+    </Pressable>
+  );
+}
+
+interface ReactionPromptProps {
   reaction?: string;
   addReaction?: () => void;
   /** It belongs to the partner's answer. */
@@ -11,7 +46,7 @@ export interface ReactionPromptProps {
   name?: string;
 }
 
-/** The line under an answer: how the other one reacted to it, or the way to react. */
+/** The line under an answer: the reaction to it, or the button to add one. */
 export function ReactionPrompt({ reaction, addReaction, partner, name }: ReactionPromptProps) {
   if (!reaction && !addReaction) return null;
   // 78 from the edge of the screen, 20 of which the row keeps free.

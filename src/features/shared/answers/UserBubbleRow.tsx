@@ -1,15 +1,35 @@
 import { memo } from 'react';
 import type { ViewProps } from 'react-native';
 
-import { Column, Label, Row } from '@/components';
+import { Column, ImageIcon, Label, Row, TouchableOpacity } from '@/components';
+import { vibrateMedium } from '@/components/haptics';
+import { useTranslation } from '@/core/texts';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-import { AnswerMenu } from './AnswerMenu';
-import { EditedTag } from './EditedTag';
+import { EditedTag, UserBubbleTip } from './BubbleTip';
 import { ReactionPrompt } from './ReactionPrompt';
-import { UserBubbleTip } from './UserBubbleTip';
 
-export interface UserBubbleRowProps extends ViewProps {
+const SLOP = { top: 14, right: 14, bottom: 14, left: 14 };
+
+function AnswerMenu({ onEdit }: { onEdit?: () => void }) {
+  const t = useTranslation();
+  const press = () => {
+    vibrateMedium();
+    onEdit?.();
+  };
+  return (
+    <TouchableOpacity
+      accessibilityLabel={t('accessibility.more')}
+      hitSlop={SLOP}
+      disabled={!onEdit}
+      onPress={press}
+    >
+      <ImageIcon icon="moreIcon" rotate={90} size={20} color="textColorLightest" />
+    </TouchableOpacity>
+  );
+}
+
+interface UserBubbleRowProps extends ViewProps {
   answer: string;
   partnerName?: string;
   /** The first of a block, with avatar and tail. */

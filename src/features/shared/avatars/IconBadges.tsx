@@ -3,7 +3,14 @@ import { memo } from 'react';
 import { IconBadge } from '@/components';
 import { Colors } from '@/core/theme';
 
-import type { AvatarStatus } from './avatarProps';
+/** How far the user or the partner has come with the item beside the avatar. */
+export interface AvatarStatus {
+  completed?: boolean;
+  started?: boolean;
+  /** The answer stays hidden until the user answers too. */
+  locked?: boolean;
+  suggested?: boolean;
+}
 
 interface Props extends AvatarStatus {
   /** Outer diameter of the avatar. */

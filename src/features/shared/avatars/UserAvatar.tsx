@@ -5,12 +5,17 @@ import { useCurrentPairing } from '@/core/profile';
 import { useAppSelector } from '@/core/store';
 import { Colors, parseInline } from '@/core/theme';
 
-import type { UserBubbleProps } from './avatarProps';
 import { IconBadges } from './IconBadges';
-import { toDimens } from './toDimens';
-import { UserBubble } from './UserBubble';
+import { UserBubble, type UserBubbleProps } from './UserBubble';
 
-export interface UserAvatarProps extends UserBubbleProps {
+/** How a photo sits in its ring. */
+export function toDimens(size: number) {
+  const border = size < 32 ? 1 : 2;
+  const gap = size > 32 ? 2 : 1;
+  return { border, photo: size - 2 * (border + gap) };
+}
+
+interface UserAvatarProps extends UserBubbleProps {
   /** A photo instead of the one in the profile. */
   sourceImg?: { url: string; blurHash?: string };
 }

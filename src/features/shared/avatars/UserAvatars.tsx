@@ -1,13 +1,33 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 
-import { Row } from '@/components';
-import { Colors } from '@/core/theme';
-import type { InlineStyle } from '@/core/theme';
+import { Column, Row } from '@/components';
+import { Colors, type InlineStyle } from '@/core/theme';
 
-import { AvatarDisc } from './AvatarDisc';
 import { UserAvatar } from './UserAvatar';
 
-export interface UserAvatarsProps {
+interface Props {
+  /** Diameter of the avatar on it. */
+  size: number;
+  level: number;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** Keeps an avatar apart from the one that it overlaps. */
+const AvatarDisc = ({ size, level, style, children }: Props) => (
+  <Column
+    inline="@center bg:@backgroundColor"
+    style={[
+      { width: size + 4, height: size + 4, borderRadius: size / 2 + 2, zIndex: level },
+      style,
+    ]}
+  >
+    {children}
+  </Column>
+);
+
+interface UserAvatarsProps {
   showMe?: boolean;
   showPartner?: boolean;
   size?: number;

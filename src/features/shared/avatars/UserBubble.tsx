@@ -1,15 +1,42 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 
 import { Column, Label } from '@/components';
-import { useCurrentPairing } from '@/core/profile';
-import { Colors, parseInline, withAlpha } from '@/core/theme';
+import { nameInitial, useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
+import { Colors, parseInline, withAlpha, type InlineStyle } from '@/core/theme';
 
-import type { UserBubbleProps } from './avatarProps';
-import { IconBadges } from './IconBadges';
-import { sizeToProps } from './sizeToProps';
-import { useUserNameInitial } from './useUserNameInitial';
+import { IconBadges, type AvatarStatus } from './IconBadges';
 
-/** The avatar of somebody without a photo: the initial on a disc. */
+/** Returns what an avatar without a photo shows of a name. */
+export function useUserNameInitial() {
+  const t = useTranslation();
+  return useCallback((name?: string) => nameInitial(name, t), [t]);
+}
+
+/** The typography of an initial: a whole word, or an emoji, needs a smaller one than a letter. */
+function sizeToProps(size: number, initial: string) {
+  const isLong = initial.length > 1;
+  if (size < 20) return { tabBar: true, semibold: true, center: true };
+  if (size < 32) return { caption2: true };
+  if (size < 40) return isLong ? { caption2: true } : { callout: true };
+  if (size < 50) return { callout: true };
+  if (size < 70) return isLong ? { callout: true } : { title2: true };
+  return isLong ? { title2: true } : { title1: true };
+}
+
+export interface UserBubbleProps extends AvatarStatus {
+  /** The user, else the partner. */
+  isUser?: boolean;
+  name?: string;
+  size?: number;
+  /** Of the disc, not of the letter. */
+  opacity?: number;
+  /** With one, a ring runs round the disc. */
+  borderColor?: string;
+  inline?: InlineStyle;
+}
+
+/** The avatar without a photo: the initial on a disc. */
 export const UserBubble = memo(function UserBubble({
   isUser = false,
   name,

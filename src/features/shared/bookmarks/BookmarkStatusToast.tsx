@@ -20,7 +20,7 @@ export interface ToastHandle {
 }
 
 export interface ToastPlace {
-  /** Keeps clear of what stands at the bottom: by so many points, or by the height of a button. */
+  /** Keeps the bottom of the screen free: a number of points, or the height of a button. */
   withBottomMargin?: boolean | number;
   /** For a toast whose parent keeps the distance to the edge. */
   noSafeMargin?: boolean;
@@ -34,7 +34,7 @@ interface Props extends ToastPlace {
   onPress?: () => void;
 }
 
-/** Tells at the bottom of the screen what became of a bookmark, and hides itself. */
+/** Confirms a change of a bookmark at the bottom of the screen, and hides itself. */
 export function BookmarkStatusToast({
   ref,
   icon,

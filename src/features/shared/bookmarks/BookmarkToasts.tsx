@@ -1,12 +1,10 @@
-import { useImperativeHandle, useRef } from 'react';
-import type { Ref, RefObject } from 'react';
+import { useImperativeHandle, useRef, type Ref, type RefObject } from 'react';
 
 import { KeyboardAvoidingView } from '@/components';
 import { sleep } from '@/lib/utils';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { BookmarkStatusToast } from './BookmarkStatusToast';
-import type { ToastHandle, ToastPlace } from './BookmarkStatusToast';
+import { BookmarkStatusToast, type ToastHandle, type ToastPlace } from './BookmarkStatusToast';
 
 interface Props extends ToastPlace {
   ref?: Ref<ToastHandle>;
@@ -72,4 +70,13 @@ export function BookmarkSuccessToast({ ref, isBookmarked, withBottomMargin }: Su
       <UnbookmarkToast ref={removed} withBottomMargin={withBottomMargin} />
     </KeyboardAvoidingView>
   );
+}
+
+/** Lets the screen's `BookmarkSuccessToast` confirm what the bookmark button has done. */
+export function useBookmarkToast(bookmark: () => Promise<{ success: boolean }>) {
+  const toast = useRef<Pick<ToastHandle, 'show'>>(null);
+  const toggleBookmark = async () => {
+    if ((await bookmark()).success) toast.current?.show();
+  };
+  return { toast, toggleBookmark };
 }

@@ -1,12 +1,43 @@
 import type { ReactNode } from 'react';
 
+import { Filler, Label, Row } from '@/components';
 import { useProfile } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
+import { useAppDimensions, useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 
 import { UserAvatars } from '../avatars/UserAvatars';
-import { CardBar } from './CardBar';
 import { nextStep, type AnswerState, type NextStep } from './nextStep';
+
+/** Full-width, or narrow enough to show the edge of the next card in a carousel. */
+export function useCardSize(isInCarousel = false) {
+  const { width } = useViewport();
+  const { cardRatio, carouselRatio } = useAppDimensions();
+  return isInCarousel
+    ? { aspectRatio: carouselRatio, width: width - 60 }
+    : { aspectRatio: cardRatio };
+}
+
+interface CardBarProps {
+  /** Stands at the start. */
+  bookmark?: ReactNode;
+  /** Says what a press on the card leads to. */
+  cta?: TextKey;
+  onPress?: () => void;
+  avatars?: ReactNode;
+}
+
+/** The lower edge of a content card. */
+export const CardBar = ({ bookmark, cta, onPress, avatars }: CardBarProps) => (
+  <Row inline="h:60 ph:16 bg:@backgroundColor">
+    {bookmark}
+    <Filler />
+    {cta ? (
+      <Label callout numberOfLines={1} tr={cta} onPress={onPress} inline="c:@primaryColor" />
+    ) : null}
+    {avatars ? <Row inline="ml:8">{avatars}</Row> : null}
+  </Row>
+);
 
 interface Props extends AnswerState {
   /** Say what a press on the card leads to. */

@@ -5,7 +5,7 @@ export interface AnswerState {
   hasNews: boolean;
 }
 
-/** What a card of something that both partners answer invites to. */
+/** The next step that a card offers for something that both partners answer. */
 export function nextStep(
   { hasUserAnswer, hasPartnerAnswer, hasNews }: AnswerState,
   { isPaired, hasNudges }: { isPaired: boolean; hasNudges: boolean },

@@ -39,7 +39,7 @@ interface Props extends PropsWithChildren {
   tiny?: boolean;
 }
 
-/** The panel that couple games stand on, wherever they are shown. */
+/** The panel behind couple games, wherever they are shown. */
 export function CoupleGameBackground({ full, tiny, children }: Props) {
   const viewport = useViewport();
   const width = full ? viewport.width : tiny ? TINY_WIDTH : WIDTH;

@@ -8,7 +8,7 @@ import { UserAvatars } from '../avatars/UserAvatars';
 import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
 import type { ItemStatus } from './itemStatus';
 
-export interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
+interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
   /** Fills a square of 68 points. */
   picture?: ReactNode;
   /** Drawn over the corners of the picture. */

@@ -8,7 +8,7 @@ import { CoupleGameBackground } from '../games/CoupleGameBackground';
 import { AuthorImage } from '../pictures/AuthorImage';
 import { PackImage } from '../pictures/PackImage';
 import type { Entry } from './itemStatus';
-import { useIsGuided } from './useIsGuided';
+import { useIsGuided } from './useItemTexts';
 
 const SIZE = 68;
 

@@ -12,16 +12,16 @@ import { itemStatus, type Entry, type ItemStatus } from './itemStatus';
 import { useItemTexts } from './useItemTexts';
 import { useOpenItem } from './useOpenItem';
 
-export interface ItemRowProps {
+interface ItemRowProps {
   entry: Entry;
   /** Names the list for the screen that opens. */
   source: string;
   onUnbookmark: () => void;
-  /** Doesn't set off what the user hasn't seen yet. */
+  /** Doesn't highlight what the user hasn't seen yet. */
   hidesNews?: boolean;
 }
 
-/** Tells at the corner of a picture how far the couple has come. */
+/** Shows in the corner of a picture how far the couple has come. */
 export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { size?: number }) {
   if (!badge) return null;
   return badge === 'done' ? (

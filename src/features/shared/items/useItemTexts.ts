@@ -1,8 +1,15 @@
-import { useTranslation } from '@/core/texts';
-import type { TextKey } from '@/core/texts';
+import { useGetIsGuidedConversation, useGetIsGuidedPack } from '@/content/rules';
+import { useTranslation, type TextKey } from '@/core/texts';
 
 import type { Entry } from './itemStatus';
-import { useIsGuided } from './useIsGuided';
+
+/** Whether an expert's video belongs to the item. */
+export function useIsGuided({ kind, item }: Entry): boolean {
+  const isGuidedQuestion = useGetIsGuidedConversation();
+  const isGuidedPack = useGetIsGuidedPack();
+  if (kind === 'question') return isGuidedQuestion(item);
+  return (kind === 'question_pack' || kind === 'pack_question') && isGuidedPack(item);
+}
 
 const KIND_NAMES = {
   question: 'explore.item_question',

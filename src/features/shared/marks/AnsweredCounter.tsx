@@ -4,7 +4,7 @@ import { ImageIcon, Label, Row } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { formatNumber } from '@/lib/utils';
 
-/** A strip that looks out from under the card above it. */
+/** A strip that shows under the card above it. */
 export const AnsweredCounter = memo(function AnsweredCounter({ count }: { count?: number }) {
   const t = useTranslation();
   if (!count) return null;

@@ -4,7 +4,7 @@ import { Column, ImageIcon, Label, Row } from '@/components';
 import type { TextKey } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 
-export interface CompletedIconProps {
+interface CompletedIconProps {
   white?: boolean;
   inline?: InlineStyle;
   tr?: TextKey;

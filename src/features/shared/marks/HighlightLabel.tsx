@@ -1,15 +1,23 @@
 import { Fragment, memo } from 'react';
 
-import { Label } from '@/components';
-import type { LabelProps } from '@/components';
-import { useTranslation } from '@/core/texts';
-import type { TextKey, TextOptions } from '@/core/texts';
+import { Label, type LabelProps } from '@/components';
+import { logNonFatal } from '@/core/logging';
+import { useTranslation, type TextKey, type TextOptions } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-import { toTokens } from './toTokens';
+/** Splits a text at every separator. A text that can't be split is logged and returned whole. */
+export function toTokens(text: string, separator: string): string[] {
+  if (!separator) return [text];
+  try {
+    return text.split(separator);
+  } catch (error) {
+    logNonFatal(`Could not tokenise ${text} / ${separator} / ${(error as Error).message}`);
+    return [text];
+  }
+}
 
-export interface HighlightLabelProps extends Omit<LabelProps, 'children'> {
+interface HighlightLabelProps extends Omit<LabelProps, 'children'> {
   children?: string;
   /** The part that is drawn differently, as it is or translated. */
   highlight?: string;

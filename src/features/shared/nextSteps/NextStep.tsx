@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { Banner } from '@/components';
-import type { IconName } from '@/components';
+import { Banner, Column, Lottie, type IconName } from '@/components';
+import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
+import { useViewport } from '@/core/theme';
 
 interface Props {
   icon: IconName;
@@ -27,5 +28,20 @@ export function NextStep({ icon, tr, children }: Props) {
     >
       {children}
     </Banner>
+  );
+}
+
+/** Rising hearts over what both partners have answered. */
+export function Celebration() {
+  const { width } = useViewport();
+  return (
+    <Column pointerEvents="none" inline="pos:absolute l:-20 b:0 ar:2.1 z:1" style={{ width }}>
+      <Lottie
+        once
+        source={Animations.hearts()}
+        inline="pos:absolute b:0"
+        style={{ width, height: width * 1.78 }}
+      />
+    </Column>
   );
 }

@@ -8,7 +8,7 @@ import { dev } from '@/lib/config';
 
 import { UserAvatar } from '../avatars/UserAvatar';
 
-/** Offers to tell of the partner's messages; developers would see it in every browser. */
+/** Offers notifications of the partner's messages. Hidden in development, where every browser would show it. */
 export const EnableNotificationsHeader = memo(function EnableNotificationsHeader() {
   const { hasNotifications, requestPermissions } = usePushNotificationPermissions();
   const { partnerName } = useCurrentPairing();

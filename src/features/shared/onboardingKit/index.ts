@@ -1,19 +1,14 @@
-export { BottomDome } from './backgrounds/BottomDome';
-export { CoupleHoldingCups } from './backgrounds/CoupleHoldingCups';
-export { HeartBackground } from './backgrounds/HeartBackground';
-export { Intro1Background } from './backgrounds/Intro1Background';
-export { Intro2Background } from './backgrounds/Intro2Background';
-export { Intro3Background } from './backgrounds/Intro3Background';
-export { LoadingGradient } from './backgrounds/LoadingGradient';
-export { NotificationsBackground } from './backgrounds/NotificationsBackground';
-export { Placeholder } from './backgrounds/Placeholder';
-export { AndroidNotification } from './notifications/AndroidNotification';
-export { IosNotification } from './notifications/IosNotification';
+export { BottomDome, CoupleHoldingCups } from './backgrounds/WelcomeBackground';
+export { HeartBackground, LoadingGradient, Placeholder } from './backgrounds/PlainBackgrounds';
+export {
+  Intro1Background,
+  Intro2Background,
+  Intro3Background,
+  NotificationsBackground,
+} from './backgrounds/PageBackgrounds';
+export { AndroidNotification, IosNotification } from './SampleNotification';
 export * as Constants from './onboardingActions';
-export { OnboardingOptionCard } from './options/OnboardingOptionCard';
-export { BulletPoint } from './texts/BulletPoint';
-export { Subtitle } from './texts/Subtitle';
+export { OnboardingOptionCard } from './OnboardingOptionCard';
+export { BulletPoint, Subtitle, Title, TopGap } from './texts/PageTexts';
 export { TermsAndConditions } from './texts/TermsAndConditions';
-export { Title } from './texts/Title';
-export { TopGap } from './texts/TopGap';
 export { TextLogo } from '@/components/logos';

@@ -2,7 +2,7 @@ import { Column, Label, Pressable, Row } from '@/components';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { PartnerBubbleTip } from '../answers/PartnerBubbleTip';
+import { PartnerBubbleTip } from '../answers/BubbleTip';
 import { PairingIcon } from './PairingIcon';
 
 const SOURCE = 'question';

@@ -6,7 +6,7 @@ import type { TextKey, TextOptions } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-export interface PairingCardProps {
+interface PairingCardProps {
   tr: TextKey;
   trOptions?: TextOptions;
   btnTr: TextKey;
@@ -15,7 +15,7 @@ export interface PairingCardProps {
   source?: string;
 }
 
-/** Asks whoever has no partner yet to pair. */
+/** Asks users without a partner to pair. */
 export const PairingCard = memo(function PairingCard({
   tr,
   trOptions,

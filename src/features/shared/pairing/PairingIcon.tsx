@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-export interface PairingIconProps {
+interface PairingIconProps {
   /** Where the user comes from. */
   source?: string;
   size?: number;

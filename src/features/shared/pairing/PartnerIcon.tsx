@@ -6,7 +6,7 @@ import type { InlineStyle } from '@/core/theme';
 
 import { UserAvatar } from '../avatars/UserAvatar';
 
-export interface PartnerIconProps {
+interface PartnerIconProps {
   size?: number;
   /** Coloured as the partner's. */
   partner?: boolean;

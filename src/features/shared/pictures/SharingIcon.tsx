@@ -7,7 +7,7 @@ interface Props {
   size?: number;
 }
 
-/** A box with an arrow out of it: marks whatever leads to a picture to share. */
+/** A box with an arrow out of it: marks buttons that open a picture to share. */
 export const SharingIcon = ({ dark = false, size = 24 }: Props) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
     <Path

@@ -3,16 +3,20 @@ import { memo } from 'react';
 import { ImageIcon, Label, Pressable, Row } from '@/components';
 import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { useOnChange } from '@/core/hooks';
-import { useSettings } from '@/core/settings';
-import type { AppSettings } from '@/core/settings';
-import { useTranslation } from '@/core/texts';
-import type { TextKey } from '@/core/texts';
+import { useSettings, type AppSettings } from '@/core/settings';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { splitAtLink } from './splitAtLink';
+/** A sentence without the link's text gets it at its end. */
+function splitAtLink(sentence: string, link: string) {
+  const start = sentence.indexOf(link);
+  return start < 0
+    ? { before: `${sentence} `, link, after: '' }
+    : { before: sentence.slice(0, start), link, after: sentence.slice(start + link.length) };
+}
 
-export interface PrivacyDisclaimerProps {
+interface PrivacyDisclaimerProps {
   shouldShow: boolean;
   /** Remembers that the note was seen, and keeps it away afterwards. */
   setting?: keyof AppSettings;

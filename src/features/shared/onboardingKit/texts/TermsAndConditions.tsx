@@ -12,7 +12,7 @@ function LegalLink({ children, onPress }: { children: string; onPress: () => voi
   );
 }
 
-/** The consent line; its two links open over whatever is on screen. */
+/** The consent line; its two links open over the current screen. */
 export function TermsAndConditions({ center }: { center?: boolean }) {
   const t = useTranslation();
   const { goToTerms, goToPrivacy } = useScreenNavigation();

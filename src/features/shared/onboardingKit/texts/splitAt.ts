@@ -1,9 +1,9 @@
-/** The texts around each of the parts, which stand in the sentence in this order. */
+/** The texts around the parts, which must be in the order of the sentence. */
 export function splitAt(sentence: string, parts: string[]): string[] {
   let rest = sentence;
   const texts = parts.map(part => {
     const position = rest.indexOf(part);
-    // A part that isn't there takes nothing away from the sentence.
+    // A missing part leaves the sentence whole.
     if (position === -1) return '';
     const text = rest.slice(0, position);
     rest = rest.slice(position + part.length);

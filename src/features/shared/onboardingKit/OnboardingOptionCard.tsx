@@ -1,7 +1,24 @@
-import { Card, Column, Image, Label, Pressable, RightShape, Row } from '@/components';
+import type { ComponentProps } from 'react';
+
+import { Card, Column, Image, ImageIcon, Label, Pressable, RightShape, Row } from '@/components';
+import { Colors } from '@/core/theme';
 import type { OnboardingOption } from '@contract/profileRequests';
 
-import { SelectedOption } from './SelectedOption';
+/** The frame and the badge of an option that was chosen. */
+export function SelectedOption({ children, ...rest }: ComponentProps<typeof Pressable>) {
+  return (
+    <Pressable
+      {...rest}
+      testID="selected_option"
+      style={{ height: 60, borderWidth: 2, borderColor: Colors.primaryColor, borderRadius: 2 }}
+    >
+      {children}
+      <Column inline="pos:absolute b:8 r:16 w:24 h:24 br:12 bw:2 bc:@primaryColorLight bg:@primaryColor @center">
+        <ImageIcon icon="doneIcon" size={20} light />
+      </Column>
+    </Pressable>
+  );
+}
 
 type Props = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {
   selected?: boolean;
@@ -15,7 +32,7 @@ const grounds = {
   reverse: { selected: 'backgroundColor', other: 'primaryColorLight' },
 };
 
-/** One of several things to choose; whoever shows it keeps what is chosen. */
+/** One of several options; the parent keeps the selection. */
 export function OnboardingOptionCard({ name, color, image, selected, reverse, onPress }: Props) {
   const Frame = selected ? SelectedOption : reverse ? Pressable : Card;
   const ground = grounds[reverse ? 'reverse' : 'plain'][selected ? 'selected' : 'other'];

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
-import { Gradient, Loading } from '@/components';
+import { Column, Gradient, Loading, RightShape } from '@/components';
 import { Colors, withAlpha } from '@/core/theme';
 
 const shade = [withAlpha(Colors.dark, 0.7), withAlpha(Colors.dark, 0.6)] as const;
 
-/** Lies over a page that is about to be left. */
+/** Covers a page that is about to close. */
 export const LoadingGradient = memo(function LoadingGradient() {
   return (
     <Gradient overlay colors={shade}>
@@ -13,3 +13,9 @@ export const LoadingGradient = memo(function LoadingGradient() {
     </Gradient>
   );
 });
+
+export const HeartBackground = () => (
+  <RightShape fill="#fdf7ff" style={{ position: 'absolute', top: 122, right: 0 }} />
+);
+
+export const Placeholder = () => <Column inline="f:1 bg:@primaryColorLight" />;

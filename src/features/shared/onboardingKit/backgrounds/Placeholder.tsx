@@ -1,3 +1,0 @@
-import { Column } from '@/components';
-
-export const Placeholder = () => <Column inline="f:1 bg:@primaryColorLight" />;

@@ -1,0 +1,56 @@
+import { memo, useDeferredValue, type PropsWithChildren } from 'react';
+
+import { Column, ImageBackground, RightShape, ScalingWrapper } from '@/components';
+import { ImageSources } from '@/components/pictures';
+import { Colors, useViewport, type FlatStyle } from '@/core/theme';
+
+const place = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  bottom: 0,
+  pointerEvents: 'none',
+} as const;
+
+/** Decoration along the lower edge. */
+const BottomAnchored = ({ style, children }: PropsWithChildren<{ style?: FlatStyle }>) => (
+  <Column style={[place, style]}>{children}</Column>
+);
+
+/** The hill at the foot of the welcome page's coloured half. */
+export const BottomDome = memo(function BottomDome() {
+  const { width } = useViewport();
+  return (
+    <BottomAnchored style={{ bottom: -60, aspectRatio: 1 }}>
+      <ScalingWrapper>
+        <Column style={{ width: '100%', aspectRatio: 1 }}>
+          <RightShape
+            color={Colors.light}
+            width={width * 1.12}
+            style={{ position: 'absolute', left: width * -0.075, top: width / 2.03 }}
+          />
+        </Column>
+      </ScalingWrapper>
+    </BottomAnchored>
+  );
+});
+
+/** The shorter side of the smallest tablets. */
+const TABLET = 600;
+
+/** The welcome page's picture, along its lower edge. */
+export const CoupleHoldingCups = memo(function CoupleHoldingCups() {
+  const { width, height } = useViewport();
+  const isTablet = Math.min(width, height) >= TABLET;
+  // The page can be used before its picture is there.
+  const isPictureDue = useDeferredValue(true, false);
+  return (
+    <BottomAnchored style={{ bottom: '12%', aspectRatio: isTablet ? 1.2 : 1 }}>
+      <ScalingWrapper>
+        <Column style={{ width: '100%', aspectRatio: 1 }}>
+          {isPictureDue ? <ImageBackground source={ImageSources.ONBOARDING_0} /> : null}
+        </Column>
+      </ScalingWrapper>
+    </BottomAnchored>
+  );
+});
