@@ -1,4 +1,4 @@
-// Hears of links from the start, whatever else loads later.
+// Receives links from the start, whatever else loads later.
 import '@/services/openedLinks';
 import { DebugProviders } from '@/core/toggles';
 

@@ -1,8 +1,41 @@
 import type { ReactNode } from 'react';
 
+import { useAdjustGlobal } from '@/core/attribution';
+import { useOnRestart, useSkipFirstRenderEffect } from '@/core/hooks';
+import { logError } from '@/core/logging';
+import { hasPushNotificationPermissions } from '@/core/notifications';
+import { updateUserProperties } from '@/core/outsideServices';
+import { useCurrentPairing, useUnsentAnswers } from '@/core/profile';
+
+import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
 import { AppLoading } from '../start/AppLoading';
-import { useGlobalNavigationEvents } from './useGlobalNavigationEvents';
 import { useOtherTabs } from './useOtherTabs';
+
+const update = (properties: Parameters<typeof updateUserProperties>[0]) =>
+  updateUserProperties(properties).catch(error =>
+    logError(error, 'Could not update the user properties'),
+  );
+
+/** Keeps the outside services up to date with what can change outside the app. */
+export function useGlobalUserPropertyUpdates() {
+  const { isTwained, coupleId } = useCurrentPairing();
+  useSkipFirstRenderEffect(() => {
+    update({ twained: isTwained ? 'twained' : 'untwained', coupleId });
+  }, [isTwained]);
+
+  useOnRestart(async () => {
+    const { notificationsEnabled } = await hasPushNotificationPermissions();
+    update({ hasPush: String(notificationsEnabled) });
+  });
+}
+
+/** What the app follows from its start, signed in or not. The hooks run in this order. */
+export function useGlobalNavigationEvents() {
+  useAdjustGlobal();
+  useGlobalUserPropertyUpdates();
+  usePairingDeeplinks();
+  useUnsentAnswers();
+}
 
 export function GlobalEventsProvider({ children }: { children: ReactNode }) {
   useGlobalNavigationEvents();

@@ -1,7 +1,32 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { useLoggedInEvents } from './useLoggedInEvents';
-import { useWaysIn } from './useWaysIn';
+import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
+import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
+import { useChatInAppNotifications } from '@/features/chat/alerts/useChatInAppNotifications';
+import { useFollowConversations } from '@/features/conversations/useFollowConversations';
+import { useMeterEvents } from '@/navigation/postActivity';
+
+import { useAppDeeplinks } from '../links/useAppDeeplinks';
+import { usePushNotifications } from '../notifications/usePushNotifications';
+
+/** What the app follows while a user is signed in. The hooks run in this order. */
+export function useLoggedInEvents() {
+  useUserRefresh();
+  useAuthStateMonitor();
+  useMeterEvents();
+  useSubscribeToRecommendationChanged();
+  useFollowConversations();
+}
+
+/**
+ * What opens a screen from outside the app: pushes, links and chat messages. They wait until this is
+ * mounted.
+ */
+function useWaysIn() {
+  usePushNotifications();
+  useAppDeeplinks();
+  useChatInAppNotifications();
+}
 
 function WaysIn() {
   useWaysIn();
@@ -15,7 +40,7 @@ interface Props {
 
 export function LoggedInEventsProvider({ isSigningIn, children }: Props) {
   useLoggedInEvents();
-  // What started the app opens its screen, for which the navigators have to be in place.
+  // The link or push that started the app opens its screen, so the navigators have to be mounted.
   const [isInPlace, setInPlace] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setInPlace(true));

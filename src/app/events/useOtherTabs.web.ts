@@ -5,7 +5,7 @@ import { persistor, readPersistedState, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 import { restart } from '@/services/restart';
 
-/** The other tab writes several things in a row. */
+/** The other tab makes several writes in a row. */
 const QUIET_MS = 1000;
 /** In case the other tab is closed before its sign-in has come to an end. */
 const LONGEST_WAIT_MS = 15_000;
@@ -14,9 +14,9 @@ const startAgain = () =>
   void restart('Another tab changed the user').catch(error => logError(error, 'Could not restart'));
 
 /**
- * All tabs of a browser share what is stored, the identity included. When another tab signs somebody
- * else in or out, this one starts again, once all that is stored belongs to the new user. Until then
- * the answer is true, and nothing of the former user may be shown or written.
+ * All tabs of a browser share what is stored, the identity included. When another tab changes the user, this
+ * one restarts, once all that is stored belongs to the new user. Until then this returns true, and no data
+ * of the former user may be shown or written.
  */
 export function useOtherTabs() {
   const [isOvertaken, setOvertaken] = useState(false);

@@ -1,4 +1,4 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 
-/** Phones have no address; links from outside come another way. */
+/** Phones have no address bar; links reach the app through `openedLinks`. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = undefined;

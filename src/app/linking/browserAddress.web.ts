@@ -16,7 +16,7 @@ const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.Ap
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The address of this page itself; there is no other.
   prefixes: [],
-  // Most starts begin at the beginning, and needn't search all addresses for it.
+  // Most starts open the first screen, which needs no search through all addresses.
   getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
   config: paths({ hasDrawer: dev(), first }),
 };

@@ -1,2 +1,2 @@
-/** Phones tell the modals themselves. */
+/** On phones the modals handle this themselves. */
 export const handleWayBack = () => undefined;

@@ -51,7 +51,7 @@ const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens }
 interface Start {
   /** The app stands in a drawer, which is a route of its own. */
   hasDrawer: boolean;
-  /** Lies below the legal pages, as nobody starts with those. */
+  /** Lies below the legal pages when the app starts with one of those. */
   first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding;
 }
 

@@ -17,8 +17,8 @@ function asksToPair(link: string) {
 }
 
 /**
- * Opens what links lead to, and messages inside the app. A link that came before somebody signed in
- * has waited for this, unless it was an invitation that the onboarding has offered already.
+ * Opens the screens of links and of messages inside the app. A link that came before the sign-in opens now,
+ * unless it is an invitation that the onboarding has offered already.
  */
 export function useAppDeeplinks() {
   const openLink = useDeeplinkHandler();

@@ -13,7 +13,7 @@ const KINDS: { [Where in Destination]?: FetchedKind } = {
   game: 'game',
 };
 
-/** Fetches again what a link leads to; the profile where that is nothing cached. */
+/** Fetches the item of a link again; the profile where the link has no item. */
 export function useDeeplinkRefresh() {
   const refreshItem = useRefreshItem();
   const { refreshProfile } = useProfile();

@@ -6,7 +6,7 @@ import { linkReader } from '@/services/openedLinks';
 
 const readLinks = linkReader();
 
-/** Keeps the partner's code from any link that opens the app, signed in or not. */
+/** Stores the partner's code from any link that opens the app, signed in or not. */
 export function usePairingDeeplinks() {
   const dispatch = useAppDispatch();
   useEffect(() => readLinks(link => setPairingCodeFromLink(link, dispatch)), [dispatch]);

@@ -10,7 +10,7 @@ import { AppStack } from './AppStack';
 
 const Drawer = createDrawerNavigator();
 
-/** Opened by an action alone: a swipe from the edge goes back. */
+/** Opens only by an action, as a swipe from the edge goes back. */
 const options = {
   headerShown: false,
   swipeEdgeWidth: 0,
@@ -32,7 +32,7 @@ function AppWithMenuItem() {
   return <AppStack />;
 }
 
-/** Nothing of it can be reached while the drawer is closed, and it stays as it was left. */
+/** Hidden while the drawer is closed, and kept mounted so that it stays as it was left. */
 function DrawerContent() {
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setWasOpened] = useState(isOpen);

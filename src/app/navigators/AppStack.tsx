@@ -40,7 +40,7 @@ export const AppStack = memo(function AppStack() {
     <Stack.Navigator
       screenOptions={stackOptions}
       layout={({ state, navigation, children }) => (
-        // What lives beside the screens opens them as the screens themselves do.
+        // Lets the providers beside the screens navigate as the screens themselves do.
         <NavigationContext.Provider value={navigation as unknown as NavigationProp<ParamListBase>}>
           <AppProviders isSigningIn={state.routes.some(({ name }) => name === RouteNames.Login)}>
             {children}

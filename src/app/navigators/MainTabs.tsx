@@ -10,8 +10,7 @@ import { useTabBarOptions } from '@/navigation/tabs';
 import { preloadScreens } from '../screens/preloadScreens';
 import { componentOf } from './componentOf';
 import { TABS } from './routeTree';
-import { TabBar } from './TabBar';
-import { TabBarIcon } from './TabBarIcon';
+import { TabBar, TabBarIcon } from './TabBar';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 const Tabs = createBottomTabNavigator();

@@ -1,11 +1,42 @@
+import { memo } from 'react';
+
 import { useOnce } from '@/core/hooks';
 import { loadParts } from '@/core/lazyParts';
+import { useSettings } from '@/core/settings';
 import { runLater } from '@/lib/utils';
+import { RouteNames } from '@/navigation/routes';
+import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
 import { GlobalEventsProvider } from '../events/GlobalEventsProvider';
-import { Root } from './Root';
+import { lazyScreen } from '../screens/lazyScreen';
+import { loadApp } from '../screens/loadApp';
+import { screenOf } from '../screens/screenOf';
 
-/** Pictures of an earlier start that other apps have read by now. */
+const Stack = stackNavigator();
+const AppWithDrawer = lazyScreen(loadApp);
+
+const Routes = memo(function Routes({ isOnboarded }: { isOnboarded: boolean }) {
+  return (
+    <Stack.Navigator screenOptions={modalOptions}>
+      {isOnboarded ? (
+        <Stack.Screen name="AppWithDrawer" component={AppWithDrawer} />
+      ) : (
+        <Stack.Screen
+          name={RouteNames.AppOnboarding}
+          getComponent={() => screenOf(RouteNames.AppOnboarding)}
+        />
+      )}
+      {[RouteNames.TermsAndConditions, RouteNames.PrivacyPolicy].map(name => (
+        <Stack.Screen key={name} name={name} getComponent={() => screenOf(name)} />
+      ))}
+    </Stack.Navigator>
+  );
+});
+
+/** The onboarding or the app; the legal pages open from both. */
+export const Root = () => <Routes isOnboarded={useSettings().settings.onboardingFinished} />;
+
+/** Deletes shared pictures of an earlier start, which other apps have read by now. */
 const tidyUp = async () => (await import('@/services/shareSheet')).deleteOldBackgrounds();
 
 export function Navigation() {

@@ -5,11 +5,11 @@ import { useSettings } from '@/core/settings';
 
 const toCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
-/** The chat tells of these to both partners, also to the one who completed it. */
+/** The chat sends these to both partners, also to the one who completed the conversation. */
 const isAboutCompletion = ({ message }: ChatEvent) =>
   message?.type === 'system' && message.text?.startsWith('Conversation completed by');
 
-/** The number of unread messages, once the couple's conversations are in the chat. */
+/** The number of unread messages; 0 until the couple's conversations have been copied into the chat. */
 export function useChatUnreadCount() {
   const { connection } = useRealtimeNotifications();
   const { coupleBackfillData } = useSettings().settings;

@@ -16,7 +16,7 @@ interface ChatPushData {
   channelId?: string;
 }
 
-/** What the chat service sent, wherever the system put it; nothing for any other notification. */
+/** The chat service's data, wherever the system put it; undefined for other notifications. */
 export const chatPushOf = ({ data, userInfo }: DeviceNotification): ChatPushData | undefined =>
   [data, userInfo].find(record => record?.type === 'partner_chat');
 

@@ -2,7 +2,7 @@ import { usableId } from '@/navigation/links';
 import type { CustomerPush } from '@/services/customerMessaging';
 import type { PushMessage } from '@/services/pushMessaging';
 
-/** What a remote push says of itself. */
+/** The data of a remote push. */
 export interface PushNotificationData {
   /** Decides alone where the push leads. */
   deeplink?: string;
@@ -23,7 +23,7 @@ export interface PushNotificationData {
 /** A push as either of the two messaging services hands it over. */
 export type PushRecord = PushMessage | CustomerPush;
 
-/** Nothing for a push without data. */
+/** Undefined for a push without data. */
 export function additionalDataOf(push: PushRecord): PushNotificationData | undefined {
   if (!('additionalData' in push) || !push.additionalData) return undefined;
   const data = push.additionalData as PushNotificationData;

@@ -9,12 +9,22 @@ import {
   useDeeplinkHandler,
   useDeeplinkNavigation,
 } from '@/navigation/links';
-import { useScreenNavigation } from '@/navigation/routes';
+import { useScreenNavigation, type ScreenNavigation } from '@/navigation/routes';
 import type { DeviceNotification } from '@/services/localNotifications';
 
 import { chatPushOf, toChatData } from './chatPush';
-import { openReminder } from './openReminder';
 import { useDebugNotifications } from './useDebugNotifications';
+
+const SOURCE = 'reminder';
+
+/** Opens the first of today's activities that the user hasn't done; nothing when all are. */
+function openReminder(today: ReturnType<ReturnType<typeof useGetToday>>, to: ScreenNavigation) {
+  if (!today) return;
+  const { partnerQuiz, dailyQuestion, coupleGame } = today;
+  if (partnerQuiz && !partnerQuiz.userHappiness) to.goToQuizIntro(partnerQuiz.id, SOURCE);
+  else if (dailyQuestion && !dailyQuestion.hasUserAnswer) to.goToQuestion(dailyQuestion.id, SOURCE);
+  else if (coupleGame && !coupleGame.hasUserAnswer) to.goToCoupleGame(coupleGame.id, SOURCE);
+}
 
 /** Handles what the device reports: reminders of the app's own, pushes of the chat and of marketing. */
 export function useOnLocalNotificaton() {

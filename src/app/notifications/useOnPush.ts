@@ -3,15 +3,15 @@ import { useCallback } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { useAlert } from '@/navigation/alerts';
 
-import type { DebugRecord } from './DebugNotificationsModal';
 import { additionalDataOf, type PushRecord } from './pushRecord';
+import type { DebugRecord } from './useDebugNotifications';
 import { useDebugNotifications } from './useDebugNotifications';
 import { useOnNotificationTapped } from './useOnNotificationTapped';
 import { useRefreshOnNotification } from './useRefreshOnNotification';
 
 /**
- * Handles a remote push of either service: one that the user tapped leads to its screen, one that
- * arrives while the app is in use is told of and leads there when that is tapped.
+ * Handles a remote push of either service: one that the user tapped opens its screen, one that arrives while
+ * the app is in use shows a banner that does.
  */
 export function useOnPush(source: DebugRecord['source']) {
   const analytics = useAnalytics();

@@ -1,15 +1,31 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import {
   hasPushNotificationPermissions,
   initRNPushNotification,
+  registerDevice,
   useCheckNotificationsPermissionsOnRestart,
 } from '@/core/notifications';
+import { setPushToken } from '@/core/outsideServices';
+import { useSettings } from '@/core/settings';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { useOnLocalNotificaton } from './useOnLocalNotificaton';
-import { useOnPushNotificationToken } from './useOnPushNotificationToken';
 import { useRemoteNotifications } from './useRemoteNotifications';
+
+/** Passes the push token to every service that sends pushes. */
+export function useOnPushNotificationToken() {
+  const { saveSettings } = useSettings();
+  const updateToken = useCallback(
+    (token: string) => {
+      saveSettings({ lastKnownPushToken: token, lastKnownPushTokenSaved: Date.now() });
+      registerDevice(token);
+      setPushToken(token);
+    },
+    [saveSettings],
+  );
+  return { updateToken };
+}
 
 /** Everything that can notify a signed-in user, and where it leads. */
 export function usePushNotifications() {
@@ -28,7 +44,7 @@ export function usePushNotifications() {
         onToken: token => {
           if (token) updateToken(token);
         },
-        // The app asks by itself, at a better moment.
+        // The app asks for permission at a better moment.
         requestPermissions: notificationsEnabled,
       });
     });

@@ -6,7 +6,7 @@ import { useProfile } from '@/core/profile';
 
 import { additionalDataOf, type PushNotificationData, type PushRecord } from './pushRecord';
 
-/** What the push is about; nothing where it names no item. */
+/** The item of the push; undefined where it names none. */
 function itemOf(push: PushNotificationData): [FetchedKind, string?] | undefined {
   const { id, type, quizId, tipId, packId, gameId } = push;
   if (id || type === OneSignalNotification.DailyQuestion) return ['question', id];
@@ -17,7 +17,7 @@ function itemOf(push: PushNotificationData): [FetchedKind, string?] | undefined 
   return undefined;
 }
 
-/** Fetches what a push names again, as it tells of a change. */
+/** Fetches the item of a push again, as a push reports a change. */
 export function useRefreshOnNotification() {
   const refreshItem = useRefreshItem();
   const { refreshProfile } = useProfile();

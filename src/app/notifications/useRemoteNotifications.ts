@@ -7,7 +7,7 @@ import type { PushMessage } from '@/services/pushMessaging';
 
 import { useOnPush } from './useOnPush';
 
-/** Hears of the pushes of both messaging services. */
+/** Subscribes to the pushes of both messaging services. */
 export function useRemoteNotifications() {
   const { hasOneSignalSdk } = useFeatures();
   const onOneSignalNotification = useOnPush('onesignal');

@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What exists only while somebody is signed in. Each member may use those around it. */
+/** The providers of a signed-in user. Each may use those around it. */
 export function AppProviders({ isSigningIn, children }: Props) {
   return (
     <UserInitializer>

@@ -21,8 +21,8 @@ import { alertContents } from './alertContents';
 import { initialMetrics } from './initialMetrics';
 
 /**
- * What lives as long as the app. Each member may use those around it, none of those inside.
- * What one of them draws over its children also lies over whatever those draw.
+ * The providers of the whole app. Each may use those around it, none of those inside. What a provider draws
+ * over its children also covers all that those draw.
  */
 export const GlobalProviders = memo(function GlobalProviders({
   children,
@@ -45,7 +45,7 @@ export const GlobalProviders = memo(function GlobalProviders({
                             {isLocked => (
                               <AlertProvider contents={alertContents} muted={isLocked}>
                                 <ModalProvider>
-                                  {/* The system's own sheet would lie above the lock. */}
+                                  {/* The system's own sheet would cover the lock. */}
                                   <ActionSheetProvider useCustomActionSheet>
                                     {children}
                                   </ActionSheetProvider>

@@ -9,10 +9,10 @@ import { clearReduxStorage } from '@/core/store';
 import { useTrackErrorOpen } from '@/navigation/alerts';
 import { restart } from '@/services/restart';
 
-/** A second failure so soon after the first has the same cause, which wasn't in the cache then. */
+/** A second failure within this time has the same cause, which wasn't in the cache then. */
 const SOON_MS = 10 * 60 * 1000;
 
-/** It stands outside everything that can fail, the cache's provider included. */
+/** Runs outside all providers, the cache's included, as any of them may have failed. */
 function startAfresh() {
   try {
     const failedBefore = getItem<number>(ItemKeys.failedToDraw) ?? 0;

@@ -1,21 +1,39 @@
 import {
+  DefaultTheme,
   NavigationContainer,
   useNavigationContainerRef,
   type ParamListBase,
+  type Theme,
 } from '@react-navigation/native';
-import { memo, type ReactNode } from 'react';
+import { memo, useMemo, type ReactNode } from 'react';
 import { enableFreeze } from 'react-native-screens';
 
 import { DefaultStatusBar } from '@/components';
+import { useAppTheme } from '@/core/theme';
 import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
 
 import { browserAddress } from '../linking/browserAddress';
 import { handleWayBack } from '../linking/handleWayBack';
 import { GlobalError } from './GlobalError';
-import { useNavigationTheme } from './useNavigationTheme';
 import { useOnStateChange } from './useOnStateChange';
 
-// Screens that nobody sees wait with drawing until they are shown again.
+export function useNavigationTheme(): Theme {
+  const { primaryColor, backgroundColor, textColor } = useAppTheme().colors;
+  return useMemo(
+    () => ({
+      ...DefaultTheme,
+      colors: {
+        ...DefaultTheme.colors,
+        primary: primaryColor,
+        background: backgroundColor,
+        text: textColor,
+      },
+    }),
+    [primaryColor, backgroundColor, textColor],
+  );
+}
+
+// Hidden screens don't render until they are shown again.
 enableFreeze();
 handleWayBack();
 
@@ -25,7 +43,7 @@ const documentTitle = { formatter: (options?: { title?: string }) => options?.ti
 const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
 const Navigation = wrap(NavigationContainer) as typeof NavigationContainer;
 
-/** Holds every navigator, and stands between the app and a failure to draw it. */
+/** Holds every navigator, and catches errors while they render. */
 export const NavigationRoot = memo(function NavigationRoot({ children }: { children: ReactNode }) {
   const container = useNavigationContainerRef<ParamListBase>();
   const { onReady, onStateChange } = useOnStateChange(container);

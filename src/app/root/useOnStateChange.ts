@@ -7,10 +7,10 @@ import { RouteNames } from '@/navigation/routes/routeNames';
 
 type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** They hold the screens, and show nothing until their code has loaded. */
+/** Navigators around the screens, which are empty until their code has loaded. */
 const SHELLS: readonly string[] = ['AppWithDrawer', RouteNames.App, RouteNames.AppOnboarding];
 
-/** Where somebody's photo lies is nobody else's business. */
+/** The address of a photo is private. */
 const toProperties = ({ photo: _, ...params }: { photo?: unknown } = {}) => params;
 
 function reportScreens(container: Container) {
@@ -37,6 +37,6 @@ function reportScreens(container: Container) {
   };
 }
 
-/** Reports every change of the visible screen; the first one is none. */
+/** Reports every change of the visible screen, but not the first screen. */
 export const useOnStateChange = (container: Container) =>
   useMemo(() => reportScreens(container), [container]);

@@ -1,11 +1,20 @@
+import { Container, Label, Row } from '@/components';
 import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
 import { GlobalProviders } from '../providers/GlobalProviders';
-import { Scrappy } from './Scrappy';
+
+/** To try something out alone; nothing here is kept. */
+export const Scrappy = () => (
+  <Container fill center>
+    <Row inline="bw:1 m:20">
+      <Label inline="lh:24 w:100">Lorem ipsum dolor sit amet</Label>
+    </Row>
+  </Container>
+);
 
 const Stack = stackNavigator();
 
-/** A playground with all that the app is given, but none of its screens. */
+/** A playground with the app's providers, but none of its screens. */
 export const Scrap = () => (
   <GlobalProviders>
     <Stack.Navigator screenOptions={stackOptions}>

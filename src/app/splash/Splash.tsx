@@ -6,10 +6,10 @@ import { useFeatures } from '@/core/toggles';
 import { SplashCover, SplashOverlay } from './SplashCover';
 import { useThematicSplash } from './useThematicSplash';
 
-/** Takes over from the platform's launch screen: once, however often experiments load later. */
+/** Follows the platform's launch screen: once, however often experiments load later. */
 export const Splash = memo(function Splash({ children }: { children: ReactNode }) {
   const { show } = useThematicSplash();
-  // The start has waited for its code; what still has to come then is no reason to hide the app.
+  // The start has waited for its code: if that is still missing, the app shows without the greeting.
   const [isThematic] = useState(() => show && SplashOverlay.isLoaded());
   const { experimentsLoading } = useFeatures();
   const [isPlaying, setPlaying] = useState(isThematic);
