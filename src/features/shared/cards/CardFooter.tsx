@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Filler, Label, Row } from '@/components';
+import { Column, Filler, Label, Row } from '@/components';
 import { useProfile } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
 import { useAppDimensions, useViewport } from '@/core/theme';
@@ -24,17 +24,22 @@ interface CardBarProps {
   /** Says what a press on the card leads to. */
   cta?: TextKey;
   onPress?: () => void;
+  /** Stands below the text: beside it there is no room on most phones. */
+  news?: ReactNode;
   avatars?: ReactNode;
 }
 
 /** The lower edge of a content card. */
-export const CardBar = ({ bookmark, cta, onPress, avatars }: CardBarProps) => (
+export const CardBar = ({ bookmark, cta, onPress, news, avatars }: CardBarProps) => (
   <Row inline="h:60 ph:16 bg:@backgroundColor">
     {bookmark}
     <Filler />
-    {cta ? (
-      <Label callout numberOfLines={1} tr={cta} onPress={onPress} inline="c:@primaryColor" />
-    ) : null}
+    <Column inline="fs:1 ai:flex-end">
+      {cta ? (
+        <Label callout numberOfLines={1} tr={cta} onPress={onPress} inline="c:@primaryColor" />
+      ) : null}
+      {news}
+    </Column>
     {avatars ? <Row inline="ml:8">{avatars}</Row> : null}
   </Row>
 );
@@ -45,7 +50,7 @@ interface Props extends AnswerState {
   onPress: () => void;
   /** Stands at the start, as the bookmark does. */
   children?: ReactNode;
-  /** Stands after the text. */
+  /** Stands with the text, such as a number of unread messages. */
   news?: ReactNode;
 }
 
@@ -60,6 +65,7 @@ export function CardFooter({ texts, onPress, children, news, ...state }: Props) 
       bookmark={children}
       cta={step && texts[step]}
       onPress={onPress}
+      news={news}
       avatars={
         hasUserAnswer || hasPartnerAnswer ? (
           <UserAvatars showCompleted showMe={hasUserAnswer} showPartner={hasPartnerAnswer} />
