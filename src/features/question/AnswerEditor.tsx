@@ -22,18 +22,20 @@ interface Props {
 
 /** First shows the user's answer on its own, then lets it be edited. */
 export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
-  const { draft, addDraft, removeDraftById } = useDraft(item.id);
+  // Not that of the answer: a half-typed one stays behind when the answer was given on another device.
+  const draftId = `edited_${item.id}`;
+  const { draft, addDraft, removeDraftById } = useDraft(draftId);
   const showErrorAlert = useShowErrorAlert();
   const answer = item.messages.find(({ fromUser }) => fromUser)?.text;
   if (!answer) return null;
 
   const dismiss = () => {
-    removeDraftById(item.id);
+    removeDraftById(draftId);
     onChangeMode('none');
   };
   const send = async (text: string) => {
     onChangeMode('none');
-    if (await edit(text)) return removeDraftById(item.id);
+    if (await edit(text)) return removeDraftById(draftId);
     showErrorAlert({ source: 'edit_answer' });
     // With the text as it was typed.
     onChangeMode('editing');

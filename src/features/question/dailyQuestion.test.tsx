@@ -79,8 +79,9 @@ test('what is typed is there again after the app has ended', async () => {
   expect((await field()).props.value).toBe('Half a th');
 });
 
-test('a refused edit comes back with the new text', async () => {
+test('a refused edit comes back with the new text, which began with the answer given elsewhere', async () => {
   const { ann } = await open();
+  fireEvent.changeText(await field(), 'Half a th');
   await ann.call('POST', '/questions', { questionId: id, message: 'Lakes' });
   await act(() => clearRequestCache());
   screen.unmount();
@@ -89,6 +90,7 @@ test('a refused edit comes back with the new text', async () => {
 
   fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
   fireEvent.press(await screen.findByText('Edit answer'));
+  expect((await field()).props.value).toBe('Lakes');
   fireEvent.changeText(await field(), 'Lakes and rivers');
   breakNext('/questions/edit', { status: 503 });
   send();
