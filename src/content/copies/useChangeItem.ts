@@ -64,7 +64,7 @@ export function useChangeItem() {
         send,
         ({ error }) => !error,
       );
-      const error = result?.error;
+      const { error, errorCode } = result ?? {};
       // A read that the service answered before the change may have brought the old values back.
       if (isLatest)
         await editItem(kind, id, copy =>
@@ -72,7 +72,7 @@ export function useChangeItem() {
         );
       for (const key of await edited) void mutate(key);
 
-      if (error && source) showErrorAlert({ source, error });
+      if (error && source) showErrorAlert({ source, error, errorCode });
       const isRestored = isLatest && Boolean(error) && !dequal(wished, agreed);
       return { success: Boolean(result) && !error, error, isRestored };
     },
