@@ -18,10 +18,14 @@ export function useMeterUpdates() {
 
   return useMemo(() => {
     const show =
-      (banner: typeof connectionMeterProgress, isWorthIt: (score: number, by: number) => boolean) =>
+      (
+        banner: typeof connectionMeterProgress,
+        attempt: string,
+        isWorthIt: (score: number, by: number) => boolean,
+      ) =>
       (newScore: number, onHide: OnHide = () => undefined) => {
         const meter = getFromCache<ConnectionMeterAnswer>(METER_KEY);
-        if (!meter) logWarn('[ConnectionMeter] trying to update meter without meter loaded');
+        if (!meter) logWarn(`[ConnectionMeter] trying to ${attempt} without meter loaded`);
         const score = meter?.userConnectionMeter.score ?? 0;
         const incrementBy = newScore - score;
         if (!meter || !isWorthIt(score, incrementBy)) return onHide(false);
@@ -30,9 +34,14 @@ export function useMeterUpdates() {
     return {
       showMeterUpdate: show(
         connectionMeterProgress,
+        'update meter',
         (score, incrementBy) => score < METER_MAX_VALUE || incrementBy !== 0,
       ),
-      showFirstInteractionOnboarding: show(connectionMeterOnboarding, () => true),
+      showFirstInteractionOnboarding: show(
+        connectionMeterOnboarding,
+        'show the onboarding',
+        () => true,
+      ),
       closeOnboarding: hideAlert,
     };
   }, [connectionMeterProgress, connectionMeterOnboarding, hideAlert, getFromCache]);
