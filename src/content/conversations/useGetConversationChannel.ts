@@ -14,6 +14,8 @@ export function useGetConversationChannel({ id, type, shouldPerformRequest }: Op
   const { data } = useApiImmutable(
     shouldPerformRequest ? `key_channel_${id}_${coupleId}` : null,
     () => dataOf(ChatApi.getChannelId(type, id), ({ channelId }) => channelId),
+    // The user is waiting for the chat.
+    { errorRetryInterval: 1000 },
   );
   return data;
 }
