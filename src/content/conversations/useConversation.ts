@@ -1,6 +1,7 @@
+import { dequal } from 'dequal/lite';
 import { useEffect } from 'react';
 
-import { useApi } from '@/core/cache';
+import { useApi, useApiMutate } from '@/core/cache';
 import { useUserLocale } from '@/core/dates';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
@@ -32,9 +33,19 @@ export function useConversation({ id, type, messageCount }: Options) {
   const { coupleId } = useCurrentPairing();
   const { languageTag } = useUserLocale();
   const editItem = useEditItem();
+  const mutate = useApiMutate();
+  const key = id ? (`conversation_${id}_${coupleId}_key` as const) : null;
 
+  /** Brings the other copies up to date, and what was being fetched with one of them afterwards. */
+  const share = async ({ item }: Held) => {
+    if (!item) return;
+    const overtaken = await editItem(type, id, copy =>
+      dequal(copy, item) ? copy : (item as typeof copy),
+    );
+    for (const other of overtaken) if (other !== key) void mutate(other);
+  };
   const { data, refresh, isValidating } = useApi<Held>(
-    id ? `conversation_${id}_${coupleId}_key` : null,
+    key,
     async () => {
       const item = (await fetchConversation({ id, type })) ?? data?.item;
       return { identity: { id, type }, item, prevMessageCount: messageCount };
@@ -44,7 +55,7 @@ export function useConversation({ id, type, messageCount }: Options) {
       revalidateOnFocus: false,
       swrOptions: {
         dedupingInterval: 750,
-        onSuccess: ({ item }) => void (item && editItem(type, id, () => item as never)),
+        onSuccess: held => void share(held),
       },
     },
   );
