@@ -8,7 +8,8 @@ import { useSecondsUntil } from '@/core/hooks';
 
 const DAY_SECONDS = 86_400;
 
-const nextMidnight = () => Date.now() + countDownToTomorrow() * 1000;
+/** To the second: a moment earlier the service still has yesterday's feed. */
+const nextMidnight = () => Math.ceil(Date.now() / 1000 + countDownToTomorrow()) * 1000;
 
 const toHoursMinutesAndSeconds = (seconds: number) => ({
   hours: Math.floor(seconds / 3600),
