@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -20,21 +20,25 @@ interface Props {
 
 /** A tap shows or hides the controls. Two taps go back or on at the sides, and in the middle stop or play. */
 export function TapZones({ playback, controls }: Props) {
-  const [skipped, setSkipped] = useState<-1 | 1>();
+  const [skipped, setSkipped] = useState<{ direction: -1 | 1 }>();
   const skip = (direction: -1 | 1) => () => {
     playback.seekBy(direction * STEP);
-    setSkipped(direction);
-    setTimeout(() => setSkipped(undefined), SHOWN_MS);
+    setSkipped({ direction });
   };
+  useEffect(() => {
+    if (!skipped) return;
+    const timer = setTimeout(() => setSkipped(undefined), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [skipped]);
   const pause = () => {
     if (!playback.isPaused) controls.use();
     playback.togglePaused();
   };
   return (
     <View style={parseInline('@abs fd:row')}>
-      <Zone side={-1} isSkipped={skipped === -1} onTap={controls.toggle} onDoubleTap={skip(-1)} />
+      <Zone side={-1} isSkipped={skipped?.direction === -1} onTap={controls.toggle} onDoubleTap={skip(-1)} />
       <Zone onTap={controls.toggle} onDoubleTap={pause} />
-      <Zone side={1} isSkipped={skipped === 1} onTap={controls.toggle} onDoubleTap={skip(1)} />
+      <Zone side={1} isSkipped={skipped?.direction === 1} onTap={controls.toggle} onDoubleTap={skip(1)} />
     </View>
   );
 }
