@@ -9,7 +9,7 @@ import {
   valuesToKeysAreEqual,
 } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import { Colors, useAppDimensions, useViewport, withAlpha } from '@/core/theme';
 import {
   AnsweredCounter,
   BookmarkCardIcon,
@@ -65,15 +65,20 @@ export const DailyQuestionCard = memo(
     ]),
 );
 
+/** On narrower phones the mark at the foot of the picture takes the place of a third line. */
+const ROOMY_WIDTH = 390;
+
 const shade = [withAlpha(Colors.dark, 0.725), withAlpha(Colors.dark, 0.675)] as const;
 
 function Question(props: DailyQuestionCardProps) {
   const { question, image, guide, topics, hasUserAnswer, carousel } = props;
   const t = useTranslation();
+  const { width } = useViewport();
   const { imageRatio, imageCarouselRatio } = useAppDimensions();
   const expert = useGetIsGuidedConversation()(props) ? guide : undefined;
   const tag = t(expert ? 'guided-conversations.question_tag' : 'daily-question.question_tag');
   const duration = useFormatDuration(expert?.videoDuration);
+  const hasMark = hasUserAnswer || Boolean(expert);
   return (
     <Column
       inline="pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
@@ -92,7 +97,7 @@ function Question(props: DailyQuestionCardProps) {
       </Label>
       <Row top inline={expert ? 'mt:12' : 'mt:6'}>
         {expert ? <Image image={expert.image} inline="w:80 h:80 br:4 mr:16" /> : null}
-        <Label title2Bold white numberOfLines={3} inline="f:1">
+        <Label title2Bold white numberOfLines={hasMark && width < ROOMY_WIDTH ? 2 : 3} inline="f:1">
           {question}
         </Label>
       </Row>
@@ -139,7 +144,7 @@ interface FooterProps extends QuestionRecord {
 }
 
 const UnreadMessages = ({ count }: { count: number }) => (
-  <Row inline="ml:8">
+  <Row>
     <Column inline="@center h:24 mnw:24 br:12 ph:4 mr:4 bg:@highlight">
       <Label callout white>
         {count}
@@ -147,6 +152,8 @@ const UnreadMessages = ({ count }: { count: number }) => (
     </Column>
     <Label
       callout
+      numberOfLines={1}
+      inline="fs:1"
       tr={count === 1 ? 'daily-question.new_message' : 'daily-question.new_messages'}
     />
   </Row>
