@@ -1,5 +1,5 @@
 import { Image as PlatformImage } from 'expo-image';
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
 
 import { Modal } from '@/components';
@@ -36,8 +36,15 @@ export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
     setGestureEnabled({ gestureEnabled: false });
     return () => setGestureEnabled({ gestureEnabled: true });
   }, [isOpen, setGestureEnabled]);
+  // A first failure says little, as the app may be offline. One after fresh data has come is a fault.
+  const hasFailed = useRef(false);
   useEffect(() => {
-    PlatformImage.prefetch(screenshotUrl).catch(() => undefined);
+    const fail = () => {
+      if (hasFailed.current)
+        logError(screenshotUrl, 'error prefetching video screenshot after data refresh');
+      hasFailed.current = true;
+    };
+    PlatformImage.prefetch(screenshotUrl).then(isThere => isThere || fail(), fail);
   }, [screenshotUrl]);
 
   const close = () => setOpen(false);

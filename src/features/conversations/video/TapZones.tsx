@@ -36,9 +36,19 @@ export function TapZones({ playback, controls }: Props) {
   };
   return (
     <View style={parseInline('@abs fd:row')}>
-      <Zone side={-1} isSkipped={skipped?.direction === -1} onTap={controls.toggle} onDoubleTap={skip(-1)} />
+      <Zone
+        side={-1}
+        isSkipped={skipped?.direction === -1}
+        onTap={controls.toggle}
+        onDoubleTap={skip(-1)}
+      />
       <Zone onTap={controls.toggle} onDoubleTap={pause} />
-      <Zone side={1} isSkipped={skipped?.direction === 1} onTap={controls.toggle} onDoubleTap={skip(1)} />
+      <Zone
+        side={1}
+        isSkipped={skipped?.direction === 1}
+        onTap={controls.toggle}
+        onDoubleTap={skip(1)}
+      />
     </View>
   );
 }
