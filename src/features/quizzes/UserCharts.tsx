@@ -29,7 +29,7 @@ interface GaugeProps extends ChartProps {
 }
 
 const Gauge = ({ centre, children, ...chart }: GaugeProps) => (
-  <Column inline="ai:center w:120">
+  <Column inline="ai:center mnw:100 mxw:50%">
     <Column inline="w:100 h:100 @center">
       <Column inline="@fill">
         <HappinessChart {...chart} />
@@ -41,9 +41,9 @@ const Gauge = ({ centre, children, ...chart }: GaugeProps) => (
 );
 
 const Person = ({ isUser, name }: { isUser: boolean; name: string }) => (
-  <Row inline="mt:8">
+  <Row inline="mt:8 mxw:100%">
     <UserAvatar isUser={isUser} size={24} />
-    <Label caption1Bold numberOfLines={1} inline="ml:6">
+    <Label caption1Bold numberOfLines={1} inline="ml:6 fs:1">
       {name}
     </Label>
   </Row>

@@ -15,7 +15,7 @@ export function CoupleGameProcessing({ loading, reveal, leave }: Props) {
   const { width } = useViewport();
   return (
     <Column inline="f:1 bg:@backgroundColor">
-      <Column inline="f:1 @center">
+      <Column inline="f:1 @center ph:20">
         <Lottie loop source={Animations.drumRoll()} size={width * 0.4} />
         <Label
           title1Bold

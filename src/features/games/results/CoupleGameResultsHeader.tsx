@@ -56,22 +56,23 @@ function UserResult({ state, isUser, name, score, total }: ResultProps) {
   const height = PODIUM_HEIGHTS[state];
   const isWinner = state === Winner;
   return (
-    <Column inline="as:flex-end ai:center">
-      <Column inline="h:100 mnw:100 @center mb:-16 z:1">
+    <Column inline="as:flex-end ai:center fs:1">
+      {/* Its rays may reach over the edges of a podium that a small phone makes narrower. */}
+      <Column inline="h:100 w:100 @center mb:-16 mh:-10 z:1">
         {isWinner ? <UserSparkle color={Colors.passion3} /> : null}
         {state === TopScoreDraw ? <UserSparkle color={withAlpha(color, 0.3)} /> : null}
         <UserAvatar isUser={isUser} size={50} />
         <ResultEmoji state={state} isUser={isUser} />
       </Column>
-      <Column inline="w:118 btlr:10 btrr:10 bg:@light" style={{ height }}>
+      <Column inline="w:118 mxw:100% btlr:10 btrr:10 bg:@light" style={{ height }}>
         <Column inline="@fill btlr:10 btrr:10 o:0.5" style={{ backgroundColor: color }} />
         {isWinner ? (
-          <Column inline="pos:absolute t:0 l:-20">
+          <Column inline="pos:absolute t:0 l:-20 r:-20 ai:center">
             <WinnerRibbon />
           </Column>
         ) : null}
         <Column
-          inline="as:center h:16 br:8 m:6 ph:8 jc:center mxw:106"
+          inline="as:center h:16 br:8 m:6 ph:8 jc:center mxw:90%"
           style={{ backgroundColor: isWinner ? Colors.light : color }}
         >
           <Label caption2Semibold numberOfLines={1} white={!isWinner}>
