@@ -10,6 +10,7 @@ import {
   Label,
   Row,
 } from '@/components';
+import { useSinglePress } from '@/components/pressing/useSinglePress';
 import { useUnbookmark } from '@/content/bookmarks';
 import { quizzesAreEqual, useTrackData, valuesToKeysAreEqual } from '@/content/rules';
 import { useAnalytics } from '@/core/analytics';
@@ -77,11 +78,11 @@ export const PartnerQuizCard = memo(
     const hasUserAnswer = props.userHappiness !== undefined;
     const hasPartnerAnswer = props.partnerHappiness !== undefined;
     const trackData = useTrackData({ item: props, type: 'quiz' }, source);
-    const open = () => {
+    const open = useSinglePress(() => {
       if (!hasUserAnswer) return goToQuizIntro(id, source);
       analytics.track('conversation_opened', trackData);
       goToQuizResults(id);
-    };
+    });
 
     return (
       <Column>

@@ -93,7 +93,8 @@ export function QuizResults() {
   const { dismiss, goBack, goToQuizIntro } = useScreenNavigation();
   const { quiz, error, refresh, isValidating, bookmark } = useQuiz(id);
   const isAnswered = quiz?.userHappiness !== undefined;
-  useTrackOpenOnData('conversation_opened', useTrackData({ item: quiz, type: 'quiz' }, source));
+  const results = isAnswered ? quiz : undefined;
+  useTrackOpenOnData('conversation_opened', useTrackData({ item: results, type: 'quiz' }, source));
 
   // The partner's answers belong only to those who have answered too.
   const unansweredId = isAnswered || isValidating ? undefined : quiz?.id;
@@ -107,7 +108,7 @@ export function QuizResults() {
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />
       <QueryView
-        data={isAnswered ? quiz : undefined}
+        data={results}
         error={quiz ? undefined : error}
         refresh={refresh}
         source="quiz"
