@@ -51,7 +51,7 @@ export const ChallengeCard = memo(function ChallengeCard({
         <BackgroundDecor.Bottom width={band.width * 0.6} inline="pos:absolute b:0 r:0" />
         <Column inline="w:58%">
           <Column
-            inline="as:flex-start mnw:60 br:10 ph:6 pv:2 @center"
+            inline="as:flex-start mnw:60 br:4 ph:6 pv:2 @center"
             style={{ backgroundColor: Colors.fandango }}
           >
             <Label caption2Semibold white numberOfLines={1} tr="challenges.live_now" />

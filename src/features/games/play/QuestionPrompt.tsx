@@ -16,7 +16,7 @@ export function QuestionPrompt({ isUser, prompt }: Props) {
   const t = useTranslation();
   const { isTwained, partnerName } = useCurrentPairing();
   const name = isTwained ? partnerName : t('game.question_your_partner');
-  const segments = parsePrompt(prompt.replaceAll('partner_name', name));
+  const segments = parsePrompt(prompt.replaceAll('partner_name', () => name));
   const color = isUser ? Colors.primaryColor : Colors.highlight;
   return (
     <Label title2Bold accessibilityRole="header">
