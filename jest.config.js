@@ -31,11 +31,7 @@ module.exports = {
       globalSetup: '<rootDir>/jest/shareAccounts.ts',
       globalTeardown: '<rootDir>/jest/endAccounts.ts',
       setupFiles: ['<rootDir>/jest/setup.ts'],
-      setupFilesAfterEnv: [
-        '<rootDir>/jest/releaseTimers.ts',
-        '<rootDir>/jest/patience.ts',
-        '<rootDir>/jest/loadParts.ts',
-      ],
+      setupFilesAfterEnv: ['<rootDir>/jest/releaseTimers.ts', '<rootDir>/jest/prepareApp.ts'],
       transformIgnorePatterns: [
         'node_modules/(?!((jest-)?react-native[^/]*|@react-native(-community)?/.*|expo[^/]*|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lottie-react-native|react-redux|@reduxjs/.*|immer|firebase|@firebase/.*|swr|date-fns|stream-chat|standard-navigation)/)',
       ],

@@ -1,6 +1,6 @@
 import type { ChatEvent } from '@/core/realtime';
 
-/** In place of the chat's connection: its listeners hear what the test tells them. */
+/** Replaces the chat's connection: a test sends events to its listeners with `tell`. */
 export function chatConnection(unread = 0) {
   const listeners = new Set<(event: ChatEvent) => void>();
   return {

@@ -7,7 +7,7 @@ import { GlobalProviders } from '@/app/providers/GlobalProviders';
 import type { AppSettings } from '@/core/settings';
 import { DebugProviders, type FeatureOverrides } from '@/core/toggles';
 
-import { storeSettings } from './storeSettings';
+import { storeSettings } from './changeProfile';
 
 jest.mock('expo-splash-screen');
 

@@ -1,21 +1,26 @@
 import { setHeaderGenerator } from '@/core/requests';
+import { remember } from '@/services/identity/remembered';
 
 import { identityToken } from '../server/testing/identityToken';
 import { testService } from '../server/testing/testService';
 import { member } from '../server/testing/visitor';
-import { rememberSignIn } from './rememberSignIn';
+import { anIdentity } from './builders/identity';
+
+/** The app that starts next finds this user signed in. */
+export const rememberSignIn = (uid: string) =>
+  remember({ identity: anIdentity({ uid }), token: identityToken(uid) });
 
 /** The local service, at the address that the app in this test calls. */
 export function restService() {
   const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port) });
   return {
     service,
-    /** Signs somebody up, whose requests are from now on those of the app. */
+    /** Signs a user up, in whose name the app sends its requests from now on. */
     async signIn(userId: string) {
       await setHeaderGenerator(async () => identityToken(userId));
       return member(service(), userId);
     },
-    /** Signs somebody up, as whom a whole app that starts next is signed in. */
+    /** Signs a user up, who is signed in when the app starts next. */
     async signInAtStart(userId: string) {
       rememberSignIn(userId);
       return member(service(), userId);

@@ -3,7 +3,7 @@ import type { Accounts } from './identity/accounts';
 import type { PictureStore } from './pictures/pictureStore';
 import type { ServiceState } from './state/ServiceState';
 
-/** What the answers are made from. */
+/** Everything that the routes work with. */
 export interface Service {
   readonly state: ServiceState;
   readonly accounts: Accounts;

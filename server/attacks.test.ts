@@ -111,7 +111,7 @@ describe('in the chat', () => {
     expect((await ann.profile()).partnerName).toBe('Ben');
   });
 
-  test('nobody can write as the service does, or change what it wrote', async () => {
+  test("users can't write as the service does, or change what it wrote", async () => {
     const { bens, anns, channel } = await chattingCouple();
     const forged = { silent: true, type: 'system', related_notification: { type: 'x' }, data: {} };
     const sent = await bens('POST', `${channel}/message`, { message: { text: 'Hi', ...forged } });

@@ -22,7 +22,7 @@ const post = (path: string, body: object): ChatErrand => ({ method: 'POST', path
 
 /** What the app's own servers may ask of the chat service. Each may be repeated without harm. */
 export const chatErrands = {
-  /** Makes the channel unless it is there, and lets members back in who had left it. */
+  /** Creates the channel unless it exists, and adds members again who had left it. */
   openChannel: ({ id, members, data }: Channel) => [
     post(`${channelPath(id)}/query`, {
       data: { ...data, members, created_by_id: members[0] },

@@ -165,6 +165,8 @@ test('a guided pack has its expert’s video, to be played from any place', asyn
     const whole = await (await fetch(videoUrl)).arrayBuffer();
     const part = await fetch(videoUrl, { headers: { range: 'bytes=1000-' } });
     expect(part.status).toBe(206);
-    expect(Buffer.from(await part.arrayBuffer())).toEqual(Buffer.from(whole).subarray(1000));
+    // `toEqual` takes seconds for a video, in which the service closes the idle connection.
+    const rest = Buffer.from(whole).subarray(1000);
+    expect(Buffer.from(await part.arrayBuffer()).equals(rest)).toBe(true);
   }
 });

@@ -18,7 +18,7 @@ interface ChannelState {
   channel: { id: string; conversationId?: string; clientConversationType?: string };
 }
 
-/** The channels that somebody finds in the chat service with the token from the REST service. */
+/** The channels that a user finds in the chat service with the token from the REST service. */
 async function channelsOf(one: ReturnType<typeof visitor>) {
   const { data } = await one.call<ChatTokenAnswer>('POST', '/chat/token');
   const answer = await fetch(`${chat.url}/channels?api_key=${keys.apiKey}`, {

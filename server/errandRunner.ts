@@ -17,7 +17,7 @@ async function send(errand: Errand, { accounts, chat }: Others) {
   else await accounts.remove(errand.removeAccount);
 }
 
-/** Does the errands one by one, in the order in which they were given. */
+/** Runs the errands one by one, in their order. */
 export function errandRunner({ state, change }: Store<ServiceState>, others: Others) {
   let running: Promise<void> | undefined;
   let retry: NodeJS.Timeout | undefined;

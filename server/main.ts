@@ -2,7 +2,7 @@ import { makeSampleAccounts } from './sampleAccounts';
 import { settings } from './settings';
 import { startServices } from './startServices';
 
-/** Runs the local services for as long as nobody stops them. */
+/** Runs the local services until they are stopped. */
 async function main() {
   const services = await startServices({
     ...settings,

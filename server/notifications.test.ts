@@ -6,8 +6,7 @@ import type { CoupleGameRecord } from '../contract/contentGames';
 import { startChat, type RunningChat } from './chat/startChat';
 import { until } from './chat/testClients';
 import { startService, type RunningService } from './startService';
-import { aSession } from './testing/session';
-import { couple, type member } from './testing/visitor';
+import { aSession, couple, type member } from './testing/visitor';
 
 const keys = { apiKey: 'local', secret: 'secret' };
 let chat: RunningChat;

@@ -16,7 +16,7 @@ export interface NewAccount {
   refreshToken: string;
 }
 
-/** Makes an account as the sign-up of the app does; gives nothing where the address has one. */
+/** Creates an account as the app's sign-up does; undefined where the address has one. */
 export async function signUp(accountsUrl: string, email: string) {
   const answer = await fetch(
     `${accountsUrl}/identitytoolkit.googleapis.com/v1/accounts:signUp?key=local`,
@@ -29,7 +29,7 @@ export async function signUp(accountsUrl: string, email: string) {
   return answer.ok ? ((await answer.json()) as NewAccount) : undefined;
 }
 
-/** Two people who can sign in at once and have not found each other yet. */
+/** Creates two users who can sign in and aren't linked yet. */
 export async function makeSampleAccounts(services: RunningServices) {
   for (const { name, email } of SAMPLES) {
     const account = await signUp(services.accounts.url, email);

@@ -1,6 +1,6 @@
 import { startAccounts, type AccountsOptions } from './accounts/startAccounts';
 import { startChat } from './chat/startChat';
-import { readChatSecret } from './secrets';
+import { readChatSecret } from './settings';
 import { startService } from './startService';
 
 interface Options {

@@ -25,7 +25,7 @@ const builder =
     return { ...record, ...changes };
   };
 
-/** Nobody has answered these yet. The local service knows them by the same ids. */
+/** Neither partner has answered these yet. The local service has them under the same ids. */
 export const aQuestion = builder(questionRecord, ONBOARDING_QUESTION_ID);
 export const aQuiz = builder(quizRecord, D0_QUIZ_ID);
 export const aGame = builder(gameRecord, D0_COUPLE_GAME_ID);

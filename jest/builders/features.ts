@@ -3,7 +3,7 @@ import { DefaultExperimentsValues } from '@/services/experiments';
 
 type Switches = Parameters<typeof generateFeatures>[0];
 
-/** What is on for somebody who takes part in these experiments only. */
+/** The features of a user who takes part in these experiments only. */
 export const someFeatures = (experiments: Partial<Switches> = {}): Features => ({
   ...generateFeatures({ ...DefaultExperimentsValues, ...experiments }),
   experimentsLoading: false,

@@ -8,8 +8,8 @@ import { emptyState } from '../../server/state/ServiceState';
 const now = Date.UTC(2027, 0, 1, 12);
 
 /**
- * The first request of somebody new. The local service makes its records for it, so that examples are
- * whole, look like its answers and need no second set of contents.
+ * The first request of a new user. The local service makes its records for it, so that examples are whole,
+ * look like its answers and need no second set of contents.
  */
 export function firstCall(): Call {
   const me = newPerson('ann', now);

@@ -1,6 +1,6 @@
 import type { Identity } from '@/services/identity';
 
-/** Whom the accounts know by an address and a password. */
+/** An account with an address and a password. */
 export const anIdentity = (changes: Partial<Identity> = {}): Identity => ({
   uid: 'ann',
   email: 'ann@example.com',

@@ -10,7 +10,7 @@ export const PROJECT_ID = 'demo-twained';
 interface EmulatorOptions {
   /** Where accounts are kept; without it they end with the process. */
   stateDir?: string;
-  /** Hears of every mail that would have been sent. */
+  /** Called with every mail that would have been sent. */
   onMail?: (mail: Mail) => void;
 }
 
@@ -18,7 +18,7 @@ export interface AccountsOptions extends EmulatorOptions {
   port?: number;
 }
 
-/** The emulator changes accounts in place: whichever it has looked at may be another one now. */
+/** The emulator changes accounts in place, so each one that it has read may have changed. */
 class Accounts extends Map<string, Account> {
   readonly touched = new Set<string>();
 
@@ -63,8 +63,8 @@ function storeOf(accounts: Accounts, path: string | undefined) {
 }
 
 /**
- * The authentication service's own emulator, inside this process. Its command line could restore
- * accounts as well, but dates them anew, which ends the session of everyone who was signed in.
+ * The authentication service's own emulator, inside this process. Its command line could restore accounts as
+ * well, but gives them new dates, which ends every session.
  */
 export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {}) {
   // Loading it takes longer than everything else together.

@@ -12,7 +12,7 @@ export interface Chat {
   readonly uploads: Uploads;
   /** Rises with every call, since clients order messages by their dates. */
   now(): string;
-  /** For what may only happen once the change is stored, as telling others of it. */
+  /** Runs work once the change is stored, such as sending events about it. */
   afterChange(work: () => void): void;
 }
 

@@ -7,7 +7,7 @@ import type { Channel, Message } from './records';
 
 export interface ChatCall<Body = unknown> {
   chat: Chat;
-  /** Who acts. A server of the app acts in somebody's name and may do everything. */
+  /** The user who acts. A server of the app acts in a user's name and may do everything. */
   userId: string;
   isServer: boolean;
   parameters: Record<string, string>;

@@ -22,7 +22,7 @@ export class ChatError extends Error {
     this.status = KINDS[kind].status;
   }
 
-  /** What the client is told of any failure; one that nobody foresaw is logged. */
+  /** The error that the client gets for any failure; unexpected ones are logged. */
   static from(failure: unknown): ChatError {
     if (failure instanceof ChatError) return failure;
     if (failure instanceof Refusal) return new ChatError('badInput', failure.message);

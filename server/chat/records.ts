@@ -40,7 +40,7 @@ export interface Message {
   deleted_at?: string;
 }
 
-export interface ReadMark {
+interface ReadMark {
   last_read: string;
   last_read_message_id?: string;
   unread_messages: number;

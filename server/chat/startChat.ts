@@ -28,7 +28,7 @@ interface ChatOptions {
   stateDir?: string;
 }
 
-/** What clients send over their socket are signs of life. */
+/** Clients send only health checks over their socket. */
 const MAX_FRAME = 16 * 1024;
 
 /** Stands in for the hosted chat service and speaks to its real client. */
@@ -95,9 +95,9 @@ export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions)
 
   return {
     ...running,
-    /** What stands in all channels, for tests. */
+    /** The messages of all channels, for tests. */
     messages: () => Object.values(state.messages).map(({ content }) => content),
-    /** Cuts connections as a failing network would; everybody's unless a person is named. */
+    /** Cuts connections as a failing network would: all, or those of one person. */
     dropSockets: (userId?: string) =>
       (userId ? connections.of(userId) : connections.all()).forEach(({ socket }) =>
         socket.terminate(),

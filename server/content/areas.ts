@@ -4,7 +4,7 @@ import areas from './areas/areas.json';
 import de from './areas/de-DE.json';
 import en from './areas/en-US.json';
 import fr from './areas/fr-FR.json';
-import type { ByLanguage } from './byLanguage';
+import type { ByLanguage } from './library';
 
 type AreaTexts = Record<RelationshipArea, { name: string; description: string }>;
 

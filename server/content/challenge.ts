@@ -1,10 +1,9 @@
 import type { SupportedLanguages } from '../../contract/profileEnums';
-import type { ByLanguage } from './byLanguage';
 import de from './challenges/de-DE.json';
 import en from './challenges/en-US.json';
 import fr from './challenges/fr-FR.json';
 import items from './challenges/items.json';
-import type { ContentKind } from './library';
+import type { ByLanguage, ContentKind } from './library';
 
 interface ChallengeTexts {
   title: string;
@@ -26,7 +25,7 @@ const TEXTS: ByLanguage<Record<string, ChallengeTexts>> = { 'en-US': en, 'de-DE'
 
 const CHALLENGES = items as ChallengeItem[];
 
-/** One challenge a month, known by the month; after the last one they begin again. */
+/** One challenge a month, known by the month; after the last one they start again. */
 export const challengeIdOf = (day: string) => `challenge-${day.slice(0, 7)}`;
 
 /** What the challenge of a month asks for. */

@@ -1,10 +1,10 @@
 import type { ItemType } from '../../contract/contentEnums';
 import type { SupportedLanguages } from '../../contract/profileEnums';
-import type { ByLanguage } from './byLanguage';
 import de from './collections/de-DE.json';
 import en from './collections/en-US.json';
 import fr from './collections/fr-FR.json';
 import items from './collections/items.json';
+import type { ByLanguage } from './library';
 
 interface CollectionTexts {
   title: string;

@@ -1,10 +1,10 @@
 import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn } from './areas';
-import type { ByLanguage } from './byLanguage';
 import de from './exercises/de-DE.json';
 import en from './exercises/en-US.json';
 import fr from './exercises/fr-FR.json';
 import items from './exercises/items.json';
+import type { ByLanguage } from './library';
 
 interface ExerciseTexts {
   title: string;

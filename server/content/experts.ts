@@ -1,9 +1,9 @@
 import type { SupportedLanguages } from '../../contract/profileEnums';
-import type { ByLanguage } from './byLanguage';
 import de from './experts/de-DE.json';
 import en from './experts/en-US.json';
 import fr from './experts/fr-FR.json';
 import items from './experts/items.json';
+import type { ByLanguage } from './library';
 
 interface ExpertTexts {
   name: string;

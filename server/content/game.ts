@@ -1,10 +1,10 @@
 import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn } from './areas';
-import type { ByLanguage } from './byLanguage';
 import de from './games/de-DE.json';
 import en from './games/en-US.json';
 import fr from './games/fr-FR.json';
 import items from './games/items.json';
+import type { ByLanguage } from './library';
 
 interface GameTexts {
   title: string;

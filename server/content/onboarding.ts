@@ -1,4 +1,4 @@
-import type { ByLanguage } from './byLanguage';
+import type { ByLanguage } from './library';
 import de from './onboarding/de-DE.json';
 import en from './onboarding/en-US.json';
 import fr from './onboarding/fr-FR.json';

@@ -1,6 +1,6 @@
 import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn } from './areas';
-import type { ByLanguage } from './byLanguage';
+import type { ByLanguage } from './library';
 import de from './packs/de-DE.json';
 import en from './packs/en-US.json';
 import fr from './packs/fr-FR.json';

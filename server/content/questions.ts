@@ -1,7 +1,7 @@
 import { RelationshipArea, type SupportedLanguages } from '../../contract/profileEnums';
 import { ONBOARDING_QUESTION_ID } from '../../src/lib/config/contentIds';
 import { areaIn, type Area } from './areas';
-import type { ByLanguage } from './byLanguage';
+import type { ByLanguage } from './library';
 import daily from './questions/daily.json';
 import de from './questions/de-DE.json';
 import en from './questions/en-US.json';
@@ -46,7 +46,7 @@ export function questionIn(language: SupportedLanguages, id: string): Question |
 
 const DAY = 86_400_000;
 
-/** One question a day, the same for everybody; after the last one they begin again. */
+/** One question a day, the same for all users; after the last one they start again. */
 export function questionIdOf(day: string): string {
   const index = Math.floor(Date.parse(day) / DAY) % dailyQuestions.length;
   return dailyQuestions[index]?.id ?? ONBOARDING_QUESTION_ID;

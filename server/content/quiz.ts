@@ -1,6 +1,6 @@
 import type { RelationshipArea, SupportedLanguages } from '../../contract/profileEnums';
 import { areaIn, type Area } from './areas';
-import type { ByLanguage } from './byLanguage';
+import type { ByLanguage } from './library';
 import de from './quizzes/de-DE.json';
 import en from './quizzes/en-US.json';
 import fr from './quizzes/fr-FR.json';
@@ -29,7 +29,7 @@ const QUIZZES = new Map((items as QuizItem[]).map(item => [item.id, item]));
 /** The welcome quiz comes first. */
 export const quizIds = [...QUIZZES.keys()];
 
-export interface Statement {
+interface Statement {
   id: string;
   area?: Area;
   statement: string;

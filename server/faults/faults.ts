@@ -5,7 +5,7 @@ import type { Identity } from '../identity/readToken';
 const ANYTHING = '*';
 
 /** What is to go wrong, and for whom. */
-export const Fault = z
+const Fault = z
   .strictObject({
     /** As it is sent, or as its route is written ("/profile/code/{code}"), or "*". */
     path: z.string().regex(/^(\/.*|\*)$/, 'expected "*" or a path that begins with "/"'),
@@ -26,7 +26,7 @@ export const Fault = z
     ({ delayMs, status, cut, loseAnswer }) => delayMs || status || cut || loseAnswer,
     'Say what is to go wrong: a status, a delay, a cut or a lost answer',
   );
-export type Fault = z.output<typeof Fault>;
+type Fault = z.output<typeof Fault>;
 export type FaultOrder = z.input<typeof Fault>;
 
 interface Occasion {
@@ -61,7 +61,7 @@ export function orderedFaults() {
       return fault;
     },
 
-    /** Moves the clock for one user, or for everybody. */
+    /** Moves the clock for one user, or for all. */
     moveClock: (days: number, user?: string) => {
       shifts = [...shifts.filter(shift => shift.user !== user), { user, ms: days * 86_400_000 }];
     },

@@ -22,13 +22,13 @@ import { gameRecord } from './conversations/gameRecord';
 
 const NewScore = z.object({ newScore: z.number().int().min(0).max(100) });
 
-/** How many conversations of a kind somebody has answered with the present partner. */
+/** How many conversations of a kind a person has answered with the present partner. */
 const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationType) =>
   Object.entries(couple.answers).filter(
     ([key, answers]) => key.startsWith(`${type}:`) && profile.userId in answers,
   ).length;
 
-/** Games that both have played, by who of them guessed more; a draw is nobody's. */
+/** Games that both have played, by who of them guessed more; a draw counts for neither. */
 function countWonGames(call: Call) {
   const leads = gameIds.flatMap(id => {
     const results = gameRecord(call, id)?.results;
@@ -94,7 +94,7 @@ export const progressRoutes = [
     },
   })),
 
-  /** The real service takes its time about it. */
+  /** The real service does this with a delay. */
   routeWithBody('POST', '/connectionMeter/simulateDecrease', NewScore, ({ me }, { newScore }) => {
     me.simulatedMeter = newScore;
   }),

@@ -12,7 +12,7 @@ export interface Call<ParameterNames extends string = string> {
   /** The person that the identity token names. */
   me: Person;
   partner: Person | undefined;
-  /** What the two have in common; someone without a partner has one alone. */
+  /** What the two share; a user without a partner has one alone. */
   couple: Couple;
   parameters: Record<ParameterNames, string>;
   query: URLSearchParams;
@@ -23,6 +23,6 @@ export interface Call<ParameterNames extends string = string> {
   day: string;
   /** Under which address the caller reached this service. */
   origin: string;
-  /** For what is lost when the service ends: deleting a file, telling an open app. */
+  /** Runs work that may be lost when the service ends: deleting a file, sending an event to an open app. */
   afterReply: (work: () => void) => void;
 }

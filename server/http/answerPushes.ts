@@ -11,8 +11,8 @@ const LONGEST_MS = 25_000;
 const PAUSE_MS = 200;
 
 /**
- * Stands in for the service that brings pushes: a device holds a request open until there is one. It
- * is known by its token alone, which nobody can guess.
+ * Stands in for the service that brings pushes: a device holds a request open until there is one. Its token
+ * alone identifies it, and can't be guessed.
  */
 export async function answerPushes(
   { state, change }: Store<ServiceState>,

@@ -16,7 +16,7 @@ interface Parts {
   findRoute: ReturnType<typeof routeFinder<Route>>;
   /** Makes the change and stores it, whole or not at all. */
   change: <Result>(work: () => Result) => Result;
-  /** Does what the change has ordered of other services. */
+  /** Runs the errands for other services that the change has ordered. */
   runErrands: () => Promise<void>;
 }
 
@@ -63,7 +63,7 @@ export async function answerRequest(
 
   const answer = () => {
     const call = callOf(service, { request, identity, parameters, query, now, afterReply });
-    // What is sent must not change with the records it is made from.
+    // Turned into text at once, as its records may change before it is sent.
     return asText(route.answer(call, body as never), request);
   };
   let reply: ReturnType<typeof answer>;

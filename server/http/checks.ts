@@ -1,6 +1,30 @@
 import { z } from 'zod';
 
-/** A record that is kept or handed on as it came, and whose fields nothing here relies on. */
+import { Refusal } from './Refusal';
+
+const MAX_DEPTH = 32;
+
+/** "__proto__", "constructor" and the like, which every object has. */
+export const isInherited = (name: string) => name in Object.prototype;
+
+const NAMES_AN_ID = /ids?$/i;
+
+/**
+ * Refuses what could harm code that reads a request carelessly: records nested without end, and
+ * fields or ids that are named like something every object inherits.
+ */
+export function checkJson(value: unknown, isId = false, depth = 0): void {
+  if (isId && typeof value === 'string' && isInherited(value))
+    throw new Refusal(400, `"${value}" is no id`);
+  if (typeof value !== 'object' || value === null) return;
+  if (depth === MAX_DEPTH) throw new Refusal(400, 'The request is nested too deeply');
+  for (const [name, part] of Object.entries(value)) {
+    if (isInherited(name)) throw new Refusal(400, `"${name}" is no field`);
+    checkJson(part, Array.isArray(value) ? isId : NAMES_AN_ID.test(name), depth + 1);
+  }
+}
+
+/** A record that is stored or passed on unchanged, and whose fields aren't used here. */
 export const recordOf = <T extends object>() =>
   z.custom<T>(value => typeof value === 'object' && value !== null && !Array.isArray(value), {
     error: 'expected a record',

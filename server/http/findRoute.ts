@@ -1,4 +1,4 @@
-import { isInherited } from './checkJson';
+import { isInherited } from './checks';
 
 interface Addressed {
   method: string;

@@ -1,12 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 
-import { checkJson } from './checkJson';
+import { checkJson } from './checks';
 import { Refusal } from './Refusal';
 
 const JSON_LIMIT = 1024 * 1024;
 const FILE_LIMIT = 10 * 1024 * 1024;
 
-/** Reads on past the limit: a client that is still sending doesn't hear an answer. */
+/** Reads on past the limit, as a client doesn't read the reply while it is still sending. */
 async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;

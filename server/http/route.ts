@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 
-import type { StoredPicture } from '../pictures/StoredPicture';
+import type { StoredPicture } from '../pictures/pictureStore';
 import type { Call } from './Call';
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -29,12 +29,10 @@ export interface Route {
 }
 
 /**
- * A request that carries no body.
- *
- * `answer` changes the records of `call` (`me`, `partner`, `couple`) in place, as it likes. What
- * differs afterwards is stored as one change, before the caller hears of it; a refusal undoes all of
- * it. So it can't wait for anything. What other services are to do is ordered with `orderErrand`,
- * what may be forgotten with `call.afterReply`.
+ * A request that carries no body. `answer` changes the records of `call` (`me`, `partner`, `couple`) in
+ * place, as it likes. What differs afterwards is stored as one change before the reply is sent; a refusal
+ * undoes all of it. So it must be synchronous. Order requests to other services with `orderErrand`, and work
+ * that may get lost with `call.afterReply`.
  */
 export const route = <Path extends string>(
   method: Method,

@@ -1,8 +1,24 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 
 import type { FailureAnswer } from '../../contract/failure';
-import { allowAnyOrigin } from './cors';
 import { Refusal } from './Refusal';
+
+/**
+ * The browser build is served under another address than this service. Every page may call it: the identity
+ * token is in a header, which browsers never add by themselves.
+ */
+function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  if (request.method !== 'OPTIONS') return false;
+  const asked = request.headers['access-control-request-headers'];
+  response.writeHead(204, {
+    'Access-Control-Allow-Methods': 'GET, HEAD, POST, PATCH, PUT, DELETE',
+    ...(asked && { 'Access-Control-Allow-Headers': asked }),
+    'Access-Control-Max-Age': '7200',
+  });
+  response.end();
+  return true;
+}
 
 /** The connection ends without an answer, as when the network fails. */
 export class Cut extends Error {}
@@ -33,7 +49,7 @@ function addressOf({ url = '/' }: IncomingMessage): URL {
 
 type Answer = (request: IncomingMessage, response: ServerResponse, address: URL) => unknown;
 
-/** Whatever goes wrong with a request fails that request alone. */
+/** A failure ends only the request that caused it. */
 export const serve = (answer: Answer) =>
   createServer((request, response) => {
     const work = async () => {

@@ -1,13 +1,13 @@
 import { Refusal } from '../http/Refusal';
 import { readToken, type Identity } from './readToken';
 
-export interface AccountsSettings {
+interface AccountsSettings {
   projectId: string;
   /** Where the accounts run; without it a token's own claims are enough, and no account changes. */
   url?: string;
 }
 
-/** The accounts of everyone who may use the service, as the app's own servers see them. */
+/** The users' accounts, as the app's own servers see them. */
 export function accountsClient({ projectId, url }: AccountsSettings) {
   const call = (operation: string, body: object, headers: Record<string, string> = {}) =>
     fetch(`${url}/identitytoolkit.googleapis.com/v1/${operation}?key=local`, {
@@ -18,7 +18,7 @@ export function accountsClient({ projectId, url }: AccountsSettings) {
       throw new Refusal(503, 'The accounts do not answer');
     });
 
-  /** The emulator takes this word for the project's own credentials. */
+  /** The emulator accepts this token as the project's own credentials. */
   const callAsOwner = (operation: string, body: object) =>
     call(`projects/${projectId}/${operation}`, body, { authorization: 'Bearer owner' });
 
@@ -29,7 +29,7 @@ export function accountsClient({ projectId, url }: AccountsSettings) {
   };
 
   return {
-    /** Who sends a request; refused with status 401 when its header doesn't prove it. */
+    /** The user who sends a request; refused with status 401 without a valid token. */
     async identify(authorization: string | undefined): Promise<Identity> {
       const [, token] = /^Bearer (\S+)$/.exec(authorization ?? '') ?? [];
       if (!token) throw new Refusal(401, 'The request has no identity token');

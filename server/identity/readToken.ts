@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { isInherited } from '../http/checkJson';
+import { isInherited } from '../http/checks';
 import { Refusal } from '../http/Refusal';
 
 const Claims = z.object({
@@ -28,8 +28,8 @@ const decode = (part = ''): unknown => {
 };
 
 /**
- * The local accounts are an emulator's, whose tokens carry no signature. That is why this service
- * takes them from one project only, which exists nowhere but on this machine.
+ * The local accounts are an emulator's, whose tokens carry no signature. So this service accepts them from
+ * one project only, which exists only on this machine.
  */
 export function readToken(token: string, projectId: string): Identity {
   const [header, payload] = token.split('.').map(decode);

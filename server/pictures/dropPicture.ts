@@ -1,9 +1,12 @@
 import type { Call } from '../http/Call';
 import type { Couple } from '../state/Couple';
 import { couplesOf, membersOf } from '../state/ServiceState';
-import type { StoredPicture } from './StoredPicture';
+import type { StoredPicture } from './pictureStore';
 
-/** Deletes what was the couple's photo, unless it is also what one of the two had brought along. */
+/**
+ * Deletes what was the couple's photo, unless it is also the photo of one partner from before they were
+ * linked.
+ */
 export function dropCouplePicture(
   { service, afterReply }: Call,
   couple: Couple,

@@ -5,11 +5,15 @@ import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 
 import { Refusal } from '../http/Refusal';
-import type { StoredPicture } from './StoredPicture';
+
+export interface StoredPicture {
+  fileName: string;
+  blurHash: string;
+}
 
 const BLUR_HASH_WIDTH = 32;
 
-/** A small file can unfold to a picture that fills the memory. */
+/** A small file can decode to a picture that fills the memory. */
 const MOST_PIXELS = 100_000_000;
 
 async function blurHashOf(picture: Sharp): Promise<string> {

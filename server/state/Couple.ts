@@ -1,27 +1,27 @@
 import type { AboutYourRelationship, SpecialDate } from '../../contract/profile';
-import type { StoredPicture } from '../pictures/StoredPicture';
+import type { StoredPicture } from '../pictures/pictureStore';
 
-/** What somebody did with a conversation: one text, or a choice for each of its questions. */
+/** A person's answer to a conversation: one text, or a choice for each of its questions. */
 export interface Answer {
   /** Milliseconds since the epoch. */
   at: number;
   text?: string;
   /** By question: an option's id, or a score as text. */
   choices?: Record<string, string>;
-  /** What the other one is thought to have chosen. */
+  /** The user's guesses of the partner's choices. */
   guesses?: Record<string, string>;
   edited?: boolean;
   /** The questions whose choice was changed later. */
   changed?: string[];
-  /** The other one has seen it. */
+  /** The partner has seen it. */
   viewed?: boolean;
-  /** One emoji, set by the other one. */
+  /** One emoji, set by the partner. */
   reaction?: string;
 }
 
 /**
- * What two people have in common. It outlives their separation, so that it is there again when they
- * find back together, but nobody else ever gets to see it. Someone without a partner has one alone.
+ * What a couple shares. It is kept after they unpair, for the case that they pair again, and no other
+ * partner ever sees it. A user without a partner has one alone.
  */
 export interface Couple {
   /** Both user ids, the greater first; alone, the own one. */

@@ -2,10 +2,10 @@ import type { BookmarkItemType } from '../../contract/bookmarks';
 import type { AboutYou, ProfileLocale, ProfileRecord } from '../../contract/profile';
 import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
-import type { StoredPicture } from '../pictures/StoredPicture';
+import type { StoredPicture } from '../pictures/pictureStore';
 
 /** The fields of the profile that are a person's own and travel as they are kept. */
-export type OwnProfile = Pick<
+type OwnProfile = Pick<
   ProfileRecord,
   | 'userId'
   | 'name'
@@ -42,7 +42,7 @@ export interface Person {
   partnerId?: string;
   /** One for every partner so far. */
   coupleIds: string[];
-  /** The app has introduced the person; until then the set-up counts as unfinished. */
+  /** The app has sent the first session; until then the sign-up counts as unfinished. */
   isInitialized: boolean;
   device?: DeviceInfo;
   settings: MirroredSettings;
@@ -91,7 +91,7 @@ export const newPerson = (userId: string, now: number): Person => ({
   activeDays: {},
 });
 
-/** The one that was chosen, else the one of the device that asks. */
+/** The language that the user has chosen, else that of the device. */
 export const languageOf = ({ profile }: Person, accepted?: string): SupportedLanguages =>
   profile.locale?.languageTag ??
   Object.values(SupportedLanguages).find(language => language === accepted) ??

@@ -35,7 +35,7 @@ export function completeRecords({ people, couples, codes }: ServiceState) {
   for (const [id, couple] of Object.entries(couples)) couples[id] = { ...newCouple(id), ...couple };
 }
 
-/** A valid identity token is all that it takes to be known here. */
+/** Creates the record of a new user: a valid identity token is enough. */
 export const personOf = (state: ServiceState, userId: string, now: number): Person =>
   (state.people[userId] ??= newPerson(userId, now));
 
@@ -47,7 +47,7 @@ export function coupleOf(state: ServiceState, { profile, partnerId }: Person): C
   return (state.couples[id] ??= newCouple(id));
 }
 
-/** All that a person put in: alone, and with each partner so far. */
+/** All couples of a person: alone, and with each partner so far. */
 export const couplesOf = ({ couples }: ServiceState, { profile, coupleIds }: Person): Couple[] =>
   [profile.userId, ...coupleIds].flatMap(id => couples[id] ?? []);
 

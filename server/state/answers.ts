@@ -11,7 +11,7 @@ export function conversationOfKey(key: string): ConversationIdentity {
   return { type: type as ConversationType, id };
 }
 
-/** Makes the place for them where nobody has answered yet. */
+/** Creates the record where neither partner has answered yet. */
 const answersTo = ({ answers }: Couple, key: string) => (answers[key] ??= {});
 
 export interface Answers {
@@ -24,7 +24,7 @@ export function answersOf({ me, partner, couple }: Call, key: string): Answers {
   return { mine: answers[me.profile.userId], theirs: partner && answers[partner.profile.userId] };
 }
 
-/** Somebody's one answer to a conversation; sent again, it takes the place of the first. */
+/** Stores a person's one answer to a conversation, in place of an earlier one. */
 export function setAnswer(couple: Couple, { profile }: Person, key: string, answer: Answer) {
   answersTo(couple, key)[profile.userId] = answer;
 }

@@ -1,7 +1,7 @@
 import { challengeItem } from '../content/challenge';
 import type { ChallengeProgress, Person } from './Person';
 
-/** Counted along, so that nobody has to go through all people to know it. */
+/** Counted with each change, so that no request has to search all people. */
 export interface Participation {
   participants: number;
   completions: number;
@@ -12,7 +12,7 @@ function countOf(progress: ChallengeProgress | undefined, target: number): Parti
   return { participants: 1, completions: progress.finished >= target ? 1 : 0 };
 }
 
-/** The one way to change how far somebody has come in a challenge. */
+/** The one way to change a person's progress in a challenge. */
 export function setProgress(
   { challenges }: { challenges: Record<string, Participation> },
   me: Person,

@@ -6,7 +6,7 @@ export interface Push {
   additionalData: object;
 }
 
-/** What waits for a device until it asks for it. */
+/** The pushes that wait for a device until it asks for them. */
 export interface Device {
   userId: string;
   pushes: Push[];
@@ -21,7 +21,7 @@ const MOST_WAITING = 20;
 /** Local builds ask for their pushes under such a token; real devices get none from here. */
 const isLocal = (token: string) => token.startsWith('local-push-');
 
-/** From now on the device gets this person's pushes, and nobody else's. */
+/** From now on the device gets only this person's pushes. */
 export function registerDevice({ devices }: Devices, { profile }: Person, token: string) {
   if (isLocal(token) && devices[token]?.userId !== profile.userId)
     devices[token] = { userId: profile.userId, pushes: [] };

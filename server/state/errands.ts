@@ -1,6 +1,6 @@
 import type { ChatErrand } from '../chatClient';
 
-/** What another service is to do because of a change here. */
+/** A request to another service that a change here requires. */
 export type Errand = { chat: ChatErrand } | { removeAccount: string };
 
 /**

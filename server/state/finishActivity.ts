@@ -17,7 +17,7 @@ function countsFor(challengeId: string, type: ConversationType): boolean {
   return kinds.length === 0 || kinds.includes(KINDS[type]);
 }
 
-/** What every finished activity counts for, whichever kind it was. Call it once for each. */
+/** Counts a finished activity for streak, meter and challenges. Call it once for each. */
 export function finishActivity({ service, me, day, now }: Call, type: ConversationType) {
   me.activeDays[day] = now;
   delete me.simulatedMeter;

@@ -6,7 +6,7 @@ import { unregisterDevice } from './devices';
 import { orderErrand } from './errands';
 import { couplesOf } from './ServiceState';
 
-/** Removes a person with all that they ever shared, here and in the other services. */
+/** Removes a person with all their data, here and in the other services. */
 export function forget(call: Call) {
   const { service, me } = call;
   const { state, pictures } = service;

@@ -2,7 +2,7 @@ import type { Couple } from './Couple';
 import type { Person } from './Person';
 import { coupleOf, type ServiceState } from './ServiceState';
 
-/** What someone had put in alone comes along, wherever the couple has nothing of its own yet. */
+/** Copies what a user had entered alone, wherever the couple has nothing of its own yet. */
 function takeOver(couple: Couple, alone: Couple) {
   couple.picture ??= alone.picture && { ...alone.picture };
   couple.startedDating ??= alone.startedDating;

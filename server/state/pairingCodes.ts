@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto';
 import type { Person } from './Person';
 import type { ServiceState } from './ServiceState';
 
-/** Without the letters and digits that are easily taken for one another. */
+/** Without letters and digits that look alike. */
 const CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 const threeCharacters = () =>

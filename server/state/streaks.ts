@@ -12,7 +12,7 @@ function lengthEndingOn({ activeDays }: Person, day: string): number {
   return length;
 }
 
-/** Days in a row with an activity. Today's may still be to come. */
+/** Days in a row with an activity. Today's activity may still follow. */
 export const currentStreak = (person: Person, today: string): number =>
   lengthEndingOn(person, today) || lengthEndingOn(person, neighbour(today, -1));
 

@@ -33,7 +33,7 @@ function parse(line: string): Change[] | undefined {
   }
 }
 
-/** A process that was killed may leave half a line, of a change that nobody was told of. */
+/** A killed process may leave half a line, of a change that was never confirmed. */
 function read(path: string): Change[] {
   if (!existsSync(path)) return [];
   const lines = readFileSync(path, 'utf8').split('\n').filter(Boolean);

@@ -10,7 +10,7 @@ interface Touched {
   before: string | undefined;
 }
 
-/** An id may be any text, also the name of something that every object inherits. */
+/** An id may be any text, even the name of an inherited property. */
 const withoutPrototype = (records: Records): Records =>
   Object.assign(Object.create(null) as Records, records);
 
@@ -81,8 +81,8 @@ export function openStore<State extends { [Collection in keyof State]: Records }
     state,
 
     /**
-     * Does the work and stores what it changed, whole or not at all: when it fails, so does
-     * everything that it did so far. It can't wait for anything, so no other change comes between.
+     * Does the work and stores what it changed, whole or not at all: when it throws, all changes are undone.
+     * It must be synchronous, so that no other change can interleave.
      */
     change<Result>(work: () => Result): Result {
       if (touched) return work();

@@ -1,7 +1,22 @@
 import type { ProfileRecord } from '../../contract/profile';
+import type { RefreshSessionRequest } from '../../contract/user';
 import type { RunningService } from '../startService';
 import { identityToken } from './identityToken';
-import { aSession } from './session';
+
+/** What the app sends about the user and their device whenever it starts. */
+export const aSession = (userId: string): RefreshSessionRequest => ({
+  device: {
+    uniqueId: 'u',
+    deviceId: 'd',
+    appVersion: '1.0.0',
+    osVersion: '1',
+    pushToken: 'none',
+    platform: 'ios',
+    countryCode: 'DE',
+    languageCode: 'de',
+  },
+  user: { userId, timezone: 'Europe/Berlin', timezoneOffset: -60 },
+});
 
 type Address = Pick<RunningService, 'apiUrl'>;
 
@@ -10,7 +25,7 @@ interface Reply<T> {
   data: T;
 }
 
-/** Somebody who calls the service as the app does. */
+/** A user who calls the service as the app does. */
 export function visitor(service: Address, userId: string, token = identityToken(userId)) {
   const call = async <T>(method: string, path: string, body?: unknown): Promise<Reply<T>> => {
     const answer = await fetch(`${service.apiUrl}${path}`, {
@@ -29,7 +44,7 @@ export function visitor(service: Address, userId: string, token = identityToken(
   };
 }
 
-/** Somebody who has just signed up, with a name and a pairing code. */
+/** A user who has just signed up, with a name and a pairing code. */
 export async function member(service: Address, userId: string, name = userId, token?: string) {
   const one = visitor(service, userId, token);
   await one.call('POST', '/user/init', { ...aSession(userId), settings: {}, capabilities: {} });
@@ -40,7 +55,7 @@ export async function member(service: Address, userId: string, name = userId, to
 
 let couples = 0;
 
-/** Two members who are linked; what each does before that comes first. */
+/** Two linked users; `before` runs for each of them first. */
 export async function couple(
   service: Address,
   { before }: { before?: (one: Awaited<ReturnType<typeof member>>) => Promise<void> } = {},

@@ -71,7 +71,7 @@ const Query = Asked.extend({
     .optional(),
 });
 
-/** Makes the channel when it is new and a server asks for it. */
+/** Creates the channel when it is new and a server asks for it. */
 function queryChannel(call: ChatCall<z.infer<typeof Query>>) {
   const { chat, userId, isServer, body, parameters } = call;
   const { type = '' } = parameters;
@@ -93,7 +93,7 @@ const Change = z.object({
 
 const Event = z.object({ event: z.looseObject({ type: z.string().min(1) }) });
 
-/** The service's own events, but for typing, and those of the app's servers come from nobody else. */
+/** Users may send typing events and custom ones, but none of the service's or of the app's servers. */
 const mayTell = (type: string) =>
   /^typing\.(start|stop)$/.test(type) || (/^\w+$/.test(type) && !type.startsWith('twained_'));
 

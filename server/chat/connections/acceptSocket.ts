@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { WebSocket } from 'ws';
 import { z } from 'zod';
 
-import { checkJson } from '../../http/checkJson';
+import { checkJson } from '../../http/checks';
 import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
@@ -12,7 +12,7 @@ import { personView, savePerson, tellOfPresence } from './people';
 import { Details } from './peopleRoutes';
 import { stopWatching } from './watching';
 
-/** Any code but the ordinary 1000, after which the client believes for a while to be connected. */
+/** Any code but 1000, after which the client takes itself for connected for a while. */
 const REFUSED = 4001;
 
 interface Parts {
@@ -62,7 +62,7 @@ function leave({ chat, change }: Parts, connection: Connection) {
   });
 }
 
-/** The first frame accepts the person or says why not; afterwards the client asks for signs of life. */
+/** The first frame accepts or refuses the user; afterwards the client sends health checks. */
 export function acceptSocket(parts: Parts, socket: WebSocket, request: IncomingMessage) {
   // A frame that breaks the protocol ends its connection, which is all that needs to happen.
   socket.on('error', () => undefined);

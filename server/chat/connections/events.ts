@@ -26,7 +26,7 @@ const sendLater = (chat: Chat, connections: Connection[], event: object) =>
 export const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[] =>
   members.flatMap(connections.of).filter(({ watched }) => watched.has(cid));
 
-/** Goes to everybody who watches the channel, to the person who caused it as well. */
+/** Sent to all who watch the channel, including the user who caused it. */
 export function tellWatchers(chat: Chat, channel: Channel, event: ChannelEvent) {
   const told = channelEvent(chat, channel, event);
   sendLater(chat, watching(chat, channel), told);

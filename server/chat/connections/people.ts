@@ -2,7 +2,7 @@ import type { Chat } from '../Chat';
 import type { Person } from '../records';
 import { send } from './Connections';
 
-/** What a person or a server may say of somebody; the service alone decides everything else. */
+/** What a user or a server may change of a person; the service alone decides everything else. */
 export type Details = Pick<Person, 'id' | 'name'> & { image?: string };
 
 export function savePerson({ state, now }: Chat, { id, name, image }: Details): Person {
@@ -23,7 +23,7 @@ export const personView = ({ state, connections }: Chat, userId: string) => ({
   online: connections.isOnline(userId),
 });
 
-/** Tells those who share a channel with somebody, and want to know, that they came or left. */
+/** Sends a presence event to the members of a person's channels who have asked for it. */
 export function tellOfPresence(chat: Chat, userId: string) {
   const known = new Set(chat.lists.channelsOf(userId).flatMap(({ members }) => members));
   known.delete(userId);

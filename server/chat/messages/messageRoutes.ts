@@ -7,7 +7,7 @@ import { changeMessage, Content, contentOf, deleteMessage, SERVER_FIELDS } from 
 import { messageView, reactionView } from './messageView';
 import { react, takeReactionBack } from './reactions';
 
-/** What a server wrote in somebody's name isn't theirs to change. */
+/** Users can't change what a server wrote in their name. */
 const isServers = ({ type, content }: Message) =>
   type === 'system' || SERVER_FIELDS.some(field => field in content);
 

@@ -32,7 +32,7 @@ export const reactionView = (chat: Chat, reaction: Reaction) => ({
   user: personView(chat, reaction.user_id),
 });
 
-/** A message as `userId` sees it; an event goes to everybody and so names nobody. */
+/** A message as `userId` sees it; events go to all members and have no `userId`. */
 export function messageView(chat: Chat, message: Message, userId?: string): object {
   const { id, cid, type, content, created_at, updated_at, deleted_at } = message;
   const quoted = chat.state.messages[content.quoted_message_id ?? ''];

@@ -49,7 +49,7 @@ const SERVICE_FIELDS = [
   'user_id',
 ];
 
-/** What only the app's servers say, so that nobody can pass a message off as theirs. */
+/** Fields that only the app's servers may set, so that users can't forge their messages. */
 export const SERVER_FIELDS = ['data', 'related_notification', 'silent'];
 
 export function contentOf(input: object, isServer: boolean): MessageContent {
@@ -71,7 +71,7 @@ function countAsUnread(channel: Channel, message: Message) {
   }
 }
 
-/** Members who don't watch the channel hear of it too, so that the app can show an alert. */
+/** Members who don't watch the channel get an event as well, so that the app can show an alert. */
 function announce(chat: Chat, channel: Channel, message: Message) {
   const event = { userId: message.userId, message: messageView(chat, message) };
   for (const connection of channel.members.flatMap(chat.connections.of)) {

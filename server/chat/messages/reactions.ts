@@ -20,7 +20,7 @@ const tell = (
 interface NewReaction {
   userId: string;
   reaction: { type: string; score?: number };
-  /** Takes the place of whatever the person gave before. */
+  /** Replaces the person's earlier reactions. */
   isOnlyOne: boolean;
 }
 

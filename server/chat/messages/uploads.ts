@@ -14,10 +14,10 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** Each upload's name begins with its owner's mark, so that nobody else can delete it. */
+/** Each upload's name begins with its owner's mark, so that only the owner can delete it. */
 const markOf = (userId: string) => createHash('sha256').update(userId).digest('hex').slice(0, 16);
 
-/** The pictures that people send, under names that nobody can guess. */
+/** The pictures that people send, under names that can't be guessed. */
 export function uploadsIn(folder: string) {
   const pathOf = (name: string) => (/^[\w-]+(\.\w+)?$/.test(name) ? join(folder, name) : undefined);
   return {

@@ -8,8 +8,8 @@ import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { answersOf } from '../../state/answers';
 import { tellPartner } from '../notifications/tellPartner';
+import { storeAnswer } from './answers';
 import { ANSWER, authorRecord, exerciseKey, exerciseRecord } from './exerciseRecord';
-import { storeAnswer } from './storeAnswer';
 
 const Exercise: z.ZodType<ExerciseRequest> = z.object({ exerciseId: z.string() });
 const Answer: z.ZodType<AnswerExerciseRequest> = z.object({ optionId: z.string() });

@@ -6,10 +6,9 @@ import { gameIds } from '../../content/game';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
+import { storeAnswer, viewAnswer } from './answers';
 import { gameKey, gameRecord } from './gameRecord';
 import { View } from './questions';
-import { storeAnswer } from './storeAnswer';
-import { viewAnswer } from './textAnswers';
 
 const optionId = z.string().min(1);
 

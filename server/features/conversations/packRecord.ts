@@ -6,8 +6,8 @@ import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
+import { answerFields } from './answers';
 import { guideOf } from './guide';
-import { answerFields } from './textAnswers';
 
 export function packRecord(call: Call, id: string): QuestionPackRecord | undefined {
   const pack = packIn(call.language, id);

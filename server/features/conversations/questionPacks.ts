@@ -10,9 +10,8 @@ import { packIdOf, packIds } from '../../content/packs';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { conversationKey } from '../../state/answers';
+import { AnswerText, editAnswer, Reaction, reactToAnswer, storeAnswer } from './answers';
 import { packRecord } from './packRecord';
-import { storeAnswer } from './storeAnswer';
-import { AnswerText, editAnswer, Reaction, reactToAnswer } from './textAnswers';
 
 const Question = { packId: z.string(), questionId: z.string() };
 const Answer = z.object({ ...Question, message: AnswerText });

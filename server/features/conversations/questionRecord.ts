@@ -6,7 +6,7 @@ import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
-import { answerFields } from './textAnswers';
+import { answerFields } from './answers';
 
 export function questionRecord(call: Call, id: string): QuestionRecord | undefined {
   const question = questionIn(call.language, id);

@@ -8,9 +8,15 @@ import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { conversationKey } from '../../state/answers';
+import {
+  AnswerText,
+  editAnswer,
+  Reaction,
+  reactToAnswer,
+  storeAnswer,
+  viewAnswer,
+} from './answers';
 import { questionRecord } from './questionRecord';
-import { storeAnswer } from './storeAnswer';
-import { AnswerText, editAnswer, Reaction, reactToAnswer, viewAnswer } from './textAnswers';
 
 export const View = z.object({ viewed: z.literal(true) });
 

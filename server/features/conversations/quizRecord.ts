@@ -26,7 +26,7 @@ function areaOf(mine?: number, theirs?: number): ResponseArea | undefined {
   return mine + theirs <= 5 ? ResponseArea.Growth : ResponseArea.Neutral;
 }
 
-/** What somebody's answers come to: nothing at all until they have answered. */
+/** The result of one partner's answers; undefined until they have answered. */
 const outcomeOf = (answer: Answer | undefined) =>
   answer && {
     happiness: Math.round(average(answer) * 10) / 10,
@@ -36,7 +36,7 @@ const outcomeOf = (answer: Answer | undefined) =>
 
 export function quizOutcome(call: Call, id: string): QuizOutcome {
   const { mine, theirs } = answersOf(call, quizKey(id));
-  // That the partner has answered may be known at once, how they rated only once both have.
+  // The user may see at once that the partner has answered, but their rating only once both have.
   if (!mine) return theirs ? { partnerHappiness: 0 } : {};
   const [user, partner] = [outcomeOf(mine), outcomeOf(theirs)];
   return {
@@ -49,7 +49,7 @@ export function quizOutcome(call: Call, id: string): QuizOutcome {
   };
 }
 
-/** The partner's scores stay hidden until one's own are there. */
+/** The partner's scores stay hidden until the user has answered. */
 export function quizAnswer(call: Call, id: string, questionId: string): QuizAnswerResult {
   const answers = answersOf(call, quizKey(id));
   const { mine } = answers;

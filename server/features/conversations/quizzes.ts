@@ -7,10 +7,9 @@ import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 import { answersOf } from '../../state/answers';
+import { storeAnswer, viewAnswer } from './answers';
 import { View } from './questions';
 import { quizAnswer, quizKey, quizOutcome, quizRecord } from './quizRecord';
-import { storeAnswer } from './storeAnswer';
-import { viewAnswer } from './textAnswers';
 
 const score = z.number().int().min(1).max(5);
 

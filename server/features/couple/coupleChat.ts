@@ -16,7 +16,7 @@ const short = (text: string) => createHash('sha256').update(text).digest('hex').
 
 type Ordering = Pick<Service, 'state' | 'chat'>;
 
-/** Nothing to do where the two are in it already. */
+/** Does nothing when the couple is in it already. */
 function openChannel(
   { state }: Ordering,
   couple: Couple,
@@ -48,7 +48,7 @@ export function ensureConversationChannel(
   });
 }
 
-/** By a silent message in its chat both apps learn that something in a conversation has changed. */
+/** Tells both apps of a change in a conversation, by a silent message in its chat. */
 export function tellOfChange({ service, me, partner, couple }: Call, key: string) {
   if (!service.chat || !partner) return;
   const channelId = ensureConversationChannel(service, couple, conversationOfKey(key));
@@ -67,7 +67,7 @@ export function openCoupleChat(service: Service, couple: Couple, me: Person, par
   orderErrand(service.state, { chat: chatErrands.write(channelId, me.profile.userId, greeting) });
 }
 
-/** The two leave all their chats, so that neither reads on in them. */
+/** Removes both partners from all their chats, so that neither can read on. */
 export function closeCoupleChat({ state, chat }: Service, couple: Couple) {
   for (const id of Object.keys(couple.channels)) {
     if (chat && couple.channels[id])

@@ -23,7 +23,7 @@ export const nudgeRoutes = [
 
   route('POST', '/nudges/{type}/{id}', call => {
     const key = conversationKeyIn(call);
-    if (!call.partner) throw new Refusal(409, 'There is nobody to nudge');
+    if (!call.partner) throw new Refusal(409, 'There is no partner to nudge');
     if (statusOf(call, key).nudgeRequestStatus.status === 'enabled') {
       call.me.nudges[key] = call.now;
       const about = conversationIn(call);

@@ -44,7 +44,7 @@ export const pairingRoutes = [
     code: me.profile.pairingCode,
   })),
 
-  /** Both may do this at once, or one twice: whoever comes second finds it done. */
+  /** Both partners may do this at once, or one of them twice: the second request finds it done. */
   routeWithBody('POST', '/pairing', PairBody, (call, { pairingCode }) => {
     const partner = findPartner(call, pairingCode);
     if (call.me.partnerId === undefined) {

@@ -8,7 +8,7 @@ import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';
 import { collectionItem, itemsOfKind } from './collectionItems';
 
-/** So many items of a collection stand in its preview and on Today. */
+/** How many items of a collection its preview and Today show. */
 export const PREVIEW_SIZE = 5;
 
 export function collectionOf(call: Call, id: string, size?: number): CollectionRecord {

@@ -1,7 +1,7 @@
 import type { ConversationIdentity } from '../../../contract/contentConversations';
 import type { ConversationType, NotificationType } from '../../../contract/contentEnums';
 import { chatErrands } from '../../chatClient';
-import type { ByLanguage } from '../../content/byLanguage';
+import type { ByLanguage } from '../../content/library';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/contentImage';
 import { pushTo } from '../../state/devices';

@@ -13,7 +13,7 @@ export const accountRoutes = [
     ({ service, me }) => unregisterDevice(service.state, me),
   ),
 
-  /** Accepted rather than done: nobody has to wait until everything is gone. */
+  /** Accepted rather than done: the caller needn't wait until everything is removed. */
   route('DELETE', '/authV2/account', call => {
     if (call.partner) separatePartners(call.me, call.partner);
     forget(call);

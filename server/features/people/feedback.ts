@@ -15,7 +15,7 @@ const Nps = z.object({
   rating: z.number().int().min(0).max(10),
 });
 
-/** Nobody reads these here; what the real service would refuse is refused all the same. */
+/** These are checked as the real service would, and not stored. */
 export const feedbackRoutes = [
   routeWithBody('POST', '/feedback/nps', Nps, () => ({})),
   routeWithBody('POST', '/feedback/checkin', Anything, () => ({})),

@@ -3,7 +3,7 @@ import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { route, routeWithPicture } from '../../http/route';
 import { dropCouplePicture } from '../../pictures/dropPicture';
-import type { StoredPicture } from '../../pictures/StoredPicture';
+import type { StoredPicture } from '../../pictures/pictureStore';
 import { tellPartner } from '../notifications/tellPartner';
 import { imageOf } from './profileRecord';
 

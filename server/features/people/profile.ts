@@ -67,7 +67,7 @@ export const profileRoutes = [
     Object.assign(me.profile, changes);
   }),
 
-  /** Tells strangers no more than what they need to recognise the one who sent them the code. */
+  /** Shows others only what they need to recognise the user who sent them the code. */
   route('GET', '/profile/code/{code}', (call): ProfileOfCode => {
     const owner = ownerOfCode(call.service.state, call.parameters.code);
     if (!owner) throw new Refusal(404, 'No one has this code');

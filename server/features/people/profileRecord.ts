@@ -1,6 +1,6 @@
 import type { ProfileImage, ProfileRecord } from '../../../contract/profile';
 import type { Call } from '../../http/Call';
-import type { StoredPicture } from '../../pictures/StoredPicture';
+import type { StoredPicture } from '../../pictures/pictureStore';
 
 export const imageOf = (
   { origin }: Pick<Call, 'origin'>,
@@ -8,7 +8,7 @@ export const imageOf = (
 ): ProfileImage | undefined =>
   picture && { url: `${origin}/photos/${picture.fileName}`, blurHash: picture.blurHash };
 
-/** A person as that person sees it: with the partner's name and picture and what both have in common. */
+/** The user's own view of their profile: with the partner's name and picture and what the couple shares. */
 export function profileRecord(call: Call): ProfileRecord {
   const { me, partner, couple } = call;
   return {

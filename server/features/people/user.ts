@@ -24,7 +24,7 @@ import { newPairingCode } from '../../state/pairingCodes';
 import { localeOf } from '../../state/Person';
 import { profileRecord } from './profileRecord';
 
-/** Where this machine counts as standing. */
+/** The location that the service reports for this machine. */
 const LOCATION = { country: 'DE', region: 'BE' };
 
 const Device = z.object({

@@ -10,9 +10,9 @@ import { customerControls } from '@/services/customerMessaging/localCustomerMess
 import { notificationControls } from '@/services/localNotifications/standIn';
 import { pushControls } from '@/services/pushMessaging/localPushMessaging';
 import { TodayItemType, type TodayItem } from '@contract/content';
-import { AlertingProviders } from '@tests/AlertingProviders';
 import '@tests/appState';
 import { aGame, aQuestion, aQuiz } from '@tests/builders/conversations';
+import { AlertingProviders } from '@tests/DataProviders';
 import { wipeDevice } from '@tests/device';
 import { opened } from '@tests/screenNavigation';
 

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analytics } from '@/core/analytics';
 import { appUpdates } from '@/services/appUpdates';
 import { experiments } from '@/services/experiments';
+import { storeSettings } from '@tests/changeProfile';
 import { storedTexts, wipeDevice } from '@tests/device';
 import { reportNetwork } from '@tests/network';
-import { storeSettings } from '@tests/storeSettings';
 
 import { App } from '../App';
 

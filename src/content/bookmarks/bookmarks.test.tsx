@@ -2,8 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { BookmarksApi } from '@/core/api';
 import type { ApiResult } from '@/core/requests';
-import { AlertingProviders } from '@tests/AlertingProviders';
 import { aQuiz } from '@tests/builders/conversations';
+import { AlertingProviders } from '@tests/DataProviders';
 
 import { useBookmark } from './useBookmark';
 import { useBookmarkList } from './useBookmarkList';

@@ -4,8 +4,8 @@ import { ConversationsApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/content';
-import { AlertingProviders } from '@tests/AlertingProviders';
 import { aQuestion } from '@tests/builders/conversations';
+import { AlertingProviders } from '@tests/DataProviders';
 
 import { cacheKeys } from '../cacheKeys';
 import { useChangeItem, type ChangeResult } from './useChangeItem';

@@ -4,7 +4,7 @@ import { followEvents } from '@/core/analytics';
 import { setHeaderGenerator } from '@/core/requests';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
-import { AlertingProviders } from '@tests/AlertingProviders';
+import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
 import { identityToken } from '../../../server/testing/identityToken';

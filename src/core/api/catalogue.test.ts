@@ -8,11 +8,10 @@ import {
   aQuestion,
   aQuiz,
 } from '@tests/builders/conversations';
-import { anOption } from '@tests/builders/onboarding';
+import { anOption } from '@tests/builders/profile';
 import { restService } from '@tests/restService';
 
-import { aSession } from '../../../server/testing/session';
-import { member } from '../../../server/testing/visitor';
+import { aSession, member } from '../../../server/testing/visitor';
 import * as entry from '.';
 
 const catalogue = entry;

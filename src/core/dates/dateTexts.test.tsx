@@ -7,8 +7,7 @@ import { logError } from '@/core/logging';
 import { store } from '@/core/store';
 import type { ProfileLocale } from '@contract/profile';
 import { aLocale } from '@tests/builders/locale';
-import { changeProfile } from '@tests/changeProfile';
-import { storeSettings } from '@tests/storeSettings';
+import { changeProfile, storeSettings } from '@tests/changeProfile';
 import { setTimeZone } from '@tests/timeZone';
 
 import {

@@ -8,7 +8,7 @@ import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 import { usageAnalytics } from '@/services/usageAnalytics';
 import { aProfile } from '@tests/builders/profile';
 
-import { aSession } from '../../../server/testing/session';
+import { aSession } from '../../../server/testing/visitor';
 import {
   getThirdPartyInfo,
   loginServices,

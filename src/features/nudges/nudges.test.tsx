@@ -4,8 +4,8 @@ import { NudgeApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
 import { ConversationType } from '@contract/content';
-import { AlertingProviders } from '@tests/AlertingProviders';
 import { aFailure } from '@tests/builders/failures';
+import { AlertingProviders } from '@tests/DataProviders';
 
 import { NudgeMyPartner } from './index';
 

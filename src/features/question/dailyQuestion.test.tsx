@@ -4,9 +4,8 @@ import { clearRequestCache } from '@/core/cache';
 import { ProfileActions, store } from '@/core/store';
 import { ChatProviders } from '@/features/chat/ChatProviders';
 import { ONBOARDING_QUESTION_ID as id } from '@/lib/config/contentIds';
-import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
-import { restService } from '@tests/restService';
+import { rememberSignIn, restService } from '@tests/restService';
 
 import { couple } from '../../../server/testing/visitor';
 import { DailyQuestionScreen } from './DailyQuestionScreen';

@@ -3,8 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { ProfileActions, store } from '@/core/store';
 import { moveTo } from '@tests/appState';
 import { DataProviders } from '@tests/DataProviders';
-import { rememberSignIn } from '@tests/rememberSignIn';
-import { restService } from '@tests/restService';
+import { rememberSignIn, restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { useUserRefresh } from '.';

@@ -9,10 +9,9 @@ import { restart } from '@/services/restart';
 import { accounts } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
 import { newAddress } from '@tests/builders/identity';
-import { changeProfile } from '@tests/changeProfile';
+import { changeProfile, storeSettings } from '@tests/changeProfile';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
-import { storeSettings } from '@tests/storeSettings';
 
 import { member } from '../../../../server/testing/visitor';
 import { SessionExpiredLogin } from './SessionExpiredLogin';

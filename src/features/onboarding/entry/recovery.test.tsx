@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ItemKeys, setItem } from '@/core/settings';
-import { onboardingData } from '@tests/builders/onboarding';
+import { onboardingData } from '@tests/builders/profile';
 import { wipeDevice } from '@tests/device';
-import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
-import { restService } from '@tests/restService';
+import { rememberSignIn, restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { saveProgress } from '../progress';

@@ -4,11 +4,10 @@ import * as pictures from '@/components/pictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
 import { sleep } from '@/lib/utils';
-import { anOption, onboardingData } from '@tests/builders/onboarding';
+import { anOption, onboardingData } from '@tests/builders/profile';
 import { wipeDevice } from '@tests/device';
-import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
-import { restService } from '@tests/restService';
+import { rememberSignIn, restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { OnboardingScreens } from './OnboardingScreens';

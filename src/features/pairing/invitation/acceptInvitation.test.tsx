@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ProfileActions, store } from '@/core/store';
-import { rememberSignIn } from '@tests/rememberSignIn';
 import { renderScreen } from '@tests/renderScreen';
-import { restService } from '@tests/restService';
+import { rememberSignIn, restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { PairingIntroCommon } from './PairingIntroCommon';

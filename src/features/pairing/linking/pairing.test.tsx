@@ -5,8 +5,8 @@ import { PairingApi } from '@/core/api';
 import { clearRequestCache, useCachedApi } from '@/core/cache';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
-import { AlertingProviders } from '@tests/AlertingProviders';
 import { aFailure } from '@tests/builders/failures';
+import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';

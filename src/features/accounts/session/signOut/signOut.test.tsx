@@ -10,7 +10,7 @@ import { restart } from '@/services/restart';
 import { changeProfile } from '@tests/changeProfile';
 import { DataProviders } from '@tests/DataProviders';
 import { storedTexts, wipeDevice } from '@tests/device';
-import { rememberSignIn } from '@tests/rememberSignIn';
+import { rememberSignIn } from '@tests/restService';
 
 import { beforeSignOut, useSignOut } from '..';
 

@@ -3,11 +3,22 @@ import { z } from 'zod';
 import type { QuestionMessage } from '../../../contract/contentQuestions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
-import { answersOf, conversationOfKey, type Answers } from '../../state/answers';
+import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';
 import type { Answer } from '../../state/Couple';
+import { finishActivity } from '../../state/finishActivity';
 import { tellOfChange } from '../couple/coupleChat';
-import { tellOfReaction } from '../notifications/tellOfAnswer';
-import { storeAnswer } from './storeAnswer';
+import { tellOfAnswer, tellOfReaction } from '../notifications/tellOfAnswer';
+
+/** An answer counts as an activity once; sent again, it replaces the first. */
+export function storeAnswer(call: Call, key: string, answer: Partial<Answer>) {
+  const { mine } = answersOf(call, key);
+  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, ...answer });
+  tellOfChange(call, key);
+  if (mine) return;
+  const about = conversationOfKey(key);
+  finishActivity(call, about.type);
+  tellOfAnswer(call, about);
+}
 
 const MAX_LENGTH = 1500;
 
@@ -29,7 +40,7 @@ export function reactToAnswer(call: Call, key: string, reaction: string) {
   if (isFirst) tellOfReaction(call, conversationOfKey(key));
 }
 
-/** Whether there was anything to see: a partner's answer opens with one's own. */
+/** False while the partner's answer is missing or hidden, as it is until the user has answered. */
 export function viewAnswer(call: Call, key: string): boolean {
   const { mine, theirs } = answersOf(call, key);
   if (!mine || !theirs) return false;
@@ -46,14 +57,14 @@ const message = ({ text = '', at, ...marks }: Answer, fromUser: boolean): Questi
   reaction: marks.reaction,
 });
 
-/** That the partner has answered may be known at once, what they wrote only once both have. */
+/** The user may see at once that the partner has answered, but their text only once both have. */
 const messagesOf = ({ mine, theirs }: Answers): QuestionMessage[] =>
   [
     ...(mine ? [message(mine, true)] : []),
     ...(theirs ? [message(mine ? theirs : { at: theirs.at }, false)] : []),
   ].sort((a, b) => a.date.localeCompare(b.date));
 
-/** The fields in which questions of every kind say how far the two have come. */
+/** The fields of every kind of question that show how far the couple has come. */
 export function answerFields(call: Call, key: string) {
   const answers = answersOf(call, key);
   const { mine, theirs } = answers;

@@ -1,4 +1,0 @@
-export interface StoredPicture {
-  fileName: string;
-  blurHash: string;
-}
