@@ -175,23 +175,23 @@ const bather = (side: 'left' | 'right', colour: string, start: number): Layer =>
 };
 
 const splash = (x: number, start: number) =>
-  [-70, -24, 24, 70].map((way, index): Layer => ({
+  [-112, -84, 84, 112].map((way, index): Layer => ({
     name: `Splash ${x} ${index}`,
     art: [fill(ball(0, 0, 13), '#D9A36B')],
     from: start,
     to: start + 30,
     at: keys<[number, number]>(
       [start, [x, RIM], 'out'],
-      [start + 14, [x + way, RIM - 130 + Math.abs(way)], 'in'],
-      [start + 30, [x + way * 1.7, RIM + 20]],
+      [start + 14, [x + way, RIM - 230 + Math.abs(way)], 'in'],
+      [start + 30, [x + way * 1.4, RIM + 20]],
     ),
   }));
 
 const tea: Layer[] = [
-  bather('left', coral, 14),
-  bather('right', yellow, 44),
   ...splash(MIDDLE - 90, 50),
   ...splash(MIDDLE + 90, 80),
+  bather('left', coral, 14),
+  bather('right', yellow, 44),
   { name: 'Cup', art: [teacup({ scale: 2.1 })], at: [MIDDLE - 12, RIM], scale: popping(0) },
   ...[0, 1, 2].map((index): Layer => ({
     name: `Warmth ${index}`,

@@ -23,7 +23,7 @@ const pack = (ground: string, tone: string, ...motif: Node[]): Picture => ({
     fill(box(0, 0, 788, 400), ground),
     group([fill(halfHeart('left', 0, 0, 560), tone)], { at: [584, -84] }),
     group([fill(halfHeart('right', 0, 0, 560), tone)], { at: [592, -84] }),
-    group(motif, { at: [586, 194], scale: 0.93 }),
+    group(motif, { at: [574, 200], scale: 0.88 }),
   ],
 });
 
@@ -69,7 +69,7 @@ export const packPictures: Record<string, Picture> = {
     cloud({ at: [-46, -146], scale: 0.72 }),
     line('M-112 -84L-120 -62M-96 -18L-104 4M112 -98L104 -76M122 -32L114 -10', mint, 7),
     duo(['glad', 'glad'], { at: [0, -28], scale: 1.34 }, { gap: 10 }),
-    umbrella(96, { at: [0, -40] }),
+    umbrella(106, { at: [-4, -36], scale: 0.9 }),
     teacup({ at: [0, 56] }),
   ),
   'packs/cpackcloser00000000000001': pack(
