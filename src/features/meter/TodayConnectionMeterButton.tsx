@@ -9,6 +9,7 @@ import Animated, {
 
 import { Pressable, Row } from '@/components';
 import { useConnectionMeter } from '@/content/meter';
+import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { ConnectionMeterIcon } from './ConnectionMeterIcon';
@@ -30,19 +31,23 @@ function TodayConnectionMeterButtonBase({ small = false }: { small?: boolean }) 
   const t = useTranslation();
   const { data, loading } = useConnectionMeter();
   const { showConnectionMeterStatusModal } = useConnectionMeterStatusModal();
+  const { name, partnerName } = useCurrentPairing();
   const pulse = usePulse(loading);
+  const userValue = data?.userConnectionMeter.score ?? 0;
+  const partnerValue = data?.partnerConnectionMeter.score ?? 0;
+  const scores = `${name} ${userValue}%, ${partnerName} ${partnerValue}%`;
   return (
     <Pressable
       testID="today_connection_meter_toolbar_icon"
-      accessibilityLabel={t('connection-meter.title')}
+      accessibilityLabel={`${t('connection-meter.title')}, ${scores}`}
       disabled={loading}
       onPress={showConnectionMeterStatusModal}
     >
       <Row inline={['@center br:20 bg:@primaryColorLight', small ? 'w:34 h:32' : 'w:58 h:40']}>
         <Animated.View style={pulse}>
           <ConnectionMeterIcon
-            userValue={data?.userConnectionMeter.score ?? 0}
-            partnerValue={data?.partnerConnectionMeter.score ?? 0}
+            userValue={userValue}
+            partnerValue={partnerValue}
             showAlert={!loading}
             larger={!small}
             size={small ? undefined : 48}
