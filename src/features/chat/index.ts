@@ -1,5 +1,5 @@
 export { usePauseChatInAppNotifications } from './alerts/usePauseChatInAppNotifications';
-export { useChannelEventListener, useChannelMessages } from './channels/channelHooks';
+export { useChannelEventListener } from './channels/channelHooks';
 export { useCoupleChannel } from './channels/CoupleChannelProvider';
 export {
   isCounted,

@@ -1,11 +1,9 @@
-import { useRef } from 'react';
-import type { Channel, Event } from 'stream-chat';
+import type { Channel } from 'stream-chat';
 
 import { useGetIsGuidedConversation, useGetIsGuidedPack } from '@/content/rules';
 import { useAnalytics } from '@/core/analytics';
-import { useOnChange } from '@/core/hooks';
 import { useUserId } from '@/core/profile';
-import { useChannelEventListener, useChannelMessages } from '@/features/chat';
+import { isCounted, useChannelEventListener } from '@/features/chat';
 import type { ContentTopic, ConversationItem, ConversationType, Guide } from '@contract/content';
 
 const EVENTS = {
@@ -56,16 +54,16 @@ export function useChatTracking({ channel, item, type }: Chat) {
   const analytics = useAnalytics();
   const userId = useUserId();
   const data = useChatData(item, type);
-  const { count } = useChannelMessages(channel);
-  const latest = useRef<Event['message']>(undefined);
 
-  const isOwn = (message: Event['message']) => message?.user?.id === userId && !message.silent;
-  useChannelEventListener(channel, Object.keys(EVENTS) as Reported[], event => {
-    if (event.type === 'message.new') latest.current = event.message;
-    if (isOwn(event.message)) analytics.track(EVENTS[event.type as Reported], data);
-  });
-  useOnChange(count, messages => {
-    if (messages === 1 && isOwn(latest.current)) analytics.track('conversation_continued', data);
-    latest.current = undefined;
-  });
+  useChannelEventListener(
+    channel,
+    Object.keys(EVENTS) as Reported[],
+    ({ type: event, message }) => {
+      if (message?.user?.id !== userId || message.silent) return;
+      analytics.track(EVENTS[event as Reported], data);
+      // The client has put the message among the others before it tells of it.
+      const isFirst = channel?.state.messages.filter(isCounted).length === 1;
+      if (event === 'message.new' && isFirst) analytics.track('conversation_continued', data);
+    },
+  );
 }
