@@ -18,7 +18,7 @@ function CoupleGameSticker({ title, results }: CoupleGameRecord) {
       <Column inline="mnh:90 ov:hidden bg:@tertiaryDark @center">
         <CoupleGameBackgroundSvg
           width={width / 1.18}
-          style={{ position: 'absolute', top: 0, right: 0 }}
+          style={{ position: 'absolute', top: 0, right: -80 }}
         />
         <Label callout white tr="sharing.share_couple_game" inline="mt:20" />
         <Column
