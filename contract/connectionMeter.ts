@@ -1,4 +1,4 @@
-/** How connected somebody has been lately, from 0 to 100. */
+/** How active a person has been lately, from 0 to 100. */
 export interface ConnectionMeter {
   userId: string;
   score: number;

@@ -16,7 +16,7 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 /** Words as people write them: mostly a line, now and then a few. */
 const text = (index: number) => `Message ${index}${' and what belongs to it'.repeat(index % 7)}`;
 
-/** Somebody whose partner has written that many messages. */
+/** A user whose partner has written that many messages. */
 async function withMessages(addresses: Addresses, count: number) {
   const enter = async (name: string) => {
     const email = `${name}-${count}-${Date.now()}@example.com`;

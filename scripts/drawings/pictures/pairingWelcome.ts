@@ -4,7 +4,7 @@ import { kim, robin } from '../art/partners';
 import { hearts } from '../art/things/sparks';
 import type { Picture } from './picture';
 
-/** Both wave to whoever comes. */
+/** Both wave to the viewer. */
 export const pairingWelcome: Picture = {
   width: 750,
   height: 750,

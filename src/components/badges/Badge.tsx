@@ -4,7 +4,7 @@ import { Colors } from '@/core/theme';
 
 import { Column } from '../layout/Column';
 
-export interface BadgeProps {
+interface BadgeProps {
   size?: number;
   color?: string;
 }

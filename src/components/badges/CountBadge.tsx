@@ -6,7 +6,7 @@ import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 
-export interface CountBadgeProps {
+interface CountBadgeProps {
   count?: number;
   /** A dot without the number. */
   small?: boolean;

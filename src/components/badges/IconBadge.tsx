@@ -6,7 +6,7 @@ import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column } from '../layout/Column';
 
-export interface IconBadgeProps {
+interface IconBadgeProps {
   icon: IconName;
   /** Background. */
   color?: string;

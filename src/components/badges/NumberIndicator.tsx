@@ -6,7 +6,7 @@ import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';
 import { Label } from '../text/Label';
 
-export interface NumberIndicatorProps extends ColumnProps {
+interface NumberIndicatorProps extends ColumnProps {
   index: number;
   size?: number;
   /** Dark with a light number, whatever the colours. */

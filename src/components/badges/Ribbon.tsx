@@ -21,7 +21,7 @@ const RibbonEdge = ({ highlightColor, shadowColor, mirrored }: RibbonEdgeProps) 
   </Svg>
 );
 
-export interface RibbonProps {
+interface RibbonProps {
   children?: ReactNode;
   highlightColor: string;
   /** Where the band folds back. */

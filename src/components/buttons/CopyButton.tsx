@@ -5,7 +5,7 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { useIconLabel } from '../icons/useIconLabel';
 import { Pressable } from '../pressing/Pressable';
 
-export interface CopyButtonProps {
+interface CopyButtonProps {
   value: string;
   color?: IconColor;
   /** Called once the value is on the clipboard. */

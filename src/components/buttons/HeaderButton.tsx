@@ -49,7 +49,7 @@ function headerButtonStyle(look: HeaderButtonLook, safeTop: number): StyleProp<V
   return [shadow, circle, placement(look, safeTop), style];
 }
 
-export interface HeaderButtonProps extends HeaderButtonLook, Omit<PressableProps, 'style'> {
+interface HeaderButtonProps extends HeaderButtonLook, Omit<PressableProps, 'style'> {
   icon: IconName;
   /** Where it stands anyway; for the reader of a screen with a button on each side. */
   left?: boolean;

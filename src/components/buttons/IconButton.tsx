@@ -16,7 +16,7 @@ import type { PressableProps } from '../pressing/Pressable';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
-export interface IconButtonProps extends PressableProps {
+interface IconButtonProps extends PressableProps {
   icon?: IconName;
   iconColor?: string;
   tr?: TextKey;

@@ -35,7 +35,7 @@ const schemes = {
   secondary: { background: Colors.secondaryColor, outline: Colors.light, button: { dark: true } },
 } satisfies Record<string, Scheme>;
 
-export interface ActionCardProps {
+interface ActionCardProps {
   style?: keyof typeof schemes;
   icon?: IconName;
   /** In the circle when there is no `icon`. */

@@ -10,7 +10,7 @@ import { SvgBgHalf2, SvgBgHalf5 } from '../shapes/BackgroundShapes';
 import { Label } from '../text/Label';
 import { type CardProps, Card } from './Card';
 
-export interface BannerProps extends Omit<CardProps, 'style'> {
+interface BannerProps extends Omit<CardProps, 'style'> {
   icon?: IconName;
   /** Of the circle around the icon. */
   iconSize?: number;

@@ -7,7 +7,7 @@ import { Column } from '../layout/Column';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
 
-export interface CheckboxProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+interface CheckboxProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   checked?: boolean;
   onChange?: () => void;
   color?: string;

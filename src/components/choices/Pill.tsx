@@ -10,7 +10,7 @@ import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
-export interface PillProps extends Omit<PressableProps, 'children'> {
+interface PillProps extends Omit<PressableProps, 'children'> {
   tr?: TextKey;
   /** The text, when `tr` is not given. */
   children?: ReactNode;

@@ -7,7 +7,7 @@ import { Column } from '../layout/Column';
 import type { ColumnProps } from '../layout/Column';
 import { Pressable } from '../pressing/Pressable';
 
-export interface RadioButtonProps extends ColumnProps {
+interface RadioButtonProps extends ColumnProps {
   isChecked?: boolean;
   /** Without it the button is only a mark, in a row that is pressed as a whole. */
   onChange?: () => void;

@@ -8,7 +8,7 @@ import { Pressable } from '../pressing/Pressable';
 import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 
-export interface SegmentedControlProps extends RowProps {
+interface SegmentedControlProps extends RowProps {
   values: string[];
   selectedIndex?: number;
   onChange?: (index: number) => void;

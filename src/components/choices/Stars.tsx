@@ -8,7 +8,7 @@ import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 
-export interface StarsProps {
+interface StarsProps {
   /** 0 to 5. */
   rating?: number;
   onRating?: (rating: number) => void;

@@ -8,7 +8,7 @@ import { Row } from '../layout/Row';
 import type { RowProps } from '../layout/Row';
 import { Label } from '../text/Label';
 
-export interface SwitchProps extends RowProps {
+interface SwitchProps extends RowProps {
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   color?: string;

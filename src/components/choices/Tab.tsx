@@ -3,7 +3,7 @@ import { Colors } from '@/core/theme';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
 
-export interface TabProps extends PressableProps {
+interface TabProps extends PressableProps {
   name: string;
   isSelected?: boolean;
   /** Of the line below the selected tab. */

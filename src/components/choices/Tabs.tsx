@@ -11,7 +11,7 @@ import { fitted } from '../text/fitted';
 import { Label } from '../text/Label';
 import { Tab } from './Tab';
 
-export interface TabRecord {
+interface TabRecord {
   /** The label, and the key. */
   name: string;
   /** Shown in a bubble after the label, 0 as well. */
@@ -20,7 +20,7 @@ export interface TabRecord {
   render?: (isSelected: boolean, onSelected: () => void) => ReactElement;
 }
 
-export interface TabsProps extends RowProps {
+interface TabsProps extends RowProps {
   tabs: TabRecord[];
   selected?: number;
   onSelected: (index: number) => void;

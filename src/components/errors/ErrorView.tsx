@@ -50,7 +50,7 @@ function NetworkError({ source, retry }: { source?: string; retry?: () => void }
   );
 }
 
-export interface ErrorViewProps {
+interface ErrorViewProps {
   /** The screen's name for itself, for events and logs. */
   source?: string;
   error?: unknown;

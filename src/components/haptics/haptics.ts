@@ -10,8 +10,8 @@ import {
 import { android } from '@/lib/config';
 
 /**
- * Android's own kinds, unlike its plain vibrator, follow the system setting for touch feedback.
- * A device that can't do it stays still: nobody needs to hear of that.
+ * Android's own kinds, unlike its plain vibrator, follow the system setting for touch feedback. On a device
+ * without them nothing happens, and nothing is logged.
  */
 function vibrate(androidKind: AndroidHaptics, elsewhere: () => Promise<void>) {
   (android() ? performAndroidHapticsAsync(androidKind) : elsewhere()).catch(() => undefined);

@@ -8,7 +8,7 @@ import { touches } from '../layout/touches';
 import { headerOpacity, headerTakesTouches } from './headerMotion';
 import { touchMode } from './touchMode';
 
-export interface AnimatedHeaderProps {
+interface AnimatedHeaderProps {
   /** Scroll offset of the content below. */
   y: SharedValue<number>;
   header: ReactNode;

@@ -25,7 +25,7 @@ export interface ImageHeaderFields {
   disableParallax?: boolean;
 }
 
-export interface ImageHeaderProps extends ImageHeaderFields {
+interface ImageHeaderProps extends ImageHeaderFields {
   /** Scroll offset of the content it stands in. */
   y: SharedValue<number>;
   Header?: ReactElement | ComponentType | null;

@@ -10,7 +10,7 @@ import { touches } from '../layout/touches';
 import { stickyOpacity } from './headerMotion';
 import { touchMode } from './touchMode';
 
-export interface StickyHeaderProps {
+interface StickyHeaderProps {
   /** Scroll offset of the content below. */
   y: SharedValue<number>;
   /** Where in the content the original stands. */

@@ -40,7 +40,7 @@ function ToolbarEnd({ close, right, rightComponent, onWidth }: ToolbarEndProps) 
   );
 }
 
-export interface ToolbarProps extends ToolbarActions {
+interface ToolbarProps extends ToolbarActions {
   title?: string;
   /** The title's key, when `title` is not given. */
   tr?: TextKey;

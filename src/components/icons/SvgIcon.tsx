@@ -5,7 +5,7 @@ import type { SvgProps } from 'react-native-svg';
 
 import { Colors } from '@/core/theme';
 
-export interface SvgIconProps extends Omit<SvgProps, 'width' | 'height' | 'opacity' | 'fill'> {
+interface SvgIconProps extends Omit<SvgProps, 'width' | 'height' | 'opacity' | 'fill'> {
   width?: number;
   height?: number;
   /** Side of the artwork box: the default view box and the frame that rotation refers to. */

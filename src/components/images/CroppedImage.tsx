@@ -9,7 +9,7 @@ import { Column } from '../layout/Column';
 import { Image } from './Image';
 import type { ImageProps } from './Image';
 
-export interface CroppedImageProps extends Pick<
+interface CroppedImageProps extends Pick<
   ImageProps,
   'source' | 'placeholder' | 'placeholderColor' | 'accessibilityLabel'
 > {

@@ -24,7 +24,7 @@ function gradientLine(degrees: number): Line {
 
 const shade = [withAlpha(Colors.dark, 0.4), withAlpha(Colors.dark, 0.7)] as const;
 
-export interface GradientProps extends Omit<LinearGradientProps, 'colors'> {
+interface GradientProps extends Omit<LinearGradientProps, 'colors'> {
   colors?: LinearGradientProps['colors'];
   /** Fills the parent. */
   overlay?: boolean;

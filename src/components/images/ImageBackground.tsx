@@ -5,7 +5,7 @@ import { Colors, parseInline, Styles } from '@/core/theme';
 
 import { Image, type ImageProps } from './Image';
 
-export interface AvatarProps extends ImageProps {
+interface AvatarProps extends ImageProps {
   uri?: string;
   size?: number;
 }

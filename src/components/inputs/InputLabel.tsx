@@ -8,7 +8,7 @@ import { Row } from '../layout/Row';
 import { FadeInComponent as FadeIn } from '../motion/Fade';
 import { Label, type LabelProps } from '../text/Label';
 
-export interface InputLabelProps {
+interface InputLabelProps {
   visible?: boolean;
   error?: boolean;
   tr?: LabelProps['tr'];

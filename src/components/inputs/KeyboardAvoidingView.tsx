@@ -5,7 +5,7 @@ import type { KeyboardAvoidingViewProps as PlatformProps } from 'react-native';
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-export interface KeyboardAvoidingViewProps extends PlatformProps {
+interface KeyboardAvoidingViewProps extends PlatformProps {
   inline?: InlineStyle;
 }
 

@@ -31,7 +31,7 @@ function PasswordIcon({ error, color, hidden, onToggle }: Props) {
   );
 }
 
-export interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
+interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
   /** The caller's verdict on the password rule. */
   valid?: boolean;
   error?: boolean;

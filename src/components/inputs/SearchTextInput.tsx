@@ -24,7 +24,7 @@ function ClearButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-export interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {
+interface SearchTextInputProps extends Omit<TextInputProps, 'style' | 'value'> {
   /** Called 400 ms after the last change. */
   onSearch: (text: string) => void;
   onClear?: () => void;

@@ -8,7 +8,7 @@ import type { InlineStyle } from '@/core/theme';
 
 const { callout } = Typography(Colors);
 
-export interface TextAreaProps extends TextInputProps {
+interface TextAreaProps extends TextInputProps {
   inline?: InlineStyle;
   ref?: Ref<TextInput>;
 }

@@ -7,7 +7,7 @@ import type { InlineStyle } from '@/core/theme';
 
 import { touches } from './touches';
 
-export interface FillerProps {
+interface FillerProps {
   /** Share of the free space; 1 without a fixed size. */
   flex?: number;
   height?: number;

@@ -11,7 +11,7 @@ export const Footer = memo(function Footer({ extraMargin = 20 }: { extraMargin?:
   return <Filler height={bottom + extraMargin} />;
 });
 
-export interface GapProps {
+interface GapProps {
   /** As high as the safe area at the top of the screen. */
   top?: boolean;
   /** As high as the safe area at the bottom of the screen. */

@@ -5,7 +5,7 @@ import type { ViewProps, ViewStyle } from 'react-native';
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-export interface SeparatorProps extends ViewProps {
+interface SeparatorProps extends ViewProps {
   vertical?: boolean;
   /** Thickness. */
   size?: number;

@@ -10,7 +10,7 @@ export const LinkLabel = memo(function LinkLabel(props: LabelProps) {
   return <Label body underline color={Colors.primaryColor} accessibilityRole="link" {...props} />;
 });
 
-export interface LinkProps extends LabelProps {
+interface LinkProps extends LabelProps {
   url: string;
 }
 

@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useState, useSyncExternalStore } from 'react';
 import type { ListRenderItemInfo, ViewabilityConfigCallbackPairs } from 'react-native';
 
-export interface RowInView {
+interface RowInView {
   subscribe: (onChange: () => void) => () => void;
   get: () => number;
 }
@@ -34,7 +34,7 @@ function createRowInView() {
 export const useRowInView = () => useState(createRowInView)[0];
 
 /** Redraws only the two rows between which the view changed. */
-export const useIsInView = (rowInView: RowInView, index: number) =>
+const useIsInView = (rowInView: RowInView, index: number) =>
   useSyncExternalStore(rowInView.subscribe, () => rowInView.get() === index);
 
 export interface ListRowInfo<Item> extends ListRenderItemInfo<Item> {

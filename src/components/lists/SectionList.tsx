@@ -17,7 +17,7 @@ export const RefreshControl = (props: RefreshControlProps) => (
   />
 );
 
-export interface SectionListProps<Item, Section> extends PlatformProps<Item, Section> {
+interface SectionListProps<Item, Section> extends PlatformProps<Item, Section> {
   inline?: InlineStyle;
   ref?: Ref<PlatformList<Item, Section>>;
 }

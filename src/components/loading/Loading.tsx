@@ -16,7 +16,7 @@ const PulseIndicator = lazyPart(
   ({ color }: PulseIndicatorProps) => <ActivityIndicator aria-hidden color={color} />,
 );
 
-export interface LoadingProps extends ViewProps {
+interface LoadingProps extends ViewProps {
   color?: string;
   background?: string;
   /** Swaps the two colours. */

@@ -39,7 +39,7 @@ function useStillFrames({ source, autoPlay, loop, onEnd }: Playback) {
   return hasEnded ? 1 : (source.still ?? 1);
 }
 
-export interface LottieProps {
+interface LottieProps {
   /** A document of `Animations`. */
   source: LottieDocument;
   /** Plays as soon as it is shown. */

@@ -7,7 +7,7 @@ import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
 
-/** Nobody sees more than this in something that moves, and it takes time to draw. */
+/** More isn't visible in motion, and takes time to draw. */
 const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
 
 const loadPlayer = () => import('./dotLottie');

@@ -15,7 +15,7 @@ export function containerMotion(y: number) {
   };
 }
 
-export interface AnimatedContainerProps {
+interface AnimatedContainerProps {
   /** Scroll offset of the list around it. */
   y: SharedValue<number>;
   children?: ReactNode;

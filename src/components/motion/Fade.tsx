@@ -11,7 +11,7 @@ import Animated, {
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-export interface FadeProps {
+interface FadeProps {
   visible?: boolean;
   children?: ReactNode;
   inline?: InlineStyle;

@@ -10,7 +10,7 @@ import Animated, {
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-export interface SlideInBottomProps {
+interface SlideInBottomProps {
   visible?: boolean;
   children?: ReactNode;
   inline?: InlineStyle;

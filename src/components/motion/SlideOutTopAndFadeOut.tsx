@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import type { ReactNode } from 'react';
 import Animated, { Easing, Keyframe } from 'react-native-reanimated';
 
-export interface SlideOutTopAndFadeOutProps {
+interface SlideOutTopAndFadeOutProps {
   visible?: boolean;
   children?: ReactNode;
   /** Points by which it leaves; upwards when negative. */

@@ -6,7 +6,7 @@ import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
 
-export interface CTAProps {
+interface CTAProps {
   tr?: LabelProps['tr'];
   icon?: IconName;
   onPress?: () => void;

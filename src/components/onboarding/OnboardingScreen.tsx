@@ -7,7 +7,7 @@ import { Label } from '../text/Label';
 import type { LabelProps } from '../text/Label';
 import { CTA } from './CTA';
 
-export interface OnboardingScreenProps {
+interface OnboardingScreenProps {
   titleTr: LabelProps['tr'];
   descriptionTr?: LabelProps['tr'];
   skipTr?: LabelProps['tr'];

@@ -26,7 +26,7 @@ export interface SwiperHandle {
   previous: () => void;
 }
 
-export interface SwiperProps {
+interface SwiperProps {
   children: ReactNode;
   /** How many pages stay mounted on each side of the current one. */
   totalOffsetRenderedScreens?: number;

@@ -8,7 +8,7 @@ const go = history.go.bind(history);
 let entries = 0;
 let screen: unknown;
 let onBack: (() => void) | undefined;
-/** Steps that were taken here and are nobody else's business. */
+/** Steps that were taken here, which other listeners must not see. */
 let ownSteps = 0;
 
 const idOf = (state: unknown) => (state as { id?: unknown } | null)?.id;

@@ -7,7 +7,7 @@ import { nowDate } from '@/core/dates';
 import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { DatePickerBase } from './DatePickerBase';
 
-export interface PickerFaceProps extends PressableProps {
+interface PickerFaceProps extends PressableProps {
   /** What the face says to screen readers. With it they, and the Tab key, pass over what is inside. */
   accessibilityLabel?: string;
   children?: ReactNode;

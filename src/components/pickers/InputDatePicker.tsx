@@ -5,10 +5,7 @@ import { TextInput } from '../inputs/TextInput';
 import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './DatePicker';
 
-export interface InputDatePickerProps extends Omit<
-  DatePickerProps,
-  'children' | 'accessibilityLabel'
-> {
+interface InputDatePickerProps extends Omit<DatePickerProps, 'children' | 'accessibilityLabel'> {
   /** A `DateFormat`, or a pattern. */
   format?: string;
   placeholder?: string;

@@ -1,7 +1,7 @@
 import { TextInput } from '../inputs/TextInput';
 import { TextPicker } from './TextPicker';
 
-export interface InputPickerProps<Option extends { text: string }> {
+interface InputPickerProps<Option extends { text: string }> {
   options: Option[];
   value?: Option;
   onSelect: (option: Option) => void;

@@ -29,7 +29,7 @@ export interface SelectOption {
   onPress: () => void;
 }
 
-export const SelectRow = ({ title, icon, onPress }: SelectOption) => (
+const SelectRow = ({ title, icon, onPress }: SelectOption) => (
   <Pressable onPress={onPress} inline="fd:row ai:center mnh:44 ph:20 @bottomHair bc:@lightGrey">
     {icon ? <ImageIcon icon={icon} color="dark" /> : null}
     <Label callout semibold dark inline="f:1 ml:16 pv:8">
@@ -42,7 +42,7 @@ export interface SelectHandle {
   openSelect: () => void;
 }
 
-export interface SelectProps {
+interface SelectProps {
   options: SelectOption[];
   title: string;
   ref?: Ref<SelectHandle>;

@@ -38,7 +38,7 @@ const OptionRow = ({ isSelected, onPress, children }: Props) => (
   </Pressable>
 );
 
-export interface TextPickerProps {
+interface TextPickerProps {
   options: string[];
   /** Index of the chosen option. */
   selected?: number;

@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-export interface ProgressBarProps extends ViewProps {
+interface ProgressBarProps extends ViewProps {
   /** From 0 to 1. */
   progress?: number;
   color?: string;

@@ -10,7 +10,7 @@ import { Column } from '../layout/Column';
 import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
-export interface ReadMoreProps {
+interface ReadMoreProps {
   /** Shown before the reader asks for more; all of them when 0. */
   numberOfLines?: number;
   /** The text. */

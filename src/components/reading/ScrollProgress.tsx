@@ -20,7 +20,7 @@ function readWidth(y: number, contentHeight: number, windowHeight: number, windo
   return interpolate(y, [0, length], [0, windowWidth], Extrapolation.CLAMP);
 }
 
-export interface ScrollProgressProps {
+interface ScrollProgressProps {
   /** Scroll offset of the text. */
   y: SharedValue<number>;
   contentHeight: number;

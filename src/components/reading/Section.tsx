@@ -25,7 +25,7 @@ function HeartBackground({ children }: { children?: ReactNode }) {
   );
 }
 
-export interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> {
+interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> {
   title?: string;
   titleTr?: TextKey;
   subtitle?: string;

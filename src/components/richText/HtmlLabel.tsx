@@ -9,7 +9,7 @@ import { usePseudolocalisation } from '../text/usePseudolocalisation';
 import { inlineHtml } from './inlineHtml';
 import { parseHtml, type HtmlNode } from './parseHtml';
 
-export interface HtmlLabelProps extends Omit<LabelProps, 'children'> {
+interface HtmlLabelProps extends Omit<LabelProps, 'children'> {
   children?: string;
   /** Of struck-through text only. */
   color?: string;

@@ -10,7 +10,7 @@ import { inlineHtml } from './inlineHtml';
 import type { TagStyles } from './inlineHtml';
 import { parseHtml } from './parseHtml';
 
-export interface HtmlTextProps {
+interface HtmlTextProps {
   tr: TextKey;
   trOptions?: TextOptions;
   style?: StyleProp<TextStyle>;

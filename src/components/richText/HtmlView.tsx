@@ -43,7 +43,7 @@ const HtmlList = ({ isNumbered, opensDocument, items }: HtmlListProps) => (
   </Column>
 );
 
-export const HtmlBlocks = ({ nodes }: { nodes: HtmlNode[] }) =>
+const HtmlBlocks = ({ nodes }: { nodes: HtmlNode[] }) =>
   toBlocks(nodes).map((block, index, { length }) => (
     <HtmlBlock key={index} block={block} isFirst={index === 0} isLast={index === length - 1} />
   ));
@@ -106,7 +106,7 @@ function HtmlBlock({ block, isFirst, isLast }: Props) {
   }
 }
 
-export interface HtmlViewProps {
+interface HtmlViewProps {
   content: string;
   inline?: InlineStyle;
 }

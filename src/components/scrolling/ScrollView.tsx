@@ -4,7 +4,7 @@ import { ScrollView as PlatformScrollView } from 'react-native';
 import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { ImageHeader } from '../headers/ImageHeader';
 import { scrollStyles } from './scrollStyles';
-import type { ScrollViewProps } from './scrollViewProps';
+import type { ScrollViewProps } from './scrollStyles';
 import { withOffset } from './withOffset';
 
 const FollowingHeaders = withOffset(FloatingHeaders);

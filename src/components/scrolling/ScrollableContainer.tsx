@@ -1,9 +1,9 @@
 import { Container } from './Container';
 import type { ContainerProps } from './Container';
+import type { ScrollViewProps } from './scrollStyles';
 import { ScrollView } from './ScrollView';
-import type { ScrollViewProps } from './scrollViewProps';
 
-export type ScrollableContainerProps = ContainerProps &
+type ScrollableContainerProps = ContainerProps &
   Pick<ScrollViewProps, 'header' | 'imageHeader' | 'bounces'>;
 
 export const ScrollableContainer = ({

@@ -1,7 +1,22 @@
-import { parseInline } from '@/core/theme';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, ScrollViewProps as PlatformProps } from 'react-native';
+
+import { parseInline, type InlineStyle } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-import type { ScrollViewProps } from './scrollViewProps';
+import type { ImageHeaderFields } from '../headers/ImageHeader';
+
+export interface ScrollViewProps extends PlatformProps {
+  inline?: InlineStyle;
+  ref?: Ref<ScrollView>;
+  /** Fades in over the content once that has scrolled; normally a toolbar. */
+  header?: ReactNode;
+  /** A picture at the top of the content that gives way to it. */
+  imageHeader?: ImageHeaderFields;
+  /** A copy of what stands at `stickyHeaderOffset` in the content, pinned once that has passed. */
+  stickyHeader?: ReactNode;
+  stickyHeaderOffset?: number;
+}
 
 type Styles = Pick<ScrollViewProps, 'inline' | 'style' | 'contentContainerStyle'>;
 

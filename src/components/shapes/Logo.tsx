@@ -5,7 +5,7 @@ import { Colors } from '@/core/theme';
 import { Row, type RowProps } from '../layout/Row';
 import { LeftShape, RightShape } from './LogoHalf';
 
-export interface LogoProps extends RowProps {
+interface LogoProps extends RowProps {
   size?: number;
   color1?: string;
   color2?: string;

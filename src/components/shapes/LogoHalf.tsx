@@ -10,7 +10,7 @@ export const RightShape = (props: LogoHalfProps) => <LogoHalf side="right" {...p
 /** The smaller left part of the mark. */
 export const LeftShape = (props: LogoHalfProps) => <LogoHalf side="left" {...props} />;
 
-export interface LogoHalfProps extends SvgProps {
+interface LogoHalfProps extends SvgProps {
   inline?: InlineStyle;
 }
 

@@ -14,12 +14,12 @@ import { Label, type LabelProps } from '../text/Label';
 import { ModalLayer } from './ModalLayer';
 import { useInnerScroll } from './useSwipeToClose';
 
-export interface BottomSheetHeaderProps {
+interface BottomSheetHeaderProps {
   title?: LabelProps['tr'];
   onClose: () => void;
 }
 
-export const BottomSheetHeader = ({ title, onClose }: BottomSheetHeaderProps) => (
+const BottomSheetHeader = ({ title, onClose }: BottomSheetHeaderProps) => (
   <>
     <Row inline="pv:10 ph:16">
       <Filler width={24} />
@@ -48,7 +48,7 @@ function useExpanded(expanded: boolean) {
   return { open, close, closeLater };
 }
 
-export interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> {
+interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> {
   expanded?: boolean;
   /** Called when the sheet has closed, whatever closed it. */
   onDismiss?: () => void;

@@ -12,7 +12,7 @@ import { touches } from '../layout/touches';
 import { ModalScope } from '../portal/ModalScope';
 import { useSheetSlide } from './useSheetSlide';
 
-export interface ExpandableBottomSheetProps {
+interface ExpandableBottomSheetProps {
   visible?: boolean;
   /** Only the header shows. */
   collapsed?: boolean;

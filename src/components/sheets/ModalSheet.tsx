@@ -10,7 +10,7 @@ import { Container } from '../scrolling/Container';
 import { ScrollableContainer } from '../scrolling/ScrollableContainer';
 import { Modal } from './Modal';
 
-export interface ModalSheetProps {
+interface ModalSheetProps {
   expanded?: boolean;
   dismiss?: () => void;
   /** How far below the status area the sheet begins. */

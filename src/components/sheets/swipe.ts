@@ -3,7 +3,7 @@ import { Easing } from 'react-native-reanimated';
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 /** How far a dialog may follow the finger on each side; 0 where a swipe doesn't close it. */
-export interface SwipeRange {
+interface SwipeRange {
   left: number;
   right: number;
   up: number;

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-export type SheetPlace = 'closed' | 'docked' | 'expanded';
+type SheetPlace = 'closed' | 'docked' | 'expanded';
 
 const PLACES: SheetPlace[] = ['closed', 'docked', 'expanded'];
 

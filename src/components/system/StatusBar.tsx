@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StatusBar as PlatformStatusBar, type StatusBarProps as PlatformProps } from 'react-native';
 
-import { useBaseProps } from './useBaseProps';
+import { useBaseProps } from './DefaultStatusBar';
 import { useScreenFocused } from './useScreenFocused';
 
 export interface StatusBarProps extends PlatformProps {

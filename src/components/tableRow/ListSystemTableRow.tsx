@@ -8,7 +8,7 @@ import { Row } from '../layout/Row';
 import { Pressable } from '../pressing/Pressable';
 import { Caption, Icon, Title, Toggle } from './slots';
 
-export interface ListSystemTableRowProps {
+interface ListSystemTableRowProps {
   /** Elements of the four kinds below; anything else is left out, and the last of a kind counts. */
   children?: ReactNode;
   onPress?: () => void;

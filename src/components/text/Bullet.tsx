@@ -6,7 +6,7 @@ import { Row } from '../layout/Row';
 import { LeftShape } from '../shapes/LogoHalf';
 import { Label, type LabelProps } from './Label';
 
-export interface BulletProps extends Pick<LabelProps, 'tr' | 'children'> {
+interface BulletProps extends Pick<LabelProps, 'tr' | 'children'> {
   color?: string;
   /** Body text instead of a title. */
   medium?: boolean;

@@ -10,7 +10,7 @@ import { Modal } from '../sheets/Modal';
 import { POINTER, popoverPlace } from './popoverPlace';
 import { useMeasure } from './useMeasure';
 
-export interface LegacyTooltipProps {
+interface LegacyTooltipProps {
   /** What a press opens it from. */
   children?: ReactNode;
   popover?: ReactNode;

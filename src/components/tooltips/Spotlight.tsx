@@ -7,7 +7,7 @@ import { OverlayMask } from './OverlayMask';
 import type { OverlayMaskProps } from './OverlayMask';
 import { useMeasure } from './useMeasure';
 
-export interface SpotlightProps extends Omit<OverlayMaskProps, 'anchor'> {
+interface SpotlightProps extends Omit<OverlayMaskProps, 'anchor'> {
   visible?: boolean;
   /** What the light falls on: the children, or a view elsewhere. */
   children?: ReactNode;

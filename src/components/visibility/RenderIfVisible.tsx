@@ -21,7 +21,7 @@ export function RenderWhenVisible({ children, onLayout, ...column }: ColumnProps
 }
 
 /** Whether a view has ever been laid out above the lower edge of the window. */
-export function useInWindow() {
+function useInWindow() {
   const ref = useRef<View>(null);
   const [isInWindow, setInWindow] = useState(false);
   const measure = () => {

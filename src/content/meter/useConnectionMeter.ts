@@ -27,8 +27,8 @@ export function useConnectionMeter() {
 }
 
 /**
- * What is known of both meters, for the banners: they lie over the whole app, where nobody can tell
- * whether the feature is on. The fresh scores are fetched while the banner moves to them.
+ * The cached scores of both meters, for the banners: these lie over the whole app, outside the feature
+ * toggles. The fresh scores are fetched while the banner moves to them.
  */
 export function useKnownMeter(): ConnectionMeterAnswer {
   const mutate = useApiMutate();

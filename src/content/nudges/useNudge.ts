@@ -8,7 +8,7 @@ import type { ConversationType } from '@contract/content';
 import type { NudgeRequestStatus } from '@contract/nudges';
 
 /** What the service answered, with the instant at which the wait ends. */
-export interface NudgeStatus extends NudgeRequestStatus {
+interface NudgeStatus extends NudgeRequestStatus {
   availableAt: number;
 }
 

@@ -1,10 +1,23 @@
 import { useCallback } from 'react';
 
-import { useApiPreload } from '@/core/cache';
+import { useApiPreload, type PrefetchDescriptor } from '@/core/cache';
 
-import { prefetches } from './prefetches';
+import { CHALLENGE_PREFETCH } from '../challenges';
+import { EXPLORE_PREFETCH } from '../explore';
+import { D0QUIZ_PREFETCH } from '../quizzes';
+import { SUMMARY_PREFETCH } from '../summary';
+import { TODAY_PREFETCH } from '../today';
 
-/** Fetches what the first screens show, all at once; nobody waits for it. */
+/** What the first screens show. */
+export const prefetches: readonly PrefetchDescriptor[] = [
+  TODAY_PREFETCH,
+  D0QUIZ_PREFETCH,
+  CHALLENGE_PREFETCH,
+  EXPLORE_PREFETCH,
+  SUMMARY_PREFETCH,
+];
+
+/** Fetches what the first screens show, all at once and in the background. */
 export function useOnboardingPreload() {
   const preload = useApiPreload();
   return useCallback(

@@ -9,7 +9,10 @@ const answersIn = (result?: QuizAnswerResult): Partial<QuizQuestionRecord> => ({
   partnerAnswerEdited: result?.partnerResponseEdited,
 });
 
-/** The reply to a submission has an entry for each statement, in the same order; without one nobody has answered it. */
+/**
+ * The reply to a submission has an entry for each statement, in the same order; without one neither partner
+ * has answered it.
+ */
 export const withAnswers =
   ({ responses, ...outcome }: QuizAnswersReply) =>
   (quiz: QuizRecord): QuizRecord => ({

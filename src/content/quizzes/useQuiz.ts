@@ -14,7 +14,7 @@ import { sources, useEditItem, useOpenedItem } from '../copies';
 import { useIncrementSummary } from '../summary';
 import { withAnswers, withChangedAnswer } from './quizChanges';
 
-/** The welcome quiz, which everybody gets first. */
+/** The welcome quiz, which all couples get first. */
 export const D0QUIZ_PREFETCH: PrefetchDescriptor<QuizRecord> = {
   key: sources.quiz.key(D0_QUIZ_ID),
   fetcher: () => sources.quiz.fetch(D0_QUIZ_ID),

@@ -1,11 +1,9 @@
 export * from './answerStates';
-export * from './conversationTypes';
+export * from './itemTypes';
 export * from './coupleChat';
 export * from './daysFromNow';
 export * from './equality';
 export * from './feedbackOptions';
 export * from './guided';
-export * from './recommendations';
 export * from './sanitiseProfile';
-export * from './todayItems';
 export { useTrackData, type TrackData } from './useTrackData';

@@ -24,7 +24,7 @@ export const reminderTime = (now: DateInput): number => {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + 1, 21).getTime();
 };
 
-export type StreakProgress = Pick<StreakLocalState, 'currentStreak' | 'streakCompleted'>;
+type StreakProgress = Pick<StreakLocalState, 'currentStreak' | 'streakCompleted'>;
 
 /**
  * What an activity makes of the streak; nothing when it stays. Where the service doesn't know one or

@@ -2,12 +2,12 @@ import { logError } from '@/core/logging';
 import {
   DefaultExperimentsValues,
   experiments,
+  Experiments,
   type ExperimentFeatures,
   type Variants,
 } from '@/services/experiments';
 
 import { check } from './amplitude';
-import { mapVariantsToFeatures } from './mapVariantsToFeatures';
 
 /** All that the user was assigned; after a failed fetch, what an earlier one brought. */
 export const getExperimentsVariants = async (
@@ -35,3 +35,12 @@ export const getActiveExperiments = async (
     return DefaultExperimentsValues;
   }
 };
+
+/** A feature is on for those who were assigned exactly the variant that its row names. */
+export const mapVariantsToFeatures = (variants: Variants): ExperimentFeatures =>
+  Object.fromEntries(
+    Object.entries(Experiments).map(([feature, assignment]) => {
+      const [flag = '', variant] = assignment.split('/');
+      return [feature, variants[flag]?.value === variant];
+    }),
+  ) as ExperimentFeatures;

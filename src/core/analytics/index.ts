@@ -1,8 +1,11 @@
 export { analytics, type Analytics } from './Analytics';
 export { followEvents } from './eventFollowers';
-export { getActiveExperiments, getExperimentsVariants } from './experimentVariants';
+export {
+  getActiveExperiments,
+  getExperimentsVariants,
+  mapVariantsToFeatures,
+} from './experimentVariants';
 export { firebaseAnalytics } from './firebaseAnalytics';
-export { mapVariantsToFeatures } from './mapVariantsToFeatures';
 export {
   useAnalytics,
   useTrackClose,

@@ -6,7 +6,7 @@ import type {
 } from '@contract/crm';
 
 export const CrmApi = {
-  /** One try only: whoever waits for the list is told at once that it can't be had. */
+  /** One try only, so that the user learns of a failure at once. */
   userSubscriptions: () =>
     get<UserSubscriptionsAnswer>('/crm/userSubscriptions', undefined, { retries: 0 }),
 
@@ -18,7 +18,7 @@ export const CrmApi = {
   unsubscribeFromMessageType: (type: string) =>
     apiDelete(path('/crm/userSubscriptions/{type}/unsubscribe', { type })),
 
-  /** Nobody waits for it: the next change of the experiments sends them all again. */
+  /** Not repeated when it fails: the next change of the experiments sends them all again. */
   updateExperiments: (experiments: Record<string, string>): void => {
     void put('/crm/experiments', { experiments } satisfies UpdateExperimentsRequest);
   },

@@ -2,6 +2,7 @@ import { apiDelete, get, path, post, put } from '@/core/requests';
 import type { BadgeRecord, ChallengeRecord } from '@contract/challenges';
 import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
 import type { ConversationType } from '@contract/content';
+import type { AddSpecialDateAnswer, SpecialDateRequest } from '@contract/couples';
 import type { NudgeAnswer } from '@contract/nudges';
 import type { UpdateAboutYourRelationshipRequest } from '@contract/profileRequests';
 import type { OpenStreakAnswer, StreaksActivityAnswer } from '@contract/progress';
@@ -43,4 +44,22 @@ export const ConnectionMeterApi = {
 export const CouplesApi = {
   updateAboutYourRelationship: (answers: UpdateAboutYourRelationshipRequest) =>
     put('/couples/aboutYourRelationship', answers),
+};
+
+export const SpecialDateApi = {
+  /** The day at UTC midnight, as `toISOString` writes it. */
+  setStartedDatingDate: (day: string) => put(`/couples/startedDating/${day}`),
+
+  removeStartedDatingDate: () => apiDelete('/couples/startedDating'),
+
+  addSpecialDate: (date: SpecialDateRequest) =>
+    post<AddSpecialDateAnswer>('/couples/specialDates', date),
+
+  updateSpecialDate: (id: string, date: SpecialDateRequest) =>
+    put(path('/couples/specialDates/{id}', { id }), date),
+
+  deleteSpecialDate: ({ id, type }: { id: string; type: string }) =>
+    type === 'togetherSince'
+      ? SpecialDateApi.removeStartedDatingDate()
+      : apiDelete(path('/couples/specialDates/{id}', { id })),
 };

@@ -6,6 +6,7 @@ export {
   ConnectionMeterApi,
   CouplesApi,
   NudgeApi,
+  SpecialDateApi,
   StreaksApi,
 } from './coupleApis';
 export { BookmarksApi } from './BookmarksApi';
@@ -21,7 +22,6 @@ export { QuestionPacksApi } from './QuestionPacksApi';
 export { QuestionsApi } from './QuestionsApi';
 export { QuizzesApi } from './QuizzesApi';
 export { ShareApi } from './ShareApi';
-export { SpecialDateApi } from './SpecialDateApi';
 export { TipsApi } from './TipsApi';
 export { UserApi } from './UserApi';
 export { UserImagesApi } from './UserImagesApi';

@@ -5,7 +5,7 @@ type Listener<Event> = (event: Event) => void;
 const listenersTo = <Event>() => {
   const listeners = new Set<Listener<Event>>();
   return {
-    /** Returns what ends it. */
+    /** Returns a function that unsubscribes. */
     add(listener: Listener<Event>) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

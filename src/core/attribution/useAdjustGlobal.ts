@@ -10,8 +10,8 @@ import { useDeferredDeepLinkHandler } from './useDeferredData';
 const readLinks = linkReader();
 
 /**
- * Runs the attribution service, which also hears of every link that opens the app. The link that led
- * to the install comes early, most often before anybody has signed in.
+ * Runs the attribution service, which also gets every link that opens the app. The link that led to the
+ * install comes early, most often before the sign-in.
  */
 export function useAdjustGlobal() {
   const onDeferredLink = useDeferredDeepLinkHandler();

@@ -18,7 +18,7 @@ async function askOnce() {
   analytics.track('consent_result', { granted });
 }
 
-/** Both look at the consent themselves; nobody waits for them. */
+/** Both read the consent themselves, and run in the background. */
 function startServices() {
   const logFailure = (error: unknown) => logError(error, 'Could not start after the consent');
   facebook.init().catch(logFailure);

@@ -26,8 +26,8 @@ export const countDownToTomorrow = (): number => {
 };
 
 /**
- * A day that somebody picks travels as UTC midnight of that day. Back here its fields are read as
- * local ones: adding the offset instead would miss the day when the clocks change at midnight.
+ * A day that a user picks is sent as UTC midnight of that day. Back here its fields are read as local ones:
+ * adding the offset instead would miss the day when the clocks change at midnight.
  */
 export const compensateOffset = (date: DateInput): Date => {
   const utc = new Date(date);

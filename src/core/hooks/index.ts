@@ -6,11 +6,13 @@ export { useClipboard } from './useClipboard';
 export { useDebounced } from './useDebounced';
 export { useHideSplash } from './useHideSplash';
 export { useKeyboardShowing } from './useKeyboardShowing';
-export { useOnBackground } from './lifecycle/useOnBackground';
+export {
+  useOnBackground,
+  useOnLifecycleEvents,
+  useOnRestart,
+} from './lifecycle/useOnLifecycleEvents';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';
 export { useOnDayChange, useToday } from './lifecycle/useToday';
-export { useOnLifecycleEvents } from './lifecycle/useOnLifecycleEvents';
-export { useOnRestart } from './lifecycle/useOnRestart';
 export { useSecondsUntil } from './useSecondsUntil';
 export { useShowActionSheet } from './useShowActionSheet';
 export { useTask } from './useTask';

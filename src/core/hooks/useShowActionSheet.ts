@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { useTranslation } from '@/core/texts';
 
-export interface ActionSheetOption {
+interface ActionSheetOption {
   title: string;
   onPress: () => void;
   destructive?: boolean;
@@ -11,7 +11,7 @@ export interface ActionSheetOption {
   show?: boolean;
 }
 
-export interface ActionSheet {
+interface ActionSheet {
   title?: string;
   options: ActionSheetOption[];
 }

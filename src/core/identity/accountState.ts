@@ -3,10 +3,10 @@ import { identityService } from '@/services/identity';
 
 import { isNetworkFailure } from './identityErrors';
 
-/** Anybody is signed in, anonymous or not. */
+/** Whether a user is signed in, anonymous or not. */
 export const isAuthenticated = () => identityService.getCurrent() !== null;
 
-/** Somebody is signed in who can sign in again. */
+/** Whether the user who is signed in has an account to sign in with again. */
 export const hasAccount = () => identityService.getCurrent()?.isAnonymous === false;
 
 /** Signs in with e-mail and password, not through another provider. */

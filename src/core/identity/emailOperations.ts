@@ -61,8 +61,8 @@ export const link = (email: string, password: string) =>
   });
 
 /**
- * Asks for the e-mail that leads to a new password; answers whether the request went through. An
- * address without an account counts as well, so that nobody can find out who has one.
+ * Requests the e-mail for a new password; true once it is accepted. So is an address without an account, to
+ * keep secret who has one.
  */
 export async function resetPassword(email: string): Promise<boolean> {
   try {
@@ -83,7 +83,7 @@ export async function updatePassword(
   if (!user) return { success: false, error: FirebaseErrors.NoCurrentUser };
   const email = user.email ?? '';
   try {
-    // Only somebody who has just proved who they are may set a new password.
+    // The service accepts a new password only right after a sign-in.
     await identityService.signIn(email, oldPassword);
     await identityService.setPassword(newPassword);
     return success({ userId: user.userId, email, isNewUser: false });

@@ -15,7 +15,7 @@ export interface CurrentUser {
 
 const isUsable = (uid: string) => /^[a-z\d]+$/i.test(uid) && !/^\d+$/.test(uid);
 
-/** Who is signed in: null for nobody. It never throws. */
+/** The user who is signed in, or null. It never throws. */
 export async function getCurrentUser(): Promise<CurrentUser | null> {
   const identity = identityService.getCurrent();
   if (!identity) return null;

@@ -23,5 +23,4 @@ export {
 } from './emailOperations';
 export { getCurrentUser, type CurrentUser } from './getCurrentUser';
 export { FirebaseErrors, PlatformErrors, toFailure } from './identityErrors';
-export { initApiAuth } from './initApiAuth';
-export { userToken } from './userToken';
+export { initApiAuth, userToken } from './userToken';

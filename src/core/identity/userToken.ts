@@ -1,4 +1,6 @@
 import { logFirebaseError } from '@/core/logging';
+import { setHeaderGenerator } from '@/core/requests';
+import { getSetting } from '@/core/settings';
 import { identityService } from '@/services/identity';
 
 import { isAuthenticated } from './accountState';
@@ -15,7 +17,7 @@ async function retry() {
   }
 }
 
-/** What proves to the REST service who asks; null when there is nobody, or nothing to be had. */
+/** The identity token for the REST service; null without a user, or when none can be fetched. */
 export async function userToken(forceRefresh = false): Promise<string | null> {
   if (!isAuthenticated()) return null;
   let isLastTry = false;
@@ -28,4 +30,9 @@ export async function userToken(forceRefresh = false): Promise<string | null> {
     logFirebaseError(toFailure(error), 'error obtaining user token Id');
     return isLastTry ? null : retry();
   }
+}
+
+/** From now on requests prove who sends them. */
+export async function initApiAuth() {
+  void setHeaderGenerator(userToken, getSetting('previewConversationsOffset'));
 }

@@ -26,7 +26,7 @@ const messageOf = (error: unknown): string | undefined => {
 const ownText = (error: unknown): string | undefined =>
   typeof error === 'string' ? error : error instanceof Error ? error.message : undefined;
 
-/** Sends an error to both services, unless it is one of those that nobody needs to read. */
+/** Sends an error to both services, unless it is one of the expected ones. */
 const report = (error: unknown, message?: string, isNonFatal = false): void => {
   const text = message || messageOf(error);
   const errorMessage = ownText(error);

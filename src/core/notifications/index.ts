@@ -1,8 +1,10 @@
-export { Channels, LocalNotificationType, OneSignalNotification } from './kinds';
 export {
   cancelLocalNotification,
   cancelLocalNotifications,
+  Channels,
   initRNPushNotification,
+  LocalNotificationType,
+  OneSignalNotification,
   showLocalNotification,
   type LocalNotificationRequest,
 } from './localNotifications';

@@ -3,7 +3,26 @@ import { t } from '@/core/texts';
 import { dev } from '@/lib/config';
 import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
 
-import { Channels, type LocalNotificationType } from './kinds';
+/** What a remote push is about, as its `type` says. */
+export enum OneSignalNotification {
+  DailyQuestion = 'daily_question',
+  Quiz = 'couple_quiz',
+  DailyTip = 'daily_tip',
+  Tip = 'tip',
+  CoupleGame = 'couple_game',
+}
+
+/** What a notification of the app's own is about. */
+export enum LocalNotificationType {
+  None = 0,
+  StreakReminder = 1,
+}
+
+/** Under these ids Android lists the notifications in its settings. */
+export const Channels = {
+  localChannelId: 'twained-notifications',
+  remoteChannelId: 'twained-remote-notifications',
+} as const;
 
 export interface LocalNotificationRequest {
   /** A new one is made when absent. */
@@ -42,12 +61,12 @@ interface Listeners {
   requestPermissions: boolean;
 }
 
-/** Whoever opens the app has seen what its badge tells of. */
+/** Opening the app clears its badge. */
 async function clearBadge() {
   if ((await localNotifications.getBadge()) > 0) localNotifications.setBadge(0);
 }
 
-/** Returns what ends it. */
+/** Returns a function that unsubscribes. */
 export function initRNPushNotification(listeners: Listeners) {
   clearBadge().catch(error => logError(error, 'Could not clear the badge'));
   return localNotifications.configure({

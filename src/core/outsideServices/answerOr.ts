@@ -1,7 +1,7 @@
 import { logError } from '@/core/logging';
 import { promiseTimeout } from '@/lib/utils';
 
-/** For services that nobody should wait for too long, and whose failure stops nothing. */
+/** For optional services: a failure, or a reply that takes too long, gives the fallback. */
 export const answerOr = <T, F>(
   fallback: F,
   answer: Promise<T>,

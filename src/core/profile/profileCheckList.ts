@@ -8,7 +8,7 @@ export const CHECKLIST_ITEMS = [
   'coupleInformation',
 ] as const;
 
-export interface ProfileCheckList {
+interface ProfileCheckList {
   checklist: Record<(typeof CHECKLIST_ITEMS)[number], boolean>;
   /** The user has closed the celebration of the whole list. */
   isConfirmed: boolean;

@@ -2,13 +2,13 @@ import { useAppSelector } from '@/core/store';
 
 import { updateProfile } from './changeProfile';
 
-/** The same for both partners; somebody without a partner is a couple of one. */
+/** The same for both partners; a user without a partner is a couple of one. */
 export function toCoupleIdFromUserIds(userId: string, partnerUserId?: string | null): string {
   if (!partnerUserId) return userId;
   return userId > partnerUserId ? `${userId}:${partnerUserId}` : `${partnerUserId}:${userId}`;
 }
 
-/** Empty until somebody is known. */
+/** Empty without a user. */
 export const useUserId = () => useAppSelector(state => state.profile.userId);
 
 export const useCurrentLanguageTag = () =>

@@ -16,7 +16,7 @@ export interface CurrentPairing {
   pairingCode: string;
 }
 
-/** The couple as all features see it; whoever has no name yet is called "Me" or "My Partner". */
+/** The couple as all features see it; a missing name is "Me" or "My Partner". */
 export function useCurrentPairing(): CurrentPairing {
   const t = useTranslation();
   const { pairingCompleted, name, partnerName, partnerUserId, userId, pairingCode } =

@@ -5,8 +5,8 @@ import { forgottenUserSettings, ItemKeys, removeItem, useSettings } from '@/core
 import { FORGET_USER, store } from '@/core/store';
 
 /**
- * To be called at every sign-in, before anything is stored for the new user. When somebody else was
- * here before, as after an expired session, all that was theirs goes; the answer tells whether.
+ * Call it at every sign-in, before anything is stored for the new user. When another user was signed in
+ * before, as after an expired session, it removes their data and returns true.
  */
 export function useForgetOtherUser() {
   const clearCache = useCacheClear();

@@ -2,7 +2,27 @@ import { createContext, useContext, useEffect } from 'react';
 
 import { logInfo } from '@/core/logging';
 
-import type { ChatConnection, RealtimeNotificationName, RealtimePayloads } from './chatConnection';
+/** What the service tells at once, each with what comes along. */
+interface RealtimePayloads {
+  connectionMeterIncreased: { score: number };
+  conversationRecommendationChanged: { state: string; conversationId: string };
+}
+
+export type RealtimeNotificationName = keyof RealtimePayloads;
+
+export interface ChatEvent {
+  type: string;
+  /** What an event of the app's own service brings. */
+  payload?: unknown;
+  total_unread_count?: number;
+  message?: { type?: string; text?: string };
+}
+
+/** The chat client, as far as others than the chat look at it. */
+export interface ChatConnection {
+  user?: { total_unread_count?: unknown };
+  on(listener: (event: ChatEvent) => void): { unsubscribe(): void };
+}
 
 /** Calls back with all that comes under this name while the component is there. */
 export function useSubscribeToRealtimeNotification<Name extends RealtimeNotificationName>(

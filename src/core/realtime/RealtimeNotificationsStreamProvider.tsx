@@ -1,7 +1,10 @@
 import { useMemo, type ReactNode } from 'react';
 
-import type { ChatConnection } from './chatConnection';
-import { RealtimeContext, type useRealtimeNotifications } from './RealtimeContext';
+import {
+  RealtimeContext,
+  type ChatConnection,
+  type useRealtimeNotifications,
+} from './RealtimeContext';
 
 type Realtime = ReturnType<typeof useRealtimeNotifications>;
 

@@ -1,3 +1,3 @@
-export type { ChatConnection, ChatEvent, RealtimeNotificationName } from './chatConnection';
+export type { ChatConnection, ChatEvent, RealtimeNotificationName } from './RealtimeContext';
 export { useRealtimeNotifications, useSubscribeToRealtimeNotification } from './RealtimeContext';
 export { RealtimeNotificationsStreamProvider } from './RealtimeNotificationsStreamProvider';

@@ -1,6 +1,6 @@
 import type { ApiResult } from './apiResult';
 
-/** For writes whose reply has to say that they were done: any other reply counts as a failure. */
+/** For writes whose reply must confirm them: any other reply counts as a failure. */
 export async function confirmed<T>(
   request: Promise<ApiResult<T>>,
   isDone: (data: T) => unknown = Boolean,

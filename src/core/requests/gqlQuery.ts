@@ -6,12 +6,12 @@ import { GRAPH_CMS } from '@/lib/config';
 const TIMEOUT_MS = 10_000;
 
 /** The answer of the content system: a result, or what was wrong with the query. */
-export interface GqlAnswer<T> {
+interface GqlAnswer<T> {
   data?: T | null;
   errors?: { message: string }[];
 }
 
-export type GqlResult<T> =
+type GqlResult<T> =
   { data: GqlAnswer<T>; error?: undefined } | { data?: undefined; error: unknown };
 
 let client: AxiosInstance | undefined;

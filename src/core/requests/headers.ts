@@ -4,8 +4,12 @@ import { logError } from '@/core/logging';
 import { store } from '@/core/store';
 import { getTimezone, getTimezoneOffsetInHours } from '@/lib/locale';
 
-import { runningTokenRefresh } from './tokenRefresh';
-import { getTokenSource, setTokenSource, type TokenSource } from './tokenSource';
+import {
+  getTokenSource,
+  runningTokenRefresh,
+  setTokenSource,
+  type TokenSource,
+} from './tokenRefresh';
 
 type Headers = Record<string, string>;
 

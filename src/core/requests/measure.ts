@@ -20,7 +20,7 @@ const stop = (metric: HttpMetric | undefined, response: AxiosResponse | undefine
     }),
   );
 
-/** Measures one try of a request in release builds, under a path that names nobody. */
+/** Measures one try of a request in release builds, under a path without ids. */
 export async function measure<T>(
   path: string,
   method: string,

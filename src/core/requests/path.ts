@@ -3,7 +3,7 @@ type NamesIn<Template extends string> = Template extends `${string}{${infer Name
   : never;
 
 /** A path whose parameters are filled in; the template is what may be told to others. */
-export interface FilledPath {
+interface FilledPath {
   template: string;
   filled: string;
 }

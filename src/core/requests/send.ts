@@ -1,15 +1,14 @@
-import { type AxiosInstance, type AxiosResponse, create, isAxiosError } from 'axios';
+import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 
 import { store } from '@/core/store';
 import { API_URL } from '@/lib/config';
 import { sleep } from '@/lib/utils';
 
-import { type ApiResult, toFailure, toSuccess } from './apiResult';
+import { toFailure, toSuccess, type ApiResult } from './apiResult';
 import { currentUserHeaders, deviceHeaders } from './headers';
 import { measure } from './measure';
-import { type RequestPath, toFilledPath } from './path';
-import { replayWithFreshToken } from './tokenRefresh';
-import { getTokenSource } from './tokenSource';
+import { toFilledPath, type RequestPath } from './path';
+import { getTokenSource, replayWithFreshToken } from './tokenRefresh';
 
 const DEFAULT_RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
@@ -17,7 +16,7 @@ const FIRST_PAUSE_MS = 300;
 /** A POST or PATCH may have arrived although its answer was lost; sent again, it could count twice. */
 const REPEATABLE = ['GET', 'HEAD', 'PUT', 'DELETE'];
 
-/** A request that timed out has used up the patience of whoever waits for it. */
+/** A request that timed out isn't repeated: the user has waited long enough. */
 const GIVEN_UP = ['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'];
 
 function isTransient(failure: unknown) {
@@ -61,8 +60,8 @@ const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
 
 /**
- * A request belongs to the user it was made for: it is neither sent again with the token of the next
- * one, nor does its reply reach them. Before anybody is known, requests belong to who signs in.
+ * A request belongs to the user it was made for: it is neither sent again with the token of the next one,
+ * nor does its reply reach them. Before the sign-in, requests belong to the user who signs in next.
  */
 function forCurrentUser() {
   const { userId } = store.getState().profile;

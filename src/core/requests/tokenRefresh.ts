@@ -1,4 +1,14 @@
-import type { TokenSource } from './tokenSource';
+/** Resolves to the identity token of the user, a fresh one when asked; undefined without a user. */
+export type TokenSource = (forceRefresh?: boolean) => Promise<string | null | undefined>;
+
+let tokenSource: TokenSource | undefined;
+
+/** Accounts stand above the requests, so they hand their token function down. */
+export function setTokenSource(source: TokenSource) {
+  tokenSource = source;
+}
+
+export const getTokenSource = () => tokenSource;
 
 interface Episode {
   refreshed: Promise<unknown>;

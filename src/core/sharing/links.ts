@@ -5,7 +5,7 @@ import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 /** Builds without links of their own invite straight into the app. */
 const BASE = ATTRIBUTION_LINK_BASE ?? 'twained:/';
 
-/** Leads whoever opens it, even by way of a store, to pairing with the owner of the code. */
+/** A link that opens pairing with the owner of the code, also after an install from the store. */
 export async function partnerInviteLink(code: string) {
   const attribution = await answerOr(null, getAttribution(), 'getAttribution');
   const campaign = encodeURIComponent(attribution?.network ?? '');
@@ -14,6 +14,6 @@ export async function partnerInviteLink(code: string) {
   return `${BASE}/pairing?${invitation}&adjust_deeplink_js=1`;
 }
 
-/** Leads to the app; the campaign tells which of its features brought somebody along. */
+/** A link to the app; the campaign names the feature that shared it. */
 export const sharingLink = (campaign: string) =>
   `${BASE}/download?campaign=${encodeURIComponent(campaign)}`;

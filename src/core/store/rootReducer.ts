@@ -25,7 +25,7 @@ type SliceAction = Parameters<typeof slices>[1];
 // Every slice answers an action that it doesn't know with its initial state.
 export const initialState = slices(undefined, { type: 'store/start' } as unknown as SliceAction);
 
-/** Somebody else signed in: what the user before left goes, what belongs to the device stays. */
+/** Another user signed in: removes the data of the user before, but not the device's. */
 export const FORGET_USER = 'store/forgetUser';
 
 export type RootAction = SliceAction | { type: typeof FORGET_USER };

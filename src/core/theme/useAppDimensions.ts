@@ -8,7 +8,7 @@ import { useViewport } from './useViewport';
 const ratio = (width: number, height: number) => roundToDecimal(width / height, 4);
 
 /** Width over height of full-width elements whose height is fixed, for a window and its safe top. */
-export const appDimensions = (viewportWidth: number, top: number) => {
+const appDimensions = (viewportWidth: number, top: number) => {
   const width = Math.max(viewportWidth, STD_WIDTH);
   return {
     cardRatio: ratio(width - 40, 220),

@@ -1,7 +1,7 @@
 export { toCoupleIdFromUserIds } from '@/core/profile';
 export { DefaultCapabilities, getCapabilities } from './capabilities';
 export type { CustomProperties } from './customProperties';
-export { askForExperiments } from './experimentsAnswer';
+export { askForExperiments, useExperiments } from './useExperiments';
 export {
   generateFeatures,
   getComputedFeatures,
@@ -13,5 +13,4 @@ export { FeaturesOverridesProvider as DebugProviders, FeaturesProvider } from '.
 export { DefaultFeatureToggleValues } from './featureToggles';
 export { useCustomProperties } from './useCustomProperties';
 export { useDebugExperiments, useDebugFeatureToggleOverrides } from './useDebugFeatures';
-export { useExperiments } from './useExperiments';
 export { useFetchExperimentVariants } from './useFetchExperimentVariants';

@@ -3,18 +3,34 @@ import { useCallback } from 'react';
 
 import { getActiveExperiments } from '@/core/analytics';
 import { CrmApi } from '@/core/api/CrmApi';
-import { useApi } from '@/core/cache';
+import { askAhead, useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
-import { useUserId } from '@/core/profile';
-import { getItem, ItemKeys, setItem } from '@/core/settings';
+import { overrideCreated, useUserId } from '@/core/profile';
+import { getItem, ItemKeys, loadSettings, setItem } from '@/core/settings';
+import { store } from '@/core/store';
 import {
   DefaultExperimentsValues,
-  type ExperimentFeatures,
   Experiments,
+  type ExperimentFeatures,
 } from '@/services/experiments';
 
-import { EXPERIMENTS_KEY } from './experimentsAnswer';
+import { toCustomProperties } from './customProperties';
 import { useCustomProperties } from './useCustomProperties';
+
+/** The cached answer of the experiment service. */
+const EXPERIMENTS_KEY = 'amplitude-experiments';
+
+/** Which experiments are on is asked while the app starts, so that the first screen may know it from the beginning. */
+export function askForExperiments() {
+  const { profile: stored } = store.getState();
+  // The debug tools can make the user older or younger.
+  const created = overrideCreated(loadSettings(), new Date()) ?? stored.created;
+  const profile = { ...stored, created };
+  return askAhead({
+    key: EXPERIMENTS_KEY,
+    fetcher: () => getActiveExperiments(profile.userId, toCustomProperties(profile)),
+  });
+}
 
 /** From the flag of every experiment whose feature is on to its variant. */
 const activeExperiments = (features: ExperimentFeatures): Record<string, string> =>

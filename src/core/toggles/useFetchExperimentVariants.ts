@@ -6,8 +6,8 @@ import type { CustomProperties } from './customProperties';
 import { useCustomProperties } from './useCustomProperties';
 
 /**
- * Fetches the variants of somebody whom the service doesn't know yet. `crmExperiments` has every
- * flag with its variant, those included that turn nothing on.
+ * Fetches the variants of a user whom the service doesn't know yet. `crmExperiments` has every flag with its
+ * variant, those included that turn nothing on.
  */
 export function useFetchExperimentVariants() {
   const properties = useCustomProperties();

@@ -49,7 +49,10 @@ function show(banners: Turns<Banner>, banner: Banner) {
   banners.show(banner);
 }
 
-/** `isMuted`: nobody may read a message now; progress shows all the same, as others wait for its end. */
+/**
+ * `isMuted`: the screen is locked, so no message may show; progress banners still run, as other code waits
+ * for their end.
+ */
 export function createAlerts(contents: AlertContents, isMuted: () => boolean) {
   const dropDown = createBanners();
   const flash = createBanners();

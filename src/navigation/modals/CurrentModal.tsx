@@ -5,7 +5,7 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { Awaited, useTurn, type Turns } from '../turns';
 import { OwnModalContext } from './ModalContext';
-import type { ModalElement } from './modalOptionProps';
+import type { ModalElement } from './ModalContext';
 
 const Modal = lazyPart(
   () => import('@/components/sheets/Modal').then(module => module.Modal),

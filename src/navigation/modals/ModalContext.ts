@@ -1,15 +1,30 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, type ReactElement } from 'react';
+
+import type { ModalProps } from '@/components/sheets/Modal';
+import type { InlineStyle } from '@/core/theme';
 
 import type { Turns } from '../turns';
-import type { ModalElement } from './modalOptionProps';
+
+/** What an element may ask of the modal around it, with its own props. */
+export type ModalOptionProps = Pick<
+  ModalProps,
+  'backdropOpacity' | 'swipeDirection' | 'animationIn' | 'animationOut' | 'coverScreen'
+> & {
+  /** Places the content, as "m:0" for the full width. */
+  modalInline?: InlineStyle;
+  /** Called when the modal has gone; the next one is on screen by then. */
+  onModalClose?: () => void;
+};
+
+export type ModalElement = ReactElement<ModalOptionProps>;
 
 interface Modals {
   turns: Turns<ModalElement>;
-  /** Takes over the showing until the returned function is called. */
+  /** Draws the modals itself until the returned function is called. */
   addPortal: () => () => void;
 }
 
-/** What hides the modal that the caller stands in, and no other. */
+/** Hides only the modal that contains the caller. */
 export const OwnModalContext = createContext<(() => void) | undefined>(undefined);
 
 export const ModalContext = createContext<Modals | undefined>(undefined);

@@ -5,7 +5,7 @@ import { PortalHost } from '@/components/portal/PortalHost';
 import { createTurns } from '../turns';
 import { CurrentModal } from './CurrentModal';
 import { ModalContext, useModalContext } from './ModalContext';
-import type { ModalElement } from './modalOptionProps';
+import type { ModalElement } from './ModalContext';
 
 /**
  * While it is there, the elements of all modals live in its place, so that they may use what is provided

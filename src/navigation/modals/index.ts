@@ -1,3 +1,3 @@
-export type { ModalOptionProps } from './modalOptionProps';
+export type { ModalOptionProps } from './ModalContext';
 export { ModalPortal, ModalProvider } from './ModalProvider';
 export { useModalManager } from './useModalManager';

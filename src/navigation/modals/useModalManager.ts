@@ -1,7 +1,7 @@
 import { useContext, useMemo } from 'react';
 
 import { OwnModalContext, useModalContext } from './ModalContext';
-import type { ModalElement } from './modalOptionProps';
+import type { ModalElement } from './ModalContext';
 
 /** Shows any element as a modal, after those that were shown before it. */
 export function useModalManager() {

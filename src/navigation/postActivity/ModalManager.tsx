@@ -3,8 +3,8 @@ import { memo, useCallback, useEffect } from 'react';
 import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { store, useAppSelector, type ModalQueueItem } from '@/core/store';
 
-import { popAction } from './modalManagerActions';
 import { usePostActivity } from './PostActivityProvider';
+import { popAction } from './useModalManagerAction';
 
 /** Banners outlive the screen they began on: the next one must not begin them again. */
 const begun = new WeakSet<ModalQueueItem>();

@@ -5,7 +5,7 @@ import { useHandleModalManagerEvent } from './useHandleModalManagerEvent';
 
 type PostActivity = Omit<FollowUps, 'finders'> & ReturnType<typeof useHandleModalManagerEvent>;
 
-export const PostActivityContext = createContext<PostActivity | undefined>(undefined);
+const PostActivityContext = createContext<PostActivity | undefined>(undefined);
 
 export function usePostActivity() {
   const context = useContext(PostActivityContext);

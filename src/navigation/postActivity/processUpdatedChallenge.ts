@@ -1,7 +1,7 @@
 import { ActionType, type AppDispatch } from '@/core/store';
 import type { ChallengeRecord } from '@contract/challenges';
 
-import { enqueueAction } from './modalManagerActions';
+import { enqueueAction } from './useModalManagerAction';
 
 export enum ChallengeProgressStatus {
   NotIncremented = 0,

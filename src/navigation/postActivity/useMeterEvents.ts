@@ -2,7 +2,7 @@ import { useSubscribeToRealtimeNotification } from '@/core/realtime';
 
 import { usePostActivity } from './PostActivityProvider';
 
-/** Hears of the meter's rises while somebody is signed in. */
+/** Subscribes to rises of the connection meter. */
 export const useMeterEvents = () =>
   useSubscribeToRealtimeNotification(
     'connectionMeterIncreased',

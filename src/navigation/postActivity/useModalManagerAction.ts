@@ -1,8 +1,16 @@
 import { useMemo } from 'react';
 
-import { useAppDispatch, type ModalQueueItem, type QueuedModal } from '@/core/store';
+import { ReduxActions, useAppDispatch, type ModalQueueItem, type QueuedModal } from '@/core/store';
 
-import { enqueueAction, popAction, updateProcessing } from './modalManagerActions';
+export const enqueueAction = (payload: QueuedModal) =>
+  ({ type: ReduxActions.EnqueueAction, payload }) as const;
+
+/** Without an entry, the first one goes. */
+export const popAction = (payload?: ModalQueueItem) =>
+  ({ type: ReduxActions.PopAction, payload }) as const;
+
+export const updateProcessing = (processing: boolean) =>
+  ({ type: ReduxActions.UpdateProcessing, payload: { processing } }) as const;
 
 export function useModalManagerAction() {
   const dispatch = useAppDispatch();

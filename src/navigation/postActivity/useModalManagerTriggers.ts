@@ -5,7 +5,7 @@ import { Event } from '@/core/store';
 import type { Completion } from './followUps';
 import { usePostActivity } from './PostActivityProvider';
 
-/** To be called when an activity was completed; nobody needs to wait for it. */
+/** Call it when an activity is completed; it needs no `await`. */
 export function useModalManagerTriggers() {
   const { handle } = usePostActivity();
   return useMemo(() => {

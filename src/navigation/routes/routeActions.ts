@@ -2,7 +2,7 @@ import type { RouteName, RouteNames } from './routeNames';
 import type { RouteParams } from './routeParams';
 
 /** Opens a route inside a child navigator; `initial: false` keeps that navigator's first screen beneath. */
-export type ChildTarget = {
+type ChildTarget = {
   [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean };
 }[RouteName];
 

@@ -7,7 +7,7 @@ interface Props {
   onHidden?: () => void;
 }
 
-/** Stands for what is shown in turn while its code loads: asked to leave, it has left. */
+/** Takes the place of a queued modal while its code loads, and reports itself hidden at once. */
 export function Awaited({ visible, onHidden }: Props) {
   const hidden = useEffectEvent(() => onHidden?.());
   useEffect(() => {

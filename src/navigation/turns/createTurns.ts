@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 interface Entry<Item> {
   key: number;
   item: Item;
@@ -58,3 +60,6 @@ export function createTurns<Item>(onLeft: (item: Item) => void) {
 }
 
 export type Turns<Item> = ReturnType<typeof createTurns<Item>>;
+
+export const useTurn = <Item>({ subscribe, getTurn }: Turns<Item>) =>
+  useSyncExternalStore(subscribe, getTurn);

@@ -1,3 +1,2 @@
 export { Awaited } from './Awaited';
-export { createTurns, type Turns } from './createTurns';
-export { useTurn } from './useTurn';
+export { createTurns, useTurn, type Turns } from './createTurns';

@@ -1,6 +1,6 @@
-import type { AttributionService } from './attribution';
+import type { AttributionService } from './localAttribution';
 import { localAttribution } from './localAttribution';
 
-export type { AttributionRecord, AttributionService, DeferredLink } from './attribution';
+export type { AttributionRecord, AttributionService, DeferredLink } from './localAttribution';
 
 export const attributionService: AttributionService = localAttribution;

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 
-import { crashReporting } from './service';
+import { crashReporting } from './crashReporting';
 
 interface Props {
   /** Drawn in place of the children once one of them failed to draw. */

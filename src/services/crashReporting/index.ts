@@ -1,3 +1,3 @@
 export type { CrashReporting } from './crashReporting';
 export { ErrorBoundary } from './ErrorBoundary';
-export { crashReporting } from './service';
+export { crashReporting } from './crashReporting';

@@ -1,6 +1,6 @@
-import type { CustomerMessaging } from './customerMessaging';
+import type { CustomerMessaging } from './localCustomerMessaging';
 import { localCustomerMessaging } from './localCustomerMessaging';
 
-export type { CustomerMessaging, CustomerPush } from './customerMessaging';
+export type { CustomerMessaging, CustomerPush } from './localCustomerMessaging';
 
 export const customerMessaging: CustomerMessaging = localCustomerMessaging;

@@ -1,4 +1,4 @@
-/** Other providers that vouch for who somebody is. What fails rejects, with the provider's own code. */
+/** Sign-in with other providers. Failures reject with the provider's own code. */
 export interface GoogleSignIn {
   /** The ID token. */
   signIn(): Promise<string | null>;
@@ -16,3 +16,6 @@ export interface AppleSignIn {
   isSupported(): boolean;
   signIn(): Promise<AppleProof>;
 }
+
+/** Where Apple's reply comes back to the app on Android. It holds a token: don't log or pass it on. */
+export const APPLE_RETURN_URL = 'twained://apple-sign-in';

@@ -2,9 +2,9 @@ import { CryptoDigestAlgorithm, digestStringAsync, getRandomBytes } from 'expo-c
 
 const BYTES = 32;
 
-/** Nobody can guess it. */
+/** A random text that can't be guessed. */
 export const randomText = () =>
   Array.from(getRandomBytes(BYTES), byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** Apple gets the hash only, so that whoever sees the token can't use it. */
+/** Apple gets only the hash, so that a stolen token is of no use. */
 export const hashOf = (nonce: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);

@@ -69,7 +69,7 @@ const toCredential = (foreign: ForeignCredential) =>
         rawNonce: foreign.nonce,
       });
 
-/** Whoever was signed in at the last start is known only after a while. */
+/** The library restores the user of the last start only after a while. */
 async function getUser() {
   await auth.authStateReady();
   return auth.currentUser;

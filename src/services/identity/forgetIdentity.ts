@@ -1,4 +1,4 @@
 import { identityStore } from './identityStore';
 
-/** Removes what is stored of whoever is signed in, also where the library can't be reached. */
+/** Removes the stored identity, even when the library can't be loaded. */
 export const forgetIdentity = () => identityStore().clearAll();

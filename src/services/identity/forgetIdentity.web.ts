@@ -1,6 +1,6 @@
 import { identityStore } from './identityStore';
 
-/** Removes what is stored of whoever is signed in, also where the library can't be reached. */
+/** Removes the stored identity, even when the library can't be loaded. */
 export function forgetIdentity() {
   identityStore().clearAll();
   Object.keys(window.localStorage)

@@ -12,13 +12,13 @@ export interface SignedIn {
   isNewUser: boolean;
 }
 
-/** What another provider gave as proof of who somebody is. */
+/** The proof of identity from another provider. */
 export type ForeignCredential =
   { provider: 'google'; idToken: string } | { provider: 'apple'; idToken: string; nonce: string };
 
 /**
- * Keeps the accounts. What fails rejects with an error whose `code` begins with "auth/". Somebody who
- * signed in stays signed in until `signOut`, over restarts too, unless the service ends the session.
+ * Keeps the accounts. What fails rejects with an error whose `code` begins with "auth/". Users stay signed
+ * in until `signOut`, over restarts too, unless the service ends the session.
  */
 export interface IdentityService {
   /** Known at once, even before the service was started. */
@@ -27,7 +27,7 @@ export interface IdentityService {
   signIn(email: string, password: string): Promise<SignedIn>;
   /** Creates the account when there is none. */
   signInWith(credential: ForeignCredential): Promise<SignedIn>;
-  /** Gives the current identity an address and a password; nothing when nobody is signed in. */
+  /** Gives the current identity an address and a password; undefined without a user. */
   link(email: string, password: string): Promise<SignedIn | undefined>;
   sendPasswordReset(email: string): Promise<void>;
   setPassword(password: string): Promise<void>;

@@ -33,7 +33,7 @@ export const identityService: IdentityService = {
     return remembered ?? ask(client => client.getToken(forceRefresh), TOKEN_MS);
   },
 
-  /** Whatever fails here, nobody is signed in any more at the next start. */
+  /** Even if this fails, no user is signed in at the next start. */
   async signOut() {
     try {
       await ask(client => client.signOut(), SIGN_OUT_MS);

@@ -65,7 +65,7 @@ const ignore = () => undefined;
 export const deviceNotifications: LocalNotifications = {
   configure(given) {
     let known: string | undefined;
-    // The device tells the token to whoever asks for it, and to all who listen.
+    // The device returns the token when asked, and reports it to listeners as well.
     const onToken = (token: string) => {
       if (token !== known) given.onToken(token);
       known = token;

@@ -1,6 +1,6 @@
 import { localMonitoring } from './localMonitoring';
-import type { Monitoring } from './monitoring';
+import type { Monitoring } from './localMonitoring';
 
-export type { Monitoring, MonitoringConfiguration } from './monitoring';
+export type { Monitoring, MonitoringConfiguration } from './localMonitoring';
 
 export const monitoring: Monitoring = localMonitoring;

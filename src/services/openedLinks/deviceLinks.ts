@@ -1,6 +1,6 @@
 import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking';
 
-import { APPLE_RETURN_URL } from '../federatedSignIn/returnAddress';
+import { APPLE_RETURN_URL } from '../federatedSignIn/federatedSignIn';
 
 const ECHO_MS = 2000;
 

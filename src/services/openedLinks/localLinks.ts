@@ -3,7 +3,7 @@ import { controls, inlet } from '../recording';
 const links = inlet<string>();
 
 export const linkControls = controls('openedLinks', {
-  /** Somebody opens the app by a link. */
+  /** Opens the app by a link. */
   open: links.send,
 });
 

@@ -1,3 +1,1 @@
-export { controls } from './controls';
-export { inlet } from './inlet';
-export { recordedCalls, type RecordedCall, recording } from './recording';
+export { controls, inlet, recordedCalls, recording, type RecordedCall } from './recording';

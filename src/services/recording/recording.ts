@@ -9,7 +9,7 @@ export interface RecordedCall {
 const KEPT = 1000;
 const calls: RecordedCall[] = [];
 
-export const recordCall = (call: RecordedCall): void => {
+const recordCall = (call: RecordedCall): void => {
   calls.push(call);
   if (calls.length > KEPT) calls.shift();
 };
@@ -36,4 +36,38 @@ export const recording = <Service extends object>(name: string, service: Service
     return [operation, recorded];
   };
   return Object.fromEntries(Object.entries(service).map(record)) as Service;
+};
+
+/**
+ * A queue of events from outside, for one listener at a time. Events without a listener wait for the next
+ * one, as the push that started the app does.
+ */
+export function inlet<Event>() {
+  const waiting: Event[] = [];
+  let listener: ((event: Event) => void) | undefined;
+  return {
+    isOpen: () => Boolean(listener),
+    send(event: Event) {
+      if (listener) listener(event);
+      else waiting.push(event);
+    },
+    /** Returns a function that unsubscribes. */
+    listen(next: (event: Event) => void) {
+      listener = next;
+      waiting.splice(0).forEach(next);
+      return () => {
+        if (listener === next) listener = undefined;
+      };
+    },
+  };
+}
+
+const localServices: Record<string, object> = {};
+
+if (isSteerable) Object.assign(globalThis, { localServices });
+
+/** Lets developer tools and tests steer a stand-in, as `localServices.pushMessaging.open({ … })`. */
+export const controls = <Controls extends object>(service: string, actions: Controls): Controls => {
+  localServices[service] = actions;
+  return actions;
 };

@@ -1,5 +1,4 @@
-export type { ShareTarget, Story } from './sharedPicture';
-export type { SharedText, ShareOutcome } from './sharedText';
+export type { SharedText, ShareOutcome, ShareTarget, Story } from './sharedContent';
 export {
   deleteOldBackgrounds,
   isAppInstalled,

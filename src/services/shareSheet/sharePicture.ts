@@ -4,7 +4,7 @@ import Share, { Social } from 'react-native-share';
 
 import { android, buildSettings } from '@/lib/config';
 
-import type { ShareTarget, Story } from './sharedPicture';
+import type { ShareTarget, Story } from './sharedContent';
 
 const APPS: Record<ShareTarget, { androidId: string; iosSchema: string }> = {
   instagram: { androidId: 'com.instagram.android', iosSchema: 'instagram://' },

@@ -1,5 +1,5 @@
 import { recording } from '../recording';
-import type { ShareTarget, Story } from './sharedPicture';
+import type { ShareTarget, Story } from './sharedContent';
 
 const NAME = 'twained.png';
 

@@ -1,6 +1,6 @@
 import { Share } from 'react-native';
 
-import type { SharedText, ShareOutcome } from './sharedText';
+import type { SharedText, ShareOutcome } from './sharedContent';
 
 /** Lets the user send a text with another app. To send nothing is no failure. */
 export async function shareText(text: SharedText): Promise<ShareOutcome> {

@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 
 import { recording } from '../recording';
-import type { SharedText, ShareOutcome } from './sharedText';
+import type { SharedText, ShareOutcome } from './sharedContent';
 
 const isCancelled = (failure: unknown) =>
   failure instanceof DOMException && failure.name === 'AbortError';

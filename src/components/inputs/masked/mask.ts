@@ -5,7 +5,7 @@ interface Part {
   reported: boolean;
 }
 
-export interface MaskedText {
+interface MaskedText {
   shown: string;
   reported: string;
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import type { AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
+import { useOnce } from '../useOnChange';
 import { useAppState } from './useAppState';
 
 interface LifecycleEvents {
@@ -33,4 +34,28 @@ export const useOnLifecycleEvents = ({
     previous.current = state;
     onMove(from);
   }, [state]);
+};
+
+/** Runs at every return to the foreground and, if wanted, once after the first render. */
+export const useOnRestart = (fn: () => void, runOnMount = false): void => {
+  useOnLifecycleEvents({ onForeground: fn, options: { skipFirst: true } });
+  useOnce(() => {
+    if (runOnMount) fn();
+  });
+};
+
+/**
+ * Runs whenever the app leaves the foreground, and once more when it passes through "inactive" on
+ * its way to the background. It doesn't wait for a render, so that the screen lock is up in time.
+ */
+export const useOnBackground = (fn: () => void): void => {
+  const onLeave = useEffectEvent(fn);
+  useEffect(() => {
+    let hasBeenActive = AppState.currentState === 'active';
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') hasBeenActive = true;
+      else if (hasBeenActive) onLeave();
+    });
+    return () => subscription.remove();
+  }, []);
 };

@@ -10,7 +10,7 @@ export interface DeferredState {
   wasOffered?: boolean;
 }
 
-export interface DeferredAction {
+interface DeferredAction {
   type: typeof DeferredActionType.SetData;
   payload: DeferredState;
 }

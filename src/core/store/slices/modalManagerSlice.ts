@@ -6,7 +6,7 @@ export const ReduxActions = {
   UpdateProcessing: 'modalManager/UpdateProcessing',
 } as const;
 
-export type ModalManagerAction =
+type ModalManagerAction =
   | { type: typeof ReduxActions.EnqueueAction; payload: QueuedModal }
   /** Takes the first one out, or the one that is given, wherever it stands. */
   | { type: typeof ReduxActions.PopAction; payload?: ModalQueueItem }

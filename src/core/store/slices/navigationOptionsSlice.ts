@@ -5,7 +5,7 @@ export interface NavigationOptionsState {
   gestureEnabled: boolean;
 }
 
-export interface NavigationOptionsAction {
+interface NavigationOptionsAction {
   type: typeof NavigationOptionsActionType.SetData;
   payload: Partial<NavigationOptionsState>;
 }

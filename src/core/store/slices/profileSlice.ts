@@ -22,7 +22,7 @@ export const ProfileActions = {
   UPDATE_USER_INFO: 'PROFILE.UPDATE_USER_INFO',
 } as const;
 
-export type ProfileAction =
+type ProfileAction =
   /** A field given as undefined ends absent. */
   | { type: typeof ProfileActions.UPDATE_PROFILE; payload: Partial<ProfileRecord> }
   | { type: typeof ProfileActions.REPLACE_PROFILE; payload: ProfileRecord }

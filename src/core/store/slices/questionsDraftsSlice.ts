@@ -3,7 +3,7 @@ export const QuestionsDraftsActionType = {
   RemoveDraft: 'questionsDraft/removeDraft',
 } as const;
 
-export type QuestionsDraftsAction =
+type QuestionsDraftsAction =
   | {
       type: typeof QuestionsDraftsActionType.AddDraft;
       payload: { conversationId: string; message: string };

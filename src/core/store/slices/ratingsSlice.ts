@@ -1,6 +1,6 @@
 export const RatingsActions = { ADD_RATING: 'RatingsActions.ADD' } as const;
 
-export interface RatingsAction {
+interface RatingsAction {
   type: typeof RatingsActions.ADD_RATING;
   payload: { id: string; value: unknown };
 }

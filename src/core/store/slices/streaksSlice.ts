@@ -12,7 +12,7 @@ export interface StreakLocalState {
   streakModalLastShown: number;
 }
 
-export type StreakLocalAction =
+type StreakLocalAction =
   | { type: typeof StreakLocalActions.UPDATE_STREAK; payload: Partial<StreakLocalState> }
   | { type: typeof StreakLocalActions.STREAK_MODAL_SHOWN };
 

@@ -1,3 +1,11 @@
+export interface SharedText {
+  message: string;
+  title: string;
+}
+
+/** `copied` where there is no sheet and the text went to the clipboard instead. */
+export type ShareOutcome = 'shown' | 'copied';
+
 /** Other apps that take a picture directly. */
 export type ShareTarget = 'instagram' | 'whatsapp';
 

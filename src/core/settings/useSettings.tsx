@@ -1,4 +1,4 @@
-import { useCallback, useContext } from 'react';
+import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
 
 import { UserApi } from '@/core/api';
 import type { MirroredSettings } from '@contract/user';
@@ -6,11 +6,28 @@ import type { MirroredSettings } from '@contract/user';
 import type { AppSettings } from './appSettings';
 import { setItem } from './items';
 import { loadSettings, SETTINGS_KEY } from './loadSettings';
-import { SettingsContext } from './SettingsProvider';
+
+interface SettingsState {
+  settings: AppSettings;
+  setSettings: (settings: AppSettings) => void;
+}
+
+export const SettingsContext = createContext<SettingsState | undefined>(undefined);
+
+interface SettingsProviderProps {
+  children: ReactNode;
+  initialState?: AppSettings;
+}
+
+export function SettingsProvider({ children, initialState }: SettingsProviderProps) {
+  const [settings, setSettings] = useState(() => initialState ?? loadSettings());
+  const state = useMemo(() => ({ settings, setSettings }), [settings]);
+  return <SettingsContext.Provider value={state}>{children}</SettingsContext.Provider>;
+}
 
 const MIRRORED = ['onboardingFinished', 'applicationRatingSubmitted', 'lastRatingShown'] as const;
 
-/** Tells the service about the changes that it keeps a copy of; nobody waits for its answer. */
+/** Sends the service the changes that it keeps a copy of, in the background. */
 function mirrorSettings(changes: MirroredSettings) {
   const mirrored = MIRRORED.filter(key => key in changes).map(key => [key, changes[key]]);
   if (mirrored.length > 0) void UserApi.updateSettings(Object.fromEntries(mirrored));
