@@ -1,5 +1,6 @@
 import { Card, Column, ImageIcon, Label, Row, ScrollView } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
 import { Colors, withAlpha } from '@/core/theme';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { GameOption } from '@contract/content';
@@ -14,13 +15,16 @@ interface OptionProps {
 }
 
 function Option({ option, letter, isCorrect, isPicked, color }: OptionProps) {
+  const t = useTranslation();
   const status = isCorrect ? Colors.tertiaryColor : isPicked ? Colors.vibrant : undefined;
+  const verdict = t(isCorrect ? 'accessibility.right_answer' : 'accessibility.wrong_answer');
   return (
     <Row
       inline="mt:10 mnh:44 pv:8 pl:8 pr:16 br:22"
       style={{ backgroundColor: status ?? withAlpha(Colors.backgroundColor, 0.5) }}
     >
       <Column
+        {...(status && { role: 'img', accessibilityLabel: verdict })}
         inline="w:28 h:28 br:14 @center"
         style={{ backgroundColor: status ? Colors.backgroundColor : color }}
       >

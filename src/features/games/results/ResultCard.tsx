@@ -1,5 +1,6 @@
 import { Card, Column, ImageIcon, Label, Pressable, Row } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { UserAvatar } from '@/features/shared';
 import { useModalManager } from '@/navigation/modals';
@@ -15,6 +16,7 @@ interface GuessProps {
 }
 
 function Guess({ isUser, guess, onPress }: GuessProps) {
+  const t = useTranslation();
   const { partnerName } = useCurrentPairing();
   const color = guess.correct ? Colors.tertiaryColor : Colors.vibrant;
   return (
@@ -28,7 +30,14 @@ function Guess({ isUser, guess, onPress }: GuessProps) {
         tr={isUser ? 'game.results_your_answer' : 'game.results_partner_answer'}
         trOptions={{ name: partnerName }}
       />
-      <Column inline="w:24 h:24 br:12 @center mv:8" style={{ backgroundColor: color }}>
+      <Column
+        role="img"
+        accessibilityLabel={t(
+          guess.correct ? 'accessibility.right_answer' : 'accessibility.wrong_answer',
+        )}
+        inline="w:24 h:24 br:12 @center mv:8"
+        style={{ backgroundColor: color }}
+      >
         <ImageIcon icon={guess.correct ? 'doneIcon' : 'closeIcon'} size={16} light />
       </Column>
       <Column
