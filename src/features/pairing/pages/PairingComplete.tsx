@@ -27,7 +27,8 @@ export function PairingComplete({ next, showNext, isVisible = true }: Props) {
       }
     >
       <Column inline="ai:center">
-        <Column inline="ar:1.17" style={{ width: Math.min(230, height / 4) }}>
+        {/* On a low screen the button below must still be in sight. */}
+        <Column inline="ar:1.17" style={{ width: Math.min(230, Math.max(80, height / 2 - 190)) }}>
           {isVisible ? <Lottie loop source={Animations.halves()} inline="@fill" /> : null}
         </Column>
         <UserAvatars
