@@ -1,24 +1,11 @@
-import { nativeBuildVersion } from 'expo-application';
 import { useState, type ComponentType } from 'react';
 
-import {
-  Container,
-  Footer,
-  Gap,
-  IconButton,
-  Label,
-  ModalSheet,
-  ScrollView,
-  Separator,
-  type IconName,
-} from '@/components';
+import { Container, Footer, Gap, ModalSheet, ScrollView, Separator } from '@/components';
 import { useFilterAndInvalidateCache } from '@/core/cache';
-import { useProfile } from '@/core/profile';
-import { clearSettings, useSettings, type AppSettings } from '@/core/settings';
+import { clearSettings, useSettings } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { rateApp } from '@/features/today';
 import { dev } from '@/lib/config';
-import { appVersion } from '@/lib/utils';
 import { useAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -27,6 +14,7 @@ import { restart } from '@/services/restart';
 import { AccessGate } from './AccessGate';
 import { CacheDebug } from './CacheDebug';
 import { AdjustModal, DebugModal, UpdateMeterModal } from './dumps';
+import { AccountFooter, Action, AGES, NO_AGE, NpsDebug, ToggleRow } from './menuRows';
 import { NotificationsTest, PushNotificationsInfo } from './notificationSheets';
 import type { SheetProps } from './parts';
 import { AmplitudeExperiments, GeoIpData, PreviewContentModal, TogglesModal } from './sheets';
@@ -36,92 +24,6 @@ const CacheSheet = ({ dismiss }: SheetProps) => (
     <CacheDebug />
   </ModalSheet>
 );
-
-interface ActionProps {
-  text: string;
-  icon: IconName;
-  onPress: () => void;
-}
-const Action = ({ text, icon, onPress }: ActionProps) => (
-  <IconButton onlyBottom icon={icon} onPress={onPress}>
-    {text}
-  </IconButton>
-);
-
-const AGES = ['overrideD0', 'overrideD1', 'overrideD8', 'overrideD14'] as const;
-type Flag =
-  (typeof AGES)[number] | 'pseudolocalizationEnabled' | 'debugNotifications' | 'debugChat';
-
-interface ToggleProps {
-  text: string;
-  icon: IconName;
-  flag: Flag;
-  /** What else changes with it. */
-  others?: Partial<AppSettings>;
-  /** Names the setting in the notice of its new state. */
-  notice?: string;
-}
-
-function ToggleRow({ text, icon, flag, others, notice }: ToggleProps) {
-  const { settings, saveSettings } = useSettings();
-  const alert = useAlert();
-  const isOn = Boolean(settings[flag]);
-  const toggle = () => {
-    void saveSettings({ ...others, [flag]: !isOn });
-    if (notice) alert.info(`${notice} is ${isOn ? 'off' : 'on'}`);
-  };
-  return (
-    <IconButton onlyBottom icon={icon} toggle={{ toggled: isOn, onToggle: toggle }}>
-      {text}
-    </IconButton>
-  );
-}
-
-const NO_AGE = Object.fromEntries(AGES.map(flag => [flag, false]));
-
-/** Has the survey show once more. */
-function NpsDebug() {
-  const { settings, saveSettings } = useSettings();
-  const alert = useAlert();
-  const override = () => {
-    void saveSettings({ npsOverride: true, npsLastShown: undefined });
-    alert.info('Nps modal will show once');
-  };
-  return (
-    <IconButton
-      onlyBottom
-      icon="appleIcon"
-      toggle={{ toggled: Boolean(settings.npsOverride), onToggle: override }}
-    >
-      Override NPS
-    </IconButton>
-  );
-}
-
-function AccountFooter() {
-  const { userId, created } = useProfile().profile;
-  const hasEngine = 'HermesInternal' in globalThis;
-  return (
-    <>
-      <Label caption1Bold inline="mt:16 mh:20">
-        User Id:
-      </Label>
-      <Label caption1 selectable inline="mh:20">
-        {userId}
-      </Label>
-      <Label caption1Bold inline="mt:8 mh:20">
-        User created:
-      </Label>
-      <Label caption1 inline="mh:20">
-        {new Date(created).toDateString()}
-      </Label>
-      <Label caption1 inline="mt:8 mh:20">
-        {[appVersion(), nativeBuildVersion].filter(Boolean).join(' - ')}
-      </Label>
-      <Label caption1 inline="mh:20">{`Hermes ${hasEngine ? 'enabled' : 'disabled'}`}</Label>
-    </>
-  );
-}
 
 function Menu() {
   const { saveSettings } = useSettings();
