@@ -55,7 +55,7 @@ export const recommendationRoutes = [
       id: area.id,
       title: area.name,
       description: area.description,
-      image: contentImage(call, area.picture),
+      image: contentImage(call, `topics/${area.id}`),
       isSelected: call.me.preferredAreas?.includes(area.id) ?? false,
       isSpecialCategoryData: area.id === RelationshipArea.SexAndIntimacy,
     })),
