@@ -1,11 +1,11 @@
 import { buildSettings } from './buildSettings';
 
-/** The form in which users suggest a topic for conversations, by their language. */
-export const suggestTopicLinks = {
-  'en-US': 'https://twained.example/suggest-a-topic',
-  'de-DE': 'https://twained.example/de/thema-vorschlagen',
-  'fr-FR': 'https://twained.example/fr/proposer-un-theme',
-} as const;
+/** The form in which users suggest a topic for conversations. Without one the app doesn't offer it. */
+export const suggestTopicLinks: { readonly [languageTag: string]: string | undefined } = {
+  'en-US': buildSettings.SUGGEST_TOPIC_PAGE_EN,
+  'de-DE': buildSettings.SUGGEST_TOPIC_PAGE_DE,
+  'fr-FR': buildSettings.SUGGEST_TOPIC_PAGE_FR,
+};
 
 /** The app's own page in each store; a browser has none. */
 export const storeLinks: { readonly [os: string]: string | undefined } = {

@@ -8,17 +8,17 @@ import type { Preferences } from './usePreferences';
 
 function SuggestTopic() {
   const languageTag = useCurrentLanguageTag();
-  const link = suggestTopicLinks[languageTag as keyof typeof suggestTopicLinks];
-  return (
+  const link = languageTag && suggestTopicLinks[languageTag];
+  return link ? (
     <Button
       transparent
       icon="addIcon"
       iconSize={20}
       textColor={Colors.primaryColor}
       tr="preferences.set_up_page_suggest–topic"
-      onPress={() => link && openLink(link)}
+      onPress={() => openLink(link)}
     />
-  );
+  ) : null;
 }
 
 interface Props {

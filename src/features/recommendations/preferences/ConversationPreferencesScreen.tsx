@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { Column, Container, HeaderButton, Row, ScrollView } from '@/components';
 import { useTranslation } from '@/core/texts';
-import { Colors } from '@/core/theme';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -29,7 +28,6 @@ export function ConversationPreferencesScreen() {
         <Row inline="jc:flex-end ph:20 pt:10">
           <HeaderButton
             icon="infoWhiteIcon"
-            color={Colors.dark}
             hitSlop={4}
             onPress={() => setExplained(!isExplained)}
             inline="mr:10"
