@@ -48,6 +48,8 @@ export const SearchTextInput = memo(function SearchTextInput({
     setLastDefault(defaultValue);
     if (defaultValue) setText(defaultValue);
   }
+  // What was typed just before must not take the place of a term that was chosen.
+  useEffect(() => search.cancel, [search, defaultValue]);
 
   // Browsers focus nothing that is still fading in.
   const field = useRef<TextInput>(null);

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ExploreApi } from '@/core/api';
 import { logNonFatal } from '@/core/logging';
@@ -42,6 +42,16 @@ test('a search answers while the user types, and asks nothing for too little', a
   expect(screen.queryByText('Tempest in a teapot')).toBeNull();
   fireEvent.press(screen.getByText('Back to Explore'));
   expect(onCancel).toHaveBeenCalled();
+});
+
+test('a suggestion takes the place of what was typed just before', async () => {
+  await signInAtStart('ann');
+  renderScreen(() => <SearchView offsetY={0} suggestions={['money']} onCancel={jest.fn()} />);
+  const field = await screen.findByPlaceholderText('Search for a relationship topic');
+  fireEvent.changeText(field, 'te');
+  fireEvent.press(screen.getByText('money'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(field.props.value).toBe('money');
 });
 
 test('an entry without its item is reported and left out', () => {
