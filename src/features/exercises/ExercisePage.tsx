@@ -10,7 +10,7 @@ import {
   ConversationTabsWrapper,
   type ConversationFrameHandle,
 } from '@/features/conversations';
-import { BookmarkSuccessToast } from '@/features/shared';
+import { BookmarkSuccessToast, useBookmarkToast } from '@/features/shared';
 import type { ExerciseRecord } from '@contract/content';
 
 import { CelebrationBanner } from './CelebrationBanner';
@@ -35,7 +35,7 @@ interface Props {
 export function ExercisePage({ exercise, actions, onQuit }: Props) {
   const { id, status, bookmarked } = exercise;
   const frame = useRef<ConversationFrameHandle>(null);
-  const toast = useRef<{ show: () => void }>(null);
+  const { toast, toggleBookmark } = useBookmarkToast(actions.bookmark);
   const [isMainTab, setIsMainTab] = useState(true);
   const { top, headerHeight } = useSafeDimensions();
   const reading = useReading(exercise, () => void actions.seen());
@@ -48,9 +48,6 @@ export function ExercisePage({ exercise, actions, onQuit }: Props) {
   const { selected, isEditing } = answering;
   const share = useShareExercise(exercise);
 
-  const toggleBookmark = async () => {
-    if ((await actions.bookmark()).success) toast.current?.show();
-  };
   const head = { exercise, onQuit, bookmark: toggleBookmark, onShare: share };
   const hasStatusToast = isBeforeQuestion && isMainTab;
   const hasButton = isEditing || (isInQuestion && isMainTab && answering.canSubmit);

@@ -25,7 +25,9 @@ function Author({ author: { id, name, headline } }: { author: AuthorRecord }) {
 export const ExerciseText = ({ exercise }: { exercise: ExerciseRecord }) => (
   <>
     {exercise.author ? <Author author={exercise.author} /> : null}
-    {exercise.matchesRequestedLanguage ? null : <UntranslatedDisclaimer inline="mt:20 mh:20" />}
+    {exercise.matchesRequestedLanguage === false ? (
+      <UntranslatedDisclaimer inline="mt:20 mh:20" />
+    ) : null}
     <Label title2 colorLight inline="m:20">
       {exercise.description}
     </Label>

@@ -18,8 +18,9 @@ interface Options extends Pick<ReturnType<typeof useExercise>, 'answer' | 'editA
 export function useAnswering({ exercise, answer, editAnswer, frame, scrollToQuestion }: Options) {
   const stored = exercise.status?.user.answer;
   const [chosen, choose] = useState<string>();
-  const selected = chosen ?? stored;
   const [isEditing, setEditing] = useState(false);
+  // A change that was refused must not look like the answer that the partner sees.
+  const selected = stored && !isEditing ? stored : (chosen ?? stored);
   const { running, run } = useTask<'answer exercise'>();
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scrolling.current), []);

@@ -19,7 +19,7 @@ export function useReading({ partnerExercise, status }: ExerciseRecord, seen: ()
     (y: number) => {
       setBeforeQuestion(y < questionY - height);
       setInQuestion(y > questionY - height + SUBMIT_MARGIN);
-      if (y > questionY - height / 4) setPastQuestion(true);
+      setPastQuestion(y > questionY - height / 4);
     },
     [questionY, height],
   );
