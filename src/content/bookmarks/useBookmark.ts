@@ -66,7 +66,8 @@ export function useBookmark() {
       const { id } = item;
       if (bookmarked) return unbookmark(id, itemType, source);
       // Marked with all other copies, so that a refusal hides the entry again.
-      await addToList({ identity: { itemId: id, itemType }, item: findItem(itemType, id) ?? item });
+      const identity = { itemId: id, itemType };
+      await addToList({ identity, item: { ...item, ...findItem(itemType, id) } });
       return setBookmarked(itemType, id, true, () => BookmarksApi.bookmark(itemType, id, source));
     },
     [setBookmarked, unbookmark, findItem, addToList],

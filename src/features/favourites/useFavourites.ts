@@ -2,7 +2,13 @@ import { useEffect, useMemo, useRef } from 'react';
 
 import { useBookmarkList, useUnbookmark, useUndoUnbookmark } from '@/content/bookmarks';
 import type { ToastHandle } from '@/features/shared';
-import type { BookmarkEntry } from '@contract/bookmarks';
+import { BookmarkItemType, type BookmarkEntry } from '@contract/bookmarks';
+
+/** The service may know kinds that this version of the app doesn't. */
+const kinds = new Set<string>(Object.values(BookmarkItemType));
+
+const isShown = ({ identity, item }: BookmarkEntry) =>
+  Boolean(item?.bookmarked) && kinds.has(identity.itemType);
 
 /** What is bookmarked, and the way back for what was removed last. */
 export function useFavourites() {
@@ -13,7 +19,7 @@ export function useFavourites() {
   const removed = useRef<BookmarkEntry['identity']>(undefined);
 
   // What was removed stays in the cached list, so that it comes back in its old place.
-  const favourites = useMemo(() => items?.filter(({ item }) => item?.bookmarked), [items]);
+  const favourites = useMemo(() => items?.filter(isShown), [items]);
   const isUsedUp = favourites?.length === 0 && hasMore;
   useEffect(() => {
     if (isUsedUp) onNextPage();

@@ -3,7 +3,7 @@ import { memo, useRef, useState } from 'react';
 import { Button, Container, Footer, List, SlideInBottom, Tabs, Toolbar } from '@/components';
 import { questionPacksAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useAppDimensions, useViewport } from '@/core/theme';
-import { BookmarkSuccessToast, BookmarkToolbarIcon } from '@/features/shared';
+import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
@@ -27,7 +27,7 @@ export const PackDetails = memo(
     const { goBack, goToPackQuestion } = useScreenNavigation();
     const { width } = useViewport();
     const { headerRatio } = useAppDimensions();
-    const toast = useRef<{ show: () => void }>(null);
+    const { toast, toggleBookmark } = useBookmarkToast(bookmark);
     const video = useRef<{ play: () => void }>(null);
     const [introHeight, setIntroHeight] = useState(0);
 
@@ -39,9 +39,6 @@ export const PackDetails = memo(
       .map((question, index) => ({ question, index: index + 1 }))
       .filter(({ question }) => !hasTabs || question.hasUserAnswer === showsAnswered);
 
-    const toggleBookmark = async () => {
-      if ((await bookmark()).success) toast.current?.show();
-    };
     const goOn = () => {
       const next = questions.findIndex(({ hasUserAnswer }) => !hasUserAnswer);
       goToPackQuestion(id, { index: Math.max(next, 0) }, source);

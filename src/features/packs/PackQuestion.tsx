@@ -8,13 +8,13 @@ import { packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
 import { QuestionNavigator, QuestionScreen } from '@/features/question';
 import { useScreenNavigation } from '@/navigation/routes';
-import type { PackQuestionRecord } from '@contract/content';
+import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
 
 import { PackQuestionBanner } from './PackQuestionBanner';
 import { usePackMenu } from './usePackMenu';
 
 interface Props extends PackActions {
-  packId: string;
+  pack: Pick<QuestionPackRecord, 'id' | 'image' | 'guide'>;
   question: PackQuestionRecord;
   /** "Question 2 of 7". */
   title: string;
@@ -31,15 +31,17 @@ interface Props extends PackActions {
 /** One question of a pack, with the way to the others. */
 export const PackQuestion = memo(
   function PackQuestion(props: Props) {
-    const { packId, question, title, isVisible, isLast, next, prev, onNext } = props;
+    const { pack, question, title, isVisible, isLast, next, prev, onNext } = props;
     const { addAnswer, editUserAnswer, addReaction, viewQuestion } = props;
     const { id, hasUserAnswer, hasNonViewedAnswer } = question;
+    const packId = pack.id;
     const t = useTranslation();
     const { goBack } = useScreenNavigation();
     const isGuided = useGetIsGuidedPack()(question);
     const menu = useRef<SelectHandle>(null);
     const bookmark = useBookmarkButton({
-      item: question,
+      // Among the favourites it stands without its pack, and leads back there.
+      item: { ...question, packId, packImage: pack.image, packGuideImage: pack.guide?.image },
       itemType: 'pack_question',
       source: 'pack_question',
     });

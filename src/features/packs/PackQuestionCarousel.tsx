@@ -49,7 +49,7 @@ export function PackQuestionCarousel({ pack, questionIndex, actions, source }: P
       onSnapToItem={setCurrent}
       renderItem={({ item, index }) => (
         <PackQuestion
-          {...{ addAnswer, editUserAnswer, addReaction, viewQuestion, packId }}
+          {...{ addAnswer, editUserAnswer, addReaction, viewQuestion, pack }}
           question={item}
           title={t('packs.question_title', { current: index + 1, total: questions.length })}
           isVisible={index === current}

@@ -32,7 +32,7 @@ export const QuestionCard = memo(function QuestionCard({ question, index, pack, 
       picture={<ItemPicture kind="pack_question" item={question} />}
       marks={
         <>
-          <PackInset uri={(isGuided ? pack.guide : pack)?.image?.url} />
+          <PackInset uri={((isGuided && pack.guide?.image) || pack.image)?.url} />
           <StatusBadge
             badge={hasUserAnswer ? 'done' : pack.answeredQuestions > 0 ? 'started' : undefined}
           />

@@ -6,12 +6,12 @@ import type { TextKey } from '@/core/texts';
 const NAMES: TextKey[] = ['packs.unanswered', 'packs.answered'];
 
 /** What is to be answered, and what the user has answered. */
-export function usePackTabs(answeredCounter?: number) {
+export function usePackTabs(answeredCounter = 0) {
   const t = useTranslation();
   const [selected, onSelected] = useState(0);
   const tabs = NAMES.map((name, index) => ({
     name: t(name),
-    counter: index === 1 ? answeredCounter || undefined : undefined,
+    counter: index === 1 && answeredCounter > 0 ? answeredCounter : undefined,
   }));
   return { showsAnswered: selected === 1, tabs: { tabs, selected, onSelected, separator: true } };
 }
