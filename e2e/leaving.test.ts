@@ -30,6 +30,8 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   await ann.page.getByText('Unpair with my partner').click();
   await button(ann.page, 'Confirm unpairing').click();
   await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
+  // Ben's app hears of it by itself.
+  await ben.page.getByRole('button', { name: 'Invite partner' }).first().waitFor();
   await ben.page.locator('a[href="/us"]').click();
   await ben.page.getByText('Add partner').waitFor();
 

@@ -27,7 +27,7 @@ function ButtonContent(props: Props) {
   const beside = { marginRight: 6, marginLeft: -iconSize / 2 };
 
   return (
-    <Row inline="fg:1 ph:8">
+    <Row inline={icon || iconComponent ? 'fg:1 ph:16' : 'fg:1 ph:8'}>
       {loading ? (
         <Column inline="@center" style={[beside, { width: SPINNER, height: SPINNER }]}>
           <ActivityIndicator size={16} color={color} />
@@ -40,7 +40,7 @@ function ButtonContent(props: Props) {
         callout
         center
         numberOfLines={2}
-        inline="pb:1"
+        inline="pb:1 fs:1"
         color={color}
         tr={tr}
         trOptions={trOptions}

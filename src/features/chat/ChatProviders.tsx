@@ -1,11 +1,26 @@
 import type { ReactNode } from 'react';
 
+import { useTask } from '@/core/hooks';
+import { useRefreshUser } from '@/features/accounts';
+
 import { CoupleChannelProvider } from './channels/CoupleChannelProvider';
+import { useChatEventListener } from './client/ChatClientContext';
 import { ChatClientProvider } from './client/ChatClientProvider';
 import { useDeliverMessages } from './outbox/useDeliverMessages';
 
-function Delivery() {
+/** When the partner ends the pairing, the chat's channels are the first to say so. */
+function useHearOfParting() {
+  const refreshUser = useRefreshUser();
+  const { run } = useTask<'refresh'>();
+  useChatEventListener(
+    ['notification.removed_from_channel', 'notification.channel_deleted'],
+    () => void run('refresh', refreshUser),
+  );
+}
+
+function Background() {
   useDeliverMessages();
+  useHearOfParting();
   return null;
 }
 
@@ -13,7 +28,7 @@ function Delivery() {
 export const ChatProviders = ({ children }: { children: ReactNode }) => (
   <ChatClientProvider>
     <CoupleChannelProvider>
-      <Delivery />
+      <Background />
       {children}
     </CoupleChannelProvider>
   </ChatClientProvider>
