@@ -123,6 +123,7 @@ describe('in a browser', () => {
     'en-US': '/en.js',
     'de-DE': '/de.js',
     app: '/app.js',
+    lottie: '/lottie.js',
     shared: '/shared.js',
     us: '/us.js',
   };
@@ -164,7 +165,7 @@ describe('in a browser', () => {
         'twained-plain-storage/language': 'en-US',
         'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
       },
-      ['/en.js', '/app.js'],
+      ['/en.js', '/app.js', '/lottie.js'],
     ],
   ])('%s get at once what they need', (_, stored, expected) => {
     open(stored);

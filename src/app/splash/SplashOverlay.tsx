@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -17,6 +17,8 @@ import { useThematicSplash } from './useThematicSplash';
 
 /** A good second longer than the animation, should its player never start. */
 const LONGEST_WAIT_MS = 3000;
+/** In browsers the player's engine comes over the network; nobody has to wait for a greeting. */
+const READY_MS = Platform.OS === 'web' ? 300 : LONGEST_WAIT_MS;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
 interface Props {
@@ -26,6 +28,7 @@ interface Props {
 /** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
 export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props) {
   const { animation } = useThematicSplash();
+  const [isReady, setReady] = useState(false);
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -36,9 +39,9 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
   }, [opacity, onCompleted]);
 
   useEffect(() => {
-    const timer = setTimeout(fade, LONGEST_WAIT_MS);
+    const timer = setTimeout(fade, isReady ? LONGEST_WAIT_MS : READY_MS);
     return () => clearTimeout(timer);
-  }, [fade]);
+  }, [fade, isReady]);
 
   return (
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
@@ -47,6 +50,7 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
         <Lottie
           source={Animations[animation]()}
           once
+          onReady={() => setReady(true)}
           onAnimationFinish={fade}
           inline="w:45% ar:0.6 mt:26"
         />

@@ -49,6 +49,8 @@ interface LottieProps {
   once?: boolean;
   /** With `autoPlay` off: the position shown, from 0 to 1. */
   progress?: number;
+  /** Called when its first frame is there. */
+  onReady?: () => void;
   /** Called when it has played to its end, never while it loops. */
   onAnimationFinish?: () => void;
   /** Side of a square. */
@@ -64,6 +66,7 @@ export function Lottie({
   loop = false,
   once = false,
   progress,
+  onReady,
   onAnimationFinish,
   size,
   inline,
@@ -83,6 +86,7 @@ export function Lottie({
         {...playback}
         autoPlay={autoPlay && stillPosition === undefined}
         progress={stillPosition ?? progress}
+        onReady={onReady}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import type { PlayerProps } from './playerProps';
 
-export function Player({ onEnd, ref, ...rest }: PlayerProps) {
+export function Player({ onReady, onEnd, ref, ...rest }: PlayerProps) {
   const view = useRef<LottieView>(null);
 
   useImperativeHandle(
@@ -20,6 +20,7 @@ export function Player({ onEnd, ref, ...rest }: PlayerProps) {
     <LottieView
       ref={view}
       {...rest}
+      onAnimationLoaded={onReady}
       // A reset reports an end as well, as a cancelled one.
       onAnimationFinish={isCancelled => !isCancelled && onEnd?.()}
       // Screens wait for the end to go on: one that can't load has ended.

@@ -18,7 +18,7 @@ const DotLottieView = lazy(async () => {
 });
 
 /** The engine takes a moment to load: what is asked of the player before is done then. */
-export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerProps) {
+export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }: PlayerProps) {
   const [player, setPlayer] = useState<DotLottie | null>(null);
   const waiting = useRef<Command>(undefined);
 
@@ -26,6 +26,10 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
     if (player?.isLoaded) command(player);
     else waiting.current = command;
   };
+  const start = useEffectEvent((ready: DotLottie) => {
+    waiting.current?.(ready);
+    onReady?.();
+  });
   const finish = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
@@ -33,7 +37,7 @@ export function Player({ source, autoPlay, loop, progress, onEnd, ref }: PlayerP
   }, []);
   useEffect(() => {
     if (!player) return;
-    const begin = () => waiting.current?.(player);
+    const begin = () => start(player);
     const end = () => finish();
     player.addEventListener('load', begin);
     player.addEventListener('complete', end);

@@ -19,6 +19,8 @@ export interface PlayerProps {
   loop: boolean;
   /** Shown position, from 0 to 1, of an animation that doesn't play. */
   progress?: number;
+  /** The player is there and shows its first frame. */
+  onReady?: () => void;
   onEnd?: () => void;
   ref?: Ref<LottieHandle>;
 }

@@ -4,24 +4,28 @@ import { useOnce, useOnRestart } from '@/core/hooks';
 import { refreshServices } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
+import { runLater } from '@/lib/utils';
 
 import { refreshUserSession, refreshUserState } from './initUser';
 
-/** Renews the session when a signed-in user starts the app, and restores a lost profile. */
+/**
+ * Renews the session when a signed-in user has started the app, and restores a lost profile. The first frame
+ * comes before: renewing loads the accounts library.
+ */
 export const UserInitializer = memo(function UserInitializer({
   children,
 }: {
   children: ReactNode;
 }) {
   const { setProfile } = useProfile();
-  useOnce(() => {
+  const renew = () =>
     // Without an identity there is nothing to renew; `useAuthStateMonitor` reports that.
     refreshUserState()
       .then(({ profile }) => {
         if (profile && !store.getState().profile.userId) setProfile(profile);
       })
       .catch(() => undefined);
-  });
+  useOnce(() => void runLater(renew, 0));
   return children;
 });
 
