@@ -4,6 +4,7 @@ import { buildBoth, phoneBundles } from './bench/builds';
 import { benchCache } from './bench/cache';
 import { benchChat } from './bench/chat';
 import { firstScreens } from './bench/firstScreen';
+import { benchToday } from './bench/today';
 
 const ANSWERS = 2000;
 
@@ -19,6 +20,7 @@ async function bench() {
   const floorServer = await serveBuild(builds.floor);
   const running = await startApp();
   const { app, floor } = await firstScreens({ app: running.app, floor: floorServer.url });
+  const today = await benchToday(running, floorServer.url);
   const chat = await benchChat(running);
   await Promise.all([running.close(), floorServer.close()]);
   const phone = phoneBundles();
@@ -27,7 +29,9 @@ async function bench() {
   const full = benchCache(ANSWERS);
 
   console.log(`
-First usable screen           ${ratio(app.ms, floor.ms)} times the floor  (${seconds(app.ms)})
+Welcome                       ${ratio(app.ms, floor.ms)} times the floor  (${seconds(app.ms)})
+Today, coming back            ${ratio(today.full, today.floor)} times the floor  (${seconds(today.full)})
+The same, nothing cached      ${ratio(today.empty, today.floor)} times the floor  (${seconds(today.empty)})
 First load                    ${ratio(app.bytes, floor.bytes)} times the floor  (${megabytes(app.bytes)})
 Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  (${megabytes(phone.app)})
 Reading ${ANSWERS} answers back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})

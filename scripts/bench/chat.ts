@@ -1,30 +1,20 @@
 import { chromium, type Browser, type Page } from 'playwright-core';
 
 import type { Addresses } from '../../e2e/addresses';
-import { storedSession } from '../../e2e/storedSession';
-import { signUp, type NewAccount } from '../../server/sampleAccounts';
-import { member } from '../../server/testing/visitor';
 import { findOrInstallBrowser } from '../browser';
+import { median, ROUNDS, slowDown } from './measure';
+import { newCouple } from './newCouple';
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
-const ROUNDS = 9;
 const FRAME_MS = 1000 / 60;
 const LOADED = 2000;
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
 /** Words as people write them: mostly a line, now and then a few. */
 const text = (index: number) => `Message ${index}${' and what belongs to it'.repeat(index % 7)}`;
 
 /** A user whose partner has written that many messages. */
 async function withMessages(addresses: Addresses, count: number) {
-  const enter = async (name: string) => {
-    const email = `${name}-${count}-${Date.now()}@example.com`;
-    const account = (await signUp(addresses.accounts, email)) as NewAccount;
-    return { account, service: await member(addresses, account.localId, name, account.idToken) };
-  };
-  const [ann, ben] = [await enter('ann'), await enter('ben')];
-  await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
+  const { ben, stored } = await newCouple(addresses);
   const token = await ben.service.call<{ userToken: string }>('POST', '/chat/token');
   const channel = await ben.service.call<{ legacyChannelId: string }>('GET', '/chat/legacy-chat');
   const url = `${addresses.chat}/channels/messaging/${channel.data.legacyChannelId}/message`;
@@ -35,7 +25,7 @@ async function withMessages(addresses: Addresses, count: number) {
       body: JSON.stringify({ message: { text: text(index) } }),
     });
   }
-  return { stored: storedSession(ann.account, await ann.service.profile()), last: text(count) };
+  return { stored, last: text(count) };
 }
 
 type Seeded = Awaited<ReturnType<typeof withMessages>>;
@@ -61,8 +51,7 @@ async function open(browser: Browser, addresses: Addresses, seeded: Seeded) {
 
 /** Scrolls as fast as a thumb can on a slow phone, and tells which part of the frames never came. */
 async function flick(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const devTools = await slowDown(page);
   await page.addScriptTag({ path: 'scripts/bench/countFrames.js' });
   const touch = (type: string, y?: number) =>
     devTools.send('Input.dispatchTouchEvent', {

@@ -1,8 +1,7 @@
 import { chromium, type Browser } from 'playwright-core';
 
 import { findOrInstallBrowser } from '../browser';
-
-const ROUNDS = 9;
+import { median, ROUNDS, slowDown } from './measure';
 
 export interface FirstScreen {
   /** Until there is something to press. */
@@ -11,12 +10,11 @@ export interface FirstScreen {
   bytes: number;
 }
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
-
 async function open(browser: Browser, address: string): Promise<FirstScreen> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.addInitScript({ path: 'scripts/bench/whenUsable.js' });
+  await slowDown(page);
   await page.goto(address);
   const found = await page.waitForFunction('window.usableAt');
   const ms = (await found.jsonValue()) as number;

@@ -1,0 +1,13 @@
+import type { Page } from 'playwright-core';
+
+export const ROUNDS = 9;
+
+export const median = (values: number[]) =>
+  values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** Most phones are that much slower than the machines that we build on. */
+export async function slowDown(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return devTools;
+}
