@@ -20,10 +20,19 @@ const FILES = {
   // Only its parser is used, and nothing that writes HTML.
   htmlparser2: join(dirname(require.resolve('htmlparser2')), '..', 'esm', 'Parser.js'),
 };
-config.resolver.resolveRequest = (context, name, platform) =>
-  FILES[name]
-    ? { type: 'sourceFile', filePath: FILES[name] }
+const INTERACTIONS = require.resolve('./scripts/bundling/interactionManager');
+const isStackForBrowsers = (origin, platform) =>
+  platform === 'web' && /@react-navigation.stack.*InteractionManager/.test(origin);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const filePath =
+    name === 'react-native' && isStackForBrowsers(context.originModulePath, platform)
+      ? INTERACTIONS
+      : FILES[name];
+  return filePath
+    ? { type: 'sourceFile', filePath }
     : context.resolveRequest(context, name, platform);
+};
 
 /** What users need as soon as they are signed in. */
 const SIGNED_IN = [
