@@ -28,6 +28,12 @@ interface Props {
 /** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
 export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props) {
   const { animation } = useThematicSplash();
+  // The player would hold up the first frame, and with it the app below.
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   const [isReady, setReady] = useState(false);
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
@@ -47,13 +53,15 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
       <SplashBackground />
       <Column inline="@fill @center">
-        <Lottie
-          source={Animations[animation]()}
-          once
-          onReady={() => setReady(true)}
-          onAnimationFinish={fade}
-          inline="w:45% ar:0.6 mt:26"
-        />
+        {isDrawn ? (
+          <Lottie
+            source={Animations[animation]()}
+            once
+            onReady={() => setReady(true)}
+            onAnimationFinish={fade}
+            inline="w:45% ar:0.6 mt:26"
+          />
+        ) : null}
       </Column>
     </Animated.View>
   );

@@ -2,6 +2,7 @@ import { analytics } from '@/core/analytics';
 import { readRequestCache } from '@/core/cache';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
+import { getSetting } from '@/core/settings';
 import { findBestAvailableLanguage, initI18n } from '@/core/texts';
 import { askForExperiments } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
@@ -26,6 +27,8 @@ async function attempt(name: string, start: () => Promise<unknown>) {
 
 async function startAnalytics() {
   await analytics.init();
+  // Those who come back have the answer of the last time, and ask again after the first frame.
+  if (getSetting('onboardingFinished')) return;
   // Nobody waits for the answer.
   askForExperiments().catch(error => logError(error, 'Could not ask for experiments'));
 }

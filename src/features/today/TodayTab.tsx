@@ -56,6 +56,8 @@ export function TodayTab() {
             data={entries}
             keyExtractor={keyOf}
             renderItem={({ item }) => <TodayRow entry={item} />}
+            // They fill a phone; the first frame needn't wait for the others.
+            initialNumToRender={3}
             ListHeaderComponent={TodayHeader}
             ListFooterComponent={TodayFooter}
             header={<TodayToolbar />}

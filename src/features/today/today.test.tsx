@@ -56,18 +56,18 @@ test.each([
   expect(Boolean(screen.queryByText('Invite partner'))).toBe(isShown);
 });
 
-test('a collection links to the rest of it, and a challenge invites only those who stay away', async () => {
+test('a collection links to the rest of it', async () => {
+  await show(collection('whole', 1), collection('packs', 8));
+  expect(screen.getAllByText(/^See All/).map(link => link.props.children)).toEqual(['See All (8)']);
+});
+
+test('a challenge invites only those who stay away', async () => {
   const challenge = (status: ChallengeStatus): TodayItem => ({
     type: TodayItemType.Challenge,
     item: aChallenge({ status }),
   });
   const { joined, completed, left } = ChallengeStatus;
-  await show(
-    collection('whole', 1),
-    collection('packs', 8),
-    ...[joined, completed, left].map(challenge),
-  );
-  expect(screen.getAllByText(/^See All/).map(link => link.props.children)).toEqual(['See All (8)']);
+  await show(...[joined, completed, left].map(challenge));
   expect(screen.getAllByText('Monthly Challenge')).toHaveLength(1);
 });
 
