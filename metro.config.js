@@ -26,7 +26,8 @@ const isStackForBrowsers = (origin, platform) =>
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const filePath =
-    name === 'react-native' && isStackForBrowsers(context.originModulePath, platform)
+    /^react-native(-web.dist.index)?$/.test(name) &&
+    isStackForBrowsers(context.originModulePath, platform)
       ? INTERACTIONS
       : FILES[name];
   return filePath
