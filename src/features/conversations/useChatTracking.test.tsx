@@ -1,13 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import type { Channel, Event } from 'stream-chat';
 
 import { analytics } from '@/core/analytics';
 import { ProfileActions, store } from '@/core/store';
-import { FeaturesContext } from '@/core/toggles';
 import { aQuestion } from '@tests/builders/conversations';
-import { someFeatures } from '@tests/builders/features';
-import { DataProviders } from '@tests/DataProviders';
+import { AlertingProviders } from '@tests/DataProviders';
 
 import { useChatTracking } from './useChatTracking';
 
@@ -30,12 +27,6 @@ function aChannel() {
   };
 }
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <FeaturesContext value={someFeatures({})}>
-    <DataProviders>{children}</DataProviders>
-  </FeaturesContext>
-);
-
 test.each([
   ['the user begins', ['ann', 'ben', 'ann'], ['sent', 'continued', 'sent']],
   ['the partner begins', ['ben', 'ann'], ['sent']],
@@ -45,7 +36,7 @@ test.each([
   track.mockClear();
   const channel = aChannel();
   const chat = { channel: channel as unknown as Channel, item: aQuestion(), type: 'question' } as const; // prettier-ignore
-  renderHook(() => useChatTracking(chat), { wrapper: Providers });
+  renderHook(() => useChatTracking(chat), { wrapper: AlertingProviders });
   act(() => {
     channel.write('ann', true);
     writers.forEach(writer => channel.write(writer));

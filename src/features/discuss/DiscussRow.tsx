@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
 import type { IconName } from '@/components';
 import { nowDate, useDateFormat } from '@/core/dates';
+import { useToday } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions } from '@/core/theme';
@@ -29,7 +30,6 @@ interface Props {
 export function DiscussRow(props: Props) {
   const { status, picture, title, titleIcon, subtitle, subtitleIcon, time, mark, people } = props;
   const { discussItemHeight } = useAppDimensions();
-  const formatDate = useDateFormat();
   return (
     <Pressable
       onPress={props.onPress}
@@ -57,17 +57,24 @@ export function DiscussRow(props: Props) {
         </Column>
         <Column inline="ai:flex-end jc:space-between h:68">
           <Row>
-            {time ? (
-              <Label tabBar lightest>
-                {formatDate(isSameDay(time, nowDate()) ? 'HH:mm' : 'dd MMM', new Date(time))}
-              </Label>
-            ) : null}
+            {time ? <TimeLabel time={time} /> : null}
             {mark}
           </Row>
           {people}
         </Column>
       </Row>
     </Pressable>
+  );
+}
+
+function TimeLabel({ time }: { time: string }) {
+  const formatDate = useDateFormat();
+  // Draws again on a new day, when the hour alone would pass for today's.
+  useToday();
+  return (
+    <Label tabBar lightest>
+      {formatDate(isSameDay(time, nowDate()) ? 'HH:mm' : 'dd MMM', new Date(time))}
+    </Label>
   );
 }
 
