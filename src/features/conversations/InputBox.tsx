@@ -1,16 +1,7 @@
 import { useState } from 'react';
 import type { TextStyle } from 'react-native';
 
-import {
-  Column,
-  HeaderButton,
-  ImageIcon,
-  KeyboardAvoidingView,
-  Label,
-  Pressable,
-  Row,
-  TextArea,
-} from '@/components';
+import { Column, HeaderButton, ImageIcon, Label, Row, TextArea } from '@/components';
 import { useKeyboardShowing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppTheme, useSafeDimensions, useViewport } from '@/core/theme';
@@ -27,29 +18,13 @@ interface Props {
   initialText?: string;
   /** The answer that was given before, when it is edited: it can't be sent again as it is. */
   editedText?: string;
-  /** With it, the bar lies over a dimmed screen, and a press there calls it. */
+  /** Called by the button that gives up an edit. */
   onDismiss?: () => void;
   onChange?: (text: string) => void;
 }
 
 /** Where an answer is written. Every change is told, so that the caller can keep what was typed. */
-export function InputBox({ onDismiss, ...bar }: Props) {
-  const t = useTranslation();
-  if (!onDismiss) return <InputBar {...bar} />;
-  return (
-    <KeyboardAvoidingView behavior="padding" inline="@abs z:2 jc:flex-end">
-      <Pressable
-        noFeedback
-        accessibilityLabel={t('accessibility.close')}
-        onPress={onDismiss}
-        inline="@abs bg:@black/60"
-      />
-      <InputBar {...bar} onDismiss={onDismiss} />
-    </KeyboardAvoidingView>
-  );
-}
-
-function InputBar(props: Props) {
+export function InputBox(props: Props) {
   const { send, disabled, editedText, initialText = '', onDismiss, onChange } = props;
   const editing = editedText !== undefined;
   const t = useTranslation();

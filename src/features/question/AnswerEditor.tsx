@@ -1,4 +1,6 @@
+import { KeyboardAvoidingView, Modal } from '@/components';
 import { useDraft } from '@/content/questions';
+import { useTranslation } from '@/core/texts';
 import { InputBox } from '@/features/conversations';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
@@ -26,11 +28,12 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
   const draftId = `edited_${item.id}`;
   const { draft, addDraft, removeDraftById } = useDraft(draftId);
   const showErrorAlert = useShowErrorAlert();
+  const t = useTranslation();
   const answer = item.messages.find(({ fromUser }) => fromUser)?.text;
   if (!answer) return null;
 
   const dismiss = () => {
-    removeDraftById(draftId);
+    if (mode === 'editing') removeDraftById(draftId);
     onChangeMode('none');
   };
   const send = async (text: string) => {
@@ -41,22 +44,30 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
     onChangeMode('editing');
   };
   return (
-    <>
-      <EditAnswerOverlay
-        visible={mode === 'preview'}
-        message={answer}
-        onEdit={() => onChangeMode('editing')}
-        onDismiss={() => onChangeMode('none')}
-      />
-      {mode === 'editing' ? (
-        <InputBox
-          editedText={answer}
-          initialText={draft || answer}
-          onChange={addDraft}
-          onDismiss={dismiss}
-          send={send}
-        />
+    <Modal
+      visible={mode !== 'none'}
+      animationIn="fadeIn"
+      animationInTiming={120}
+      backdropOpacity={0.6}
+      onBackdropPress={dismiss}
+      onBackButtonPress={dismiss}
+      accessibilityLabel={t('daily-question.edit_answer_popout')}
+      inline="m:0"
+    >
+      {mode === 'preview' ? (
+        <EditAnswerOverlay message={answer} onEdit={() => onChangeMode('editing')} />
       ) : null}
-    </>
+      {mode === 'editing' ? (
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" inline="f:1 jc:flex-end">
+          <InputBox
+            editedText={answer}
+            initialText={draft || answer}
+            onChange={addDraft}
+            onDismiss={dismiss}
+            send={send}
+          />
+        </KeyboardAvoidingView>
+      ) : null}
+    </Modal>
   );
 }
