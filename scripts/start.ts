@@ -39,7 +39,11 @@ const app = new Part(
       EXPO_PUBLIC_LOCAL_CHAT_PORT: `${settings.chatPort}`,
     },
     onOutput: hearApp,
-    onCrash: () => say(`${heldBack ?? ''}\nThe app's server ended. Start again: npm start`),
+    onCrash: () => {
+      say(`${heldBack ?? ''}\nThe app's server ended. Start again: npm start`);
+      // The services would keep their ports.
+      void end(1);
+    },
   },
 );
 
@@ -52,9 +56,9 @@ function restartServicesOnChange() {
     });
 }
 
-async function end() {
+async function end(exitCode = 0) {
   await Promise.all([services.stop(), app.stop()]);
-  process.exit(0);
+  process.exit(exitCode);
 }
 
 /** A signal to npm alone reaches the shell between us, which ends without a word. */
