@@ -1,5 +1,13 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
+import { dev } from '@/lib/config';
+
+/**
+ * The touch mode of boxes that only lay out: touches on their empty areas reach what lies beneath.
+ * A development build leaves it out, so that the inspector can pick them.
+ */
+export const disablePointerEvents = dev() ? undefined : 'box-none';
+
 /** The screen for which the layouts were drawn. */
 export const STD_WIDTH = 375;
 export const STD_HEIGHT = 667;

@@ -1,6 +1,66 @@
-import type { AttributionService } from './localAttribution';
-import { localAttribution } from './localAttribution';
+import { controls, inlet, recording } from '../recording';
 
-export type { AttributionRecord, AttributionService, DeferredLink } from './localAttribution';
+/** Where an install comes from. */
+export interface AttributionRecord {
+  network?: string;
+  [field: string]: unknown;
+}
 
-export const attributionService: AttributionService = localAttribution;
+/** A link opened before the app was installed, percent-encoded. */
+export interface DeferredLink {
+  uri: string;
+}
+
+interface AttributionSettings {
+  appToken: string;
+  environment: 'sandbox' | 'production';
+  logLevel: 'verbose' | 'suppress';
+  onDeferredLink: (link: DeferredLink) => void;
+  onAttribution: (attribution: AttributionRecord) => void;
+}
+
+/** Tells which advertisement led to an install, and brings along the link that was in it. */
+export interface AttributionService {
+  start(settings: AttributionSettings): void;
+  stop(): void;
+  reportOpenedLink(link: string): void;
+  sendEvent(token: string): void;
+  getAttribution(): Promise<AttributionRecord | null>;
+  getDeviceId(): Promise<string>;
+  /** The advertising id of Google's services, on Android. */
+  getGoogleAdvertisingId(): Promise<string>;
+  /** The advertising identifier of iOS. */
+  getIdfa(): Promise<string>;
+  /** Callback and partner parameters of the session. */
+  resetSessionParameters(): void;
+  setPushToken(token: string): void;
+}
+
+const deferredLinks = inlet<DeferredLink>();
+const attributions = inlet<AttributionRecord>();
+let attribution: AttributionRecord = { network: 'Organic' };
+let stop: (() => void)[] = [];
+
+export const attributionControls = controls('attribution', {
+  /** The app was installed through this link. */
+  deferLink: (link: string) => deferredLinks.send({ uri: encodeURIComponent(link) }),
+  attribute(changed: AttributionRecord) {
+    attribution = changed;
+    attributions.send(changed);
+  },
+});
+
+export const attributionService: AttributionService = recording('attribution', {
+  start({ onDeferredLink, onAttribution }) {
+    stop = [deferredLinks.listen(onDeferredLink), attributions.listen(onAttribution)];
+  },
+  stop: () => stop.forEach(end => end()),
+  reportOpenedLink() {},
+  sendEvent() {},
+  getAttribution: async () => attribution,
+  getDeviceId: async () => 'local-device',
+  getGoogleAdvertisingId: async () => 'local-google-advertising-id',
+  getIdfa: async () => 'local-idfa',
+  resetSessionParameters() {},
+  setPushToken() {},
+});

@@ -1,5 +1,14 @@
-import { localPerformanceMetrics, type PerformanceMetrics } from './localPerformanceMetrics';
+import { recording } from '../recording';
 
-export type { HttpMetric, PerformanceMetrics } from './localPerformanceMetrics';
+export interface HttpMetric {
+  stop(outcome: { status?: number; contentType?: string }): void;
+}
 
-export const performanceMetrics: PerformanceMetrics = localPerformanceMetrics;
+/** Measures how requests do in the field: how long they take and how they end. */
+export interface PerformanceMetrics {
+  startHttpMetric(path: string, method: string): HttpMetric;
+}
+
+export const performanceMetrics: PerformanceMetrics = recording('performanceMetrics', {
+  startHttpMetric: () => recording('performanceMetrics', { stop() {} }),
+});

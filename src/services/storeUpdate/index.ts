@@ -1,5 +1,18 @@
-import { localStoreUpdate, type StoreUpdate } from './localStoreUpdate';
+import { recording } from '../recording';
 
-export type { StoreAnswer, StoreUpdate } from './localStoreUpdate';
+export interface StoreAnswer {
+  shouldUpdate: boolean;
+  /** The store can load the update while the app is in use. */
+  other: { isFlexibleUpdateAllowed: boolean };
+}
 
-export const storeUpdate: StoreUpdate = localStoreUpdate;
+/** A newer version of the app in Android's store. */
+export interface StoreUpdate {
+  check(): Promise<StoreAnswer>;
+  startFlexibleUpdate(): Promise<void>;
+}
+
+export const storeUpdate: StoreUpdate = recording('storeUpdate', {
+  check: async () => ({ shouldUpdate: false, other: { isFlexibleUpdateAllowed: false } }),
+  async startFlexibleUpdate() {},
+});

@@ -6,7 +6,7 @@ import { SettingsProvider } from '@/core/settings';
 import { partnerInviteLink } from '@/core/sharing';
 import { AlertProvider } from '@/navigation/alerts';
 import { deeplinkParser } from '@/navigation/links';
-import { attributionControls } from '@/services/attribution/localAttribution';
+import { attributionControls } from '@/services/attribution';
 
 import { isSameCode } from './pairingRules';
 import { useOnShare } from './useOnShare';
