@@ -20,7 +20,7 @@ type Stored = { name: string; value: string }[];
 /** One person's phone: a browser with a storage of its own, and all that the app said in it. */
 export class Person {
   readonly log: string[] = [];
-  /** What nobody caught. */
+  /** Uncaught errors. */
   readonly crashes: string[] = [];
 
   private constructor(

@@ -148,7 +148,7 @@ flow('only the new partner gets what is written after a new pairing', async stag
   expect(await ben.page.getByText(/For Cleo|Too late/).count()).toBe(0);
 });
 
-/** Writes many messages in somebody's name, faster than the app could. */
+/** Writes many messages in a user's name, faster than the app could. */
 async function writeMany({ service }: Member, count: number) {
   const { chat } = readAddresses();
   const { userToken } = (await service.call<ChatTokenAnswer>('POST', '/chat/token')).data;

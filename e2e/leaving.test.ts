@@ -47,7 +47,7 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   await ben.page.getByRole('button', { name: 'Delete account' }).click();
   await button(ben.page, 'Continue with Email').click();
 
-  // Somebody else on the same phone.
+  // Another user on the same phone.
   await ben.page.getByPlaceholder('Your email').fill(newAddress('Eve'));
   await ben.page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
   await button(ben.page, 'Continue').click();

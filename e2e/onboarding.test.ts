@@ -93,7 +93,7 @@ flow('two who sign up side by side find each other on their way into the app', a
   }
 });
 
-flow('somebody new gets into the app, however often they close it on the way', async stage => {
+flow('a new user gets into the app, however often they close it on the way', async stage => {
   const { service } = await stage.single('Ben');
   const { page } = await stage.newcomer('Ann');
   const email = newAddress();

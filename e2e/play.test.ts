@@ -71,22 +71,25 @@ async function play(page: Page, own: number, guess: number) {
   for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, guess);
 }
 
-flow('a game is played on both sides, and whoever waits sees the result', async ({ couple }) => {
-  const { ann, ben } = await couple();
-  const address = `/couple-game?coupleGameId=${GAMES[0]}`;
-  await ann.page.goto(address);
-  await breakNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
-  await play(ann.page, 0, 1);
-  await ann.page.getByText('There was an error with the request').waitFor();
-  await button(ann.page, 'Show Results').click();
-  await button(ann.page, 'Continue').click();
-  await ann.page.getByText('Waiting for Ben').waitFor();
+flow(
+  'a game is played on both sides, and the waiting partner sees the result',
+  async ({ couple }) => {
+    const { ann, ben } = await couple();
+    const address = `/couple-game?coupleGameId=${GAMES[0]}`;
+    await ann.page.goto(address);
+    await breakNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
+    await play(ann.page, 0, 1);
+    await ann.page.getByText('There was an error with the request').waitFor();
+    await button(ann.page, 'Show Results').click();
+    await button(ann.page, 'Continue').click();
+    await ann.page.getByText('Waiting for Ben').waitFor();
 
-  await ben.page.goto(address);
-  await play(ben.page, 1, 2);
-  await button(ben.page, 'Show Results').click();
-  for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
-});
+    await ben.page.goto(address);
+    await play(ben.page, 1, 2);
+    await button(ben.page, 'Show Results').click();
+    for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
+  },
+);
 
 flow('a challenge is joined, filled by playing and rewarded', async ({ couple }) => {
   const { ann } = await couple();

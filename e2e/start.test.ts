@@ -1,7 +1,7 @@
 import { readAddresses } from './addresses';
 import { flow } from './flow';
 
-flow('the app opens for somebody new', async ({ newcomer }) => {
+flow('the app opens for a new user', async ({ newcomer }) => {
   const { page, log } = await newcomer();
   await page.getByRole('button').first().waitFor();
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);

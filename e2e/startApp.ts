@@ -3,7 +3,7 @@ import { startServices } from '../server/startServices';
 import type { Addresses } from './addresses';
 import { serveBuild } from './serveBuild';
 
-/** Serves the build for browsers, with services that nobody used before. */
+/** Serves the build for browsers, with fresh services. */
 export async function startApp(): Promise<Addresses & { close: () => Promise<unknown> }> {
   const { accounts, chat, service, close } = await startServices();
   const app = await serveBuild(BROWSER_BUILD, {

@@ -39,7 +39,7 @@ flow('every kind of link opens its screen, also the one that starts the app', as
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
-flow('a link waits for whoever has to sign in first', async stage => {
+flow('a link waits until the user has signed in', async stage => {
   const { page, email } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   // Where no app runs that would write it back.

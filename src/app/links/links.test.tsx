@@ -22,7 +22,7 @@ const start = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: DataP
 const openApp = (link: string) => act(() => linkControls.open(link));
 const keptCode = () => store.getState().deferred.partnerPairingCode;
 
-test('each link opens its screen once, also the one that started the app before anybody signed in', async () => {
+test('each link opens its screen once, also the one that started the app before the sign-in', async () => {
   openApp('twained://quiz/first');
   start(usePairingDeeplinks);
   openApp('twained://pairing?campaign=mail&pairing_code=ABC');
@@ -60,7 +60,7 @@ test('an invitation that the onboarding has offered is not offered again, a late
   expect(opened).toHaveLength(2);
 });
 
-test('the link that led to the install leaves its code before anybody signs in', () => {
+test('the link that led to the install leaves its code before the sign-in', () => {
   attributionControls.deferLink('twained://pairing?campaign=mail&pairing_code=DEF');
   start(useAdjustGlobal);
   expect(keptCode()).toBe('DEF');

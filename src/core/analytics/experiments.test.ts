@@ -23,7 +23,7 @@ test('a feature needs exactly the variant that turns it on', () => {
   expect(Object.keys(features)).toHaveLength(17);
 });
 
-test('the app starts without keys, and asks nobody for variants then', async () => {
+test('without keys the app starts and requests no variants', async () => {
   await analytics.init();
   expect(jest.mocked(logError).mock.lastCall?.[0]).toEqual(
     new Error('Cannot initialise analytics, no key found'),

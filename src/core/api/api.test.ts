@@ -76,7 +76,7 @@ test('what can’t be one segment of a path is a failure and sends nothing', asy
   expect(received).toEqual([]);
 });
 
-test('the experiments go out without anybody waiting', async () => {
+test('the experiments are sent in the background', async () => {
   expect(CrmApi.updateExperiments({ flag: 'on' })).toBeUndefined();
   expect(received).toEqual([]);
   while (!received.length) await new Promise(resolve => setTimeout(resolve, 5));

@@ -65,7 +65,7 @@ test('after a restart the user is known at once, and can prove it without the se
   expect(user).toMatchObject({ hasAccount: true, email });
 });
 
-test('a refreshed token is the one that everybody gets from then on', async () => {
+test('all requests use a refreshed token from then on', async () => {
   await create(newAddress(), password);
   const old = await userToken();
   // A token tells its age in seconds.
@@ -75,7 +75,7 @@ test('a refreshed token is the one that everybody gets from then on', async () =
   expect(await userToken()).toBe(fresh);
 });
 
-test('whoever signs out while a token is on its way stays signed out', async () => {
+test('a user who signs out while a token is being fetched stays signed out', async () => {
   await create(newAddress(), password);
   let give = (_: string) => {};
   const answer = new Promise<string>(resolve => (give = resolve));
@@ -110,7 +110,7 @@ test('an anonymous user gets an account under the same id', async () => {
   expect(await getCurrentUser()).toMatchObject({ userId: user.uid });
 });
 
-test('a password changes only for somebody who knows the old one', async () => {
+test('a password changes only for a user who knows the old one', async () => {
   const email = newAddress();
   expect(await updatePassword(password, 'Together2')).toMatchObject({
     error: 'auth/no-current-user',
@@ -123,7 +123,7 @@ test('a password changes only for somebody who knows the old one', async () => {
   expect(await signIn(email, 'Together2')).toMatchObject({ success: true });
 });
 
-test('nobody learns from a reset who has an account', async () => {
+test('a password reset keeps secret who has an account', async () => {
   const email = newAddress();
   await create(email, password);
   expect(await Promise.all([email, newAddress(), ''].map(resetPassword))).toEqual([

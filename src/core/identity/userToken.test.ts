@@ -36,7 +36,7 @@ test.each([
   );
 });
 
-test('nobody has no token, and the service is not asked', async () => {
+test('without a user there is no token, and no request for one', async () => {
   service.getCurrent.mockReturnValue(null);
   expect(await userToken(true)).toBeNull();
   expect(service.getToken).not.toHaveBeenCalled();

@@ -45,7 +45,7 @@ test('messages inside the app wait for a few events only', async () => {
   expect(triggered).toEqual([['addTrigger', 'pairing_complete', '{}']]);
 });
 
-test('nobody waits long for a silent service', async () => {
+test('a service that does not reply delays nothing for long', async () => {
   const never = new Promise<never>(() => undefined);
   jest.spyOn(pushMessaging, 'getDeviceState').mockReturnValue(never);
   jest.spyOn(pushMessaging, 'getTags').mockReturnValue(never);

@@ -89,7 +89,7 @@ test('a profile without its first time zone gets the one of today', async () => 
   });
 });
 
-test('nobody is followed into other apps before they were asked', async () => {
+test('tracking starts only once the user has allowed it', async () => {
   const start = jest.spyOn(appEvents, 'start');
   const allow = jest.spyOn(appEvents, 'enableAdvertiserTracking');
   await loginServices('ann', null);

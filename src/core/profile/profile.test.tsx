@@ -164,7 +164,7 @@ test('a failed refresh keeps the cached profile', async () => {
   expect(result.current.cached('/profile')).toMatchObject({ userId: 'ann' });
 });
 
-test('somebody else who signs in finds nothing of the user before', async () => {
+test('another user who signs in finds no data of the user before', async () => {
   await signIn('ann');
   const result = render(() => ({
     forget: useForgetOtherUser(),
@@ -199,7 +199,7 @@ test('somebody else who signs in finds nothing of the user before', async () => 
   expect(result.current.answers.data).toBeUndefined();
 });
 
-test('both partners belong to the same couple, and whoever has no name gets one', () => {
+test('both partners belong to the same couple, and a missing name is replaced', () => {
   const pairing = render(useCurrentPairing);
   changeProfile({ userId: 'u1', partnerUserId: 'u2', partnerName: '', pairingCompleted: true });
   const { coupleId } = pairing.current;

@@ -192,7 +192,7 @@ describe('headers', () => {
     return received[0]!.headers;
   };
 
-  test('before anybody is known only the device is told', async () => {
+  test('before the sign-in only the device is named', async () => {
     const headers = await headersOf(() => undefined);
     expect(headers).toMatchObject({ accept: 'application/json', 'x-platform-os': 'ios' });
     expect(headers).not.toHaveProperty('authorization');

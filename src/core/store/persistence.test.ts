@@ -90,7 +90,7 @@ test('after the wipe no late write brings the old profile back', () => {
   expect(encrypted.size).toBe(0);
 });
 
-test('a full store stops nobody from typing', () => {
+test('a full store does not keep the user from typing', () => {
   const { ProfileActions, store } = start();
   jest.spyOn(encrypted, 'set').mockImplementationOnce(() => {
     throw new Error('QuotaExceededError');

@@ -93,7 +93,7 @@ test('asked while the app starts, experiments are known from the first drawing o
   expect(getActiveExperiments).toHaveBeenCalledTimes(1);
 });
 
-test('the service learns of a change once, and of nothing before somebody is signed in', async () => {
+test('the service learns of a change once, and of nothing before the sign-in', async () => {
   assign({ hasBookmarks: true, isConnectionMeterTreatment: true });
   signIn('');
   await start();

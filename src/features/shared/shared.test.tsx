@@ -67,7 +67,7 @@ describe('the answers of a couple', () => {
     expect(addReaction).toHaveBeenCalledTimes(2);
   });
 
-  test('show the partner’s reaction to the user’s, which nobody can press', () => {
+  test('show the partner’s reaction to the user’s, which cannot be pressed', () => {
     show(<UserBubbleRow answer="Rome" partnerName="Ben" reaction="❤️" editable={false} />);
     expect(screen.getByText('Ben reacted with: ❤️')).toBeTruthy();
     expect(screen.queryAllByRole('button')).toEqual([]);

@@ -90,7 +90,7 @@ describe('the profile', () => {
   });
 });
 
-test('somebody else finds nothing of the user before, but the invitation that led here', () => {
+test('another user finds no data of the user before, but the invitation that led here', () => {
   const invitation = { partnerPairingCode: 'AB1' };
   const state = after(
     { type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada', name: 'Ada' } },

@@ -55,7 +55,7 @@ test('who is offline is not told that the password is wrong', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-describe('in an app that somebody was using', () => {
+describe('in an app that was in use', () => {
   const draft = { conversationId: 'question', message: 'Dear Ben' };
   const drafts = () => Object.keys(store.getState().questionsDrafts.drafts);
 
@@ -88,7 +88,7 @@ describe('in an app that somebody was using', () => {
     expect(restart).not.toHaveBeenCalled();
   });
 
-  test('somebody else finds nothing of theirs, not even what a screen still held', async () => {
+  test('another user finds none of their data, not even what a screen still held', async () => {
     wasUsedBy('ann');
     const email = newAddress();
     await hasAccount(email);
@@ -99,7 +99,7 @@ describe('in an app that somebody was using', () => {
     await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
   });
 
-  test('somebody new begins with the onboarding', async () => {
+  test('a new user begins with the onboarding', async () => {
     wasUsedBy('ann');
     renderScreen(SessionExpiredLogin, { source: 'session_expired', hideCloseButton: true });
     fireEvent.press(await screen.findByText('Sign in with Google'));

@@ -75,7 +75,7 @@ test.each([
   },
 );
 
-test('nobody gets in while nothing is known of them, although they have an account', async () => {
+test('without a profile a user with an account is not let in', async () => {
   const email = newAddress();
   const { identity } = await identityService.create(email, 'Together1');
   await member(service(), identity.uid);
@@ -87,7 +87,7 @@ test('nobody gets in while nothing is known of them, although they have an accou
   expect(onAccountCreated).not.toHaveBeenCalled();
 });
 
-test('nobody agrees to marketing because a question failed', async () => {
+test('a failed request never counts as consent to marketing', async () => {
   service().faults.order({ path: '/profile/onboarding', status: 400 });
   await fillIn(newAddress());
   press();

@@ -5,7 +5,7 @@ import { buildSettings } from '@/lib/config';
 
 const CODE_LENGTH = 8;
 
-/** Without a code of exactly eight digits in the build nobody gets in. */
+/** Without a code of exactly eight digits in the build, access is closed. */
 const isAccessCode = (text: string, code = buildSettings.DEBUG_DRAWER_ACCESS_CODE ?? '') =>
   /^\d{8}$/.test(code) && text === code;
 

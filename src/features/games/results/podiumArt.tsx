@@ -10,7 +10,7 @@ const DASHES = Array.from({ length: 24 }, (_, index) => ({
   to: index % 2 ? 38 : 39,
 }));
 
-/** Rays around the avatar of whoever stands on top. */
+/** Rays around the winner's avatar. */
 export const UserSparkle = ({ color }: { color: string }) => (
   <Svg aria-hidden width={100} height={100} viewBox="0 0 100 100" style={{ position: 'absolute' }}>
     {DASHES.map(({ angle, from, to }) => (

@@ -18,7 +18,7 @@ const ATTRIBUTION = 'How did you hear about Twained?';
 const INTRO = 'Conversations worth having, every day';
 const onboarding = onboardingData();
 
-/** Somebody closed the app in the middle of the onboarding, and opens it again. */
+/** A user closed the app during the onboarding, and opens it again. */
 function reopen(userId: string, { isFirstOpen = false } = {}) {
   rememberSignIn(userId);
   renderScreen(OnboardingSwiper, undefined, { settings: { isFirstOpen } });

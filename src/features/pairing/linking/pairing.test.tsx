@@ -120,7 +120,7 @@ test.each<Case>([
   );
 });
 
-test('codes that nobody can pair with', async () => {
+test('codes that cannot be used for pairing', async () => {
   const { app, me } = await twoPeople();
   expect(await act(() => app.current.pairWith('XXX-000'))).toEqual(wrongCode);
   expect(await act(() => app.current.pairWith(me.pairingCode))).toEqual(wrongCode);

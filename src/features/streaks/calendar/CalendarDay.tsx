@@ -24,7 +24,7 @@ const looks = {
   partner: { track: Colors.lightHighlight, bar: Colors.highlight },
 };
 
-/** One day of somebody's row. Neighbouring days join into one bar. */
+/** One day in a partner's row. Neighbouring days join into one bar. */
 function DayMarker({ user, single, marked, start, end, leftEdge, rightEdge }: DayBar) {
   const { track, bar } = user ? looks.user : looks.partner;
   const height = single ? 16 : 10;

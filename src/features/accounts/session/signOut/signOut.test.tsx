@@ -28,7 +28,7 @@ const fail = () => {
   throw new Error('It failed');
 };
 
-/** Somebody who has left something in every store. */
+/** A user with data in every store. */
 function signedIn() {
   const use = () => ({ signOut: useSignOut(), ...useSettings() });
   const { result } = renderHook(use, { wrapper: DataProviders });
@@ -52,7 +52,7 @@ test.each(STORES)('what can not be wiped, as %s, keeps nothing else alive', asyn
   expect(restart).toHaveBeenCalledTimes(1);
 });
 
-test('whatever fails on the way out, nobody stays signed in and nothing stays behind', async () => {
+test('whatever fails on sign-out, the user is signed out and no data stays', async () => {
   const app = signedIn();
   beforeSignOut(fail);
   jest.spyOn(google, 'signOut').mockImplementation(fail);
