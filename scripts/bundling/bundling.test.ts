@@ -120,7 +120,7 @@ describe('in a browser', () => {
     onerror?(): void;
   }
   const files = {
-    'en-US': '/en.js',
+    'fr-FR': '/fr.js',
     'de-DE': '/de.js',
     app: '/app.js',
     lottie: '/lottie.js',
@@ -162,10 +162,10 @@ describe('in a browser', () => {
     [
       'returning users',
       {
-        'twained-plain-storage/language': 'en-US',
+        'twained-plain-storage/language': 'fr-FR',
         'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
       },
-      ['/en.js', '/app.js', '/lottie.js'],
+      ['/fr.js', '/app.js', '/lottie.js'],
     ],
   ])('%s get at once what they need', (_, stored, expected) => {
     open(stored);

@@ -51,7 +51,7 @@ function loadScripts(files) {
   const isOnboarded = /"onboardingFinished":true/.test(
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
-  const atOnce = [texts ?? 'en-US', ...(isOnboarded ? ['app', 'lottie'] : [])];
+  const atOnce = [...(texts ? [texts] : []), ...(isOnboarded ? ['app', 'lottie'] : [])];
   atOnce.forEach(name => run(name).catch(() => undefined));
 
   // What hasn't been opened yet comes while the line is idle, and runs when it is opened.

@@ -1,17 +1,17 @@
 import { sleep } from '@/lib/utils';
 import { SupportedLanguages } from '@contract/profile';
 
-import type enUS from './en-US.json';
+import enUS from './en-US.json';
 
 type Texts = typeof enUS;
 
-const sources: Record<SupportedLanguages, () => Promise<{ default: Texts }>> = {
-  [SupportedLanguages.English]: () => import('./en-US.json'),
+const sources = {
   [SupportedLanguages.French]: () => import('./fr-FR.json'),
   [SupportedLanguages.German]: () => import('./de-DE.json'),
 };
 
-const loaded = new Map<string, Texts>();
+/** Most users speak English, and a script of its own would hold up their first frame. */
+const loaded = new Map<string, Texts>([[SupportedLanguages.English, enUS]]);
 
 /** Nothing until they have been loaded. */
 export const sourceOf = (language: string) => loaded.get(language);
@@ -19,7 +19,7 @@ export const sourceOf = (language: string) => loaded.get(language);
 const RETRY_MS = 2000;
 
 /** Without any texts the app is of no use to anybody, so they are asked for until they come. */
-async function load(language: SupportedLanguages) {
+async function load(language: keyof typeof sources) {
   while (!loaded.has(language)) {
     try {
       loaded.set(language, (await sources[language]()).default);
@@ -29,6 +29,6 @@ async function load(language: SupportedLanguages) {
   }
 }
 
-/** Browsers load the texts of one language; nothing when they are there. */
+/** Browsers load another language when it is spoken; nothing when its texts are there. */
 export const loadTexts = (language: SupportedLanguages) =>
-  loaded.has(language) ? undefined : load(language);
+  language === SupportedLanguages.English || loaded.has(language) ? undefined : load(language);
