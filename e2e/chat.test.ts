@@ -87,6 +87,10 @@ flow('what both write while one has no network arrives once and in order', async
   await ben.page.getByText('Ann 3').waitFor();
   const all = ['Ann 0', 'Ben 1', 'Ben 2', 'Ben 3', 'Ann 1', 'Ann 2', 'Ann 3'];
   for (const one of [ann, ben]) expect(await transcript(one)).toEqual(all);
+
+  // Ann has seen them arrive, so nothing is left to read.
+  await button(ann.page, 'Back').click();
+  await ann.page.getByRole('tab', { name: 'Discuss', exact: true }).waitFor();
 });
 
 flow('a chat is read and written without a service, also after a restart', async ({ couple }) => {

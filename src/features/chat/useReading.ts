@@ -13,14 +13,18 @@ export function useMarkRead(channel: Channel | undefined, isShown: boolean) {
   const isInFront = useAppState() !== 'background';
   const isSeen = isShown && isFocused && isInFront;
   useEffect(() => {
-    if (!channel || !isSeen) return;
+    if (!channel || channel.disconnected || !isSeen) return;
     const markRead = () => {
       if (!channel.disconnected && channel.countUnread())
         channel.markRead().catch(error => logError(error, 'Could not mark the chat as read'));
     };
     markRead();
-    const subscription = channel.on('message.new', markRead);
-    return () => subscription.unsubscribe();
+    const subscriptions = [
+      channel.on('message.new', markRead),
+      // What came during a break comes without events of its own.
+      channel.getClient().on('connection.recovered', markRead),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.unsubscribe());
   }, [channel, isSeen]);
 }
 

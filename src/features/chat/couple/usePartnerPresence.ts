@@ -4,6 +4,7 @@ import type { Channel } from 'stream-chat';
 import { useProfile, useUserId } from '@/core/profile';
 
 import { useChannelEventListener } from '../channels/channelHooks';
+import { useChatEventListener } from '../client/ChatClientContext';
 
 /** Whether the partner is typing. A pause between two keys doesn't end it. */
 export function useChatTyping(channel: Channel | undefined): boolean {
@@ -28,13 +29,17 @@ const PRESENCE_EVENTS = [
   'user.updated',
 ] as const;
 
+/** Whether the partner is in the app. Most of what tells it belongs to no channel. */
 export function useChatOnline(channel: Channel | undefined): boolean {
   const { partnerUserId } = useProfile().profile;
   const [heard, setHeard] = useState<{ channel?: Channel; isOnline: boolean }>();
 
-  useChannelEventListener(channel, [...PRESENCE_EVENTS], ({ user }) => {
+  useChatEventListener([...PRESENCE_EVENTS], ({ user }) => {
     if (user && user.id === partnerUserId) setHeard({ channel, isOnline: Boolean(user.online) });
   });
+  // Nobody told what happened during a break, but the members have been loaded anew.
+  useChatEventListener(['connection.recovered'], () => setHeard(undefined));
+
   if (heard && heard.channel === channel) return heard.isOnline;
   return Boolean(partnerUserId && channel?.state.members[partnerUserId]?.user?.online);
 }
