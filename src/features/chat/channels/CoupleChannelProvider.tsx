@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 
 import { ChatApi } from '@/core/api';
@@ -47,12 +47,16 @@ export function useCoupleChannelId() {
 
 /** The client tells of its first connection too; after a later one the channel may have to be found again. */
 function useRecoverConnection(reconnect: () => void) {
-  const isFirst = useRef(true);
+  const [connections, setConnections] = useState(0);
   useChatEventListener(['connection.changed', 'connection.recovered'], ({ online }) => {
-    if (!online) return;
-    if (!isFirst.current) setTimeout(reconnect, RECOVERY_WAIT_MS);
-    isFirst.current = false;
+    if (online) setConnections(count => count + 1);
   });
+  // Begins anew when the couple changes meanwhile.
+  useEffect(() => {
+    if (connections < 2) return;
+    const timer = setTimeout(reconnect, RECOVERY_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [connections, reconnect]);
 }
 
 /** What was typed and not sent yet, for this couple. Typing redraws nothing. */

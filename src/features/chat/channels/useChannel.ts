@@ -31,7 +31,12 @@ export function useChannel(channelId: string | undefined, label: string) {
     const finish = (changes: Outcome) => {
       if (chain.signal.aborted) return;
       loading.current = undefined;
-      setOutcome({ channelId, ...changes });
+      // A channel that can't be loaded again is still of use.
+      setOutcome(before => ({
+        channel: before.channelId === channelId ? before.channel : undefined,
+        channelId,
+        ...changes,
+      }));
     };
     setOutcome(before => ({ ...before, error: undefined }));
     loadChannel(chatClient, channelId, chain.signal).then(

@@ -24,5 +24,4 @@ export const loadChatClient = () =>
   (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
 
 /** The connection ends while its user may still speak for themselves. */
-export const registerChat = () =>
-  beforeSignOut(async () => (await loadChatClient()).logoutChatUser());
+export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
