@@ -78,7 +78,7 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
           <ImageIcon
             icon="addIcon"
             color={Colors.primaryColor}
-            accessibilityState={{ expanded: isPicking }}
+            aria-expanded={isPicking}
             onPress={togglePicker}
             inline="h:40"
           />

@@ -35,7 +35,8 @@ export function PhotoGrid({ assets, chosenIds, onPress, onEndReached }: Props) {
         return (
           <Pressable
             accessibilityLabel={t('stream.photo')}
-            accessibilityState={{ selected: isChosen }}
+            role="checkbox"
+            aria-checked={isChosen}
             onPress={() => onPress(item)}
           >
             <Image source={{ uri: item.uri }} style={{ width: side, height: side }} />

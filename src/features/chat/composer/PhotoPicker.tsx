@@ -9,10 +9,9 @@ import { photos } from '@/services/photos';
 import type { PhotoOrigin } from '@/services/photos';
 
 import type { ChosenPhoto } from './ChosenPhotos';
+import { ExpandingPanel } from './ExpandingPanel';
 import { PhotoGrid } from './PhotoGrid';
 import { useGallery } from './useGallery';
-
-const HEIGHT = 308;
 
 const ORIGINS: { origin: PhotoOrigin; icon: IconName; tr: TextKey; color: string }[] = [
   { origin: 'library', icon: 'pictureIcon', tr: 'us.photo_choose', color: Colors.primaryColor },
@@ -44,20 +43,24 @@ export function PhotoPicker({ chosen, onChange }: Props) {
     else void add(async () => [{ ...(await photos.take(asset)), assetId: asset.id }]);
   };
 
+  const origins = (
+    <Row inline="ph:10 pb:12">
+      {ORIGINS.map(({ origin, icon, tr, color }) => (
+        <Pressable
+          key={origin}
+          onPress={() => void add(() => photos.pickMany(origin))}
+          inline="f:1 ai:center mh:6 pv:12 br:14 bg:@light"
+        >
+          <ImageIcon icon={icon} color={color} />
+          <Label caption2 tr={tr} inline="mt:6" />
+        </Pressable>
+      ))}
+    </Row>
+  );
+  if (!assets.length && !isRefused) return origins;
   return (
-    <Column style={assets.length || isRefused ? { height: HEIGHT } : undefined}>
-      <Row inline="ph:10 pb:12">
-        {ORIGINS.map(({ origin, icon, tr, color }) => (
-          <Pressable
-            key={origin}
-            onPress={() => void add(() => photos.pickMany(origin))}
-            inline="f:1 ai:center mh:6 pv:12 br:14 bg:@light"
-          >
-            <ImageIcon icon={icon} color={color} />
-            <Label caption2 tr={tr} inline="mt:6" />
-          </Pressable>
-        ))}
-      </Row>
+    <ExpandingPanel>
+      {origins}
       {isRefused ? (
         <Column inline="f:1 @center ph:40">
           <Label body center tr="stream.photos_prepermission_title" inline="mb:16" />
@@ -74,6 +77,6 @@ export function PhotoPicker({ chosen, onChange }: Props) {
           onEndReached={loadMore}
         />
       )}
-    </Column>
+    </ExpandingPanel>
   );
 }

@@ -15,7 +15,7 @@ export const ReactionList = ({ chosen, onChoose }: Props) => (
       <Pressable
         key={type}
         accessibilityLabel={emoji}
-        accessibilityState={{ selected: type === chosen }}
+        aria-selected={type === chosen}
         onPress={() => onChoose(type)}
         inline="w:40 h:40 br:20 @center"
         style={type === chosen && { backgroundColor: Colors.primaryColorLight }}
