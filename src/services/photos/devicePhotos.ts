@@ -19,7 +19,13 @@ const MOST_PIXELS = 2000;
 async function draw(uri: string, width: number, options: SaveOptions = {}) {
   const image = ImageManipulator.manipulate(uri);
   if (width > MOST_PIXELS) image.resize({ width: MOST_PIXELS });
-  const drawn = await image.renderAsync();
+  let drawn = await image.renderAsync();
+  // A JPEG is black where the picture was transparent. Only browsers can paint beneath it.
+  if (Platform.OS === 'web') {
+    const { width: fullWidth, height } = drawn;
+    const ground = { backgroundColor: 'white', width: fullWidth, height };
+    drawn = await image.extent(ground).renderAsync();
+  }
   return drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
 }
 
