@@ -6,6 +6,7 @@ import { Column } from '@/components';
 import { logError } from '@/core/logging';
 import { useCurrentPairing, useUserId } from '@/core/profile';
 
+import { isCounted } from './channels/hiddenMessages';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
 import { ComposingBar } from './composer/ComposingBar';
 import { InputBar } from './composer/InputBar';
@@ -54,17 +55,17 @@ export function ChatView(props: Props) {
     [channel, onDraftChange],
   );
 
-  const Opening = isCouple ? CoupleChatEmptyState : ConversationChatEmptyState;
+  const opening = isCouple ? (
+    <CoupleChatEmptyState />
+  ) : (
+    <ConversationChatEmptyState {...{ channel }} hasMessages={messages.some(isCounted)} />
+  );
   return (
     <ChatListContext.Provider value={list}>
       <Column inline="f:1 bg:@backgroundColor">
-        <MessageList
-          ref={scroll}
-          {...{ messages, userId, loadOlder }}
-          opening={<Opening channel={channel} />}
-        />
+        <MessageList ref={scroll} {...{ messages, userId, loadOlder, opening }} />
       </Column>
-      <Column inline="bg:@primaryColorLight">
+      <Column inline="fs:1 bg:@primaryColorLight">
         {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
         <InputBar
           draft={draft}

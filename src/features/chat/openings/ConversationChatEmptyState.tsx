@@ -16,10 +16,17 @@ const PROMPTS = [
 
 const pickPrompt = () => PROMPTS[Math.floor(Math.random() * PROMPTS.length)]!;
 
+interface Props {
+  channel: Channel | undefined;
+  /** Those that aren't sent yet too. */
+  hasMessages: boolean;
+}
+
 /** Helps with the first words of a conversation. */
-export function ConversationChatEmptyState({ channel }: { channel: Channel | undefined }) {
+export function ConversationChatEmptyState({ channel, hasMessages }: Props) {
   const [prompt] = useState(pickPrompt);
-  if (!useIsChannelEmpty(channel)) return null;
+  const isEmpty = useIsChannelEmpty(channel);
+  if (!isEmpty || hasMessages) return null;
   return (
     <Column inline="ai:center ph:50">
       <ImageIcon icon="editIcon" size={54} color={Colors.lightGrey} />
