@@ -3,6 +3,7 @@ import type { Channel } from 'stream-chat';
 
 import { useApiCache, useCachedApi, useFilterAndInvalidateCache } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { messagesOf, useChannelFeed } from './channelFeed';
 import type { ChatMessageRecord } from './hiddenMessages';
@@ -57,6 +58,7 @@ export function useKeepOfflineCopy(channel: Channel | undefined) {
   const messages = useChannelFeed(channel);
   const { coupleId } = useCurrentPairing();
   const cache = useApiCache();
+  const getPresentCouple = useEffectEvent(() => coupleId);
 
   useEffect(() => {
     if (!channel || !messages.length || pending.has(channel)) return;
@@ -64,7 +66,7 @@ export function useKeepOfflineCopy(channel: Channel | undefined) {
     setTimeout(() => {
       pending.delete(channel);
       // The user has signed out or parted from the partner meanwhile.
-      if (channel.disconnected) return;
+      if (channel.disconnected || getPresentCouple() !== coupleId) return;
       const latest = messagesOf(channel).slice(-FIRST_PAGE).map(toStored);
       cache.set(PREFIX + channel.id, { data: { coupleId, messages: latest } satisfies Copy });
     }, WRITE_AFTER_MS);
