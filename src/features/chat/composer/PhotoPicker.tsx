@@ -4,7 +4,6 @@ import { useTask } from '@/core/hooks';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
-import { permissions } from '@/services/permissions';
 import { photos } from '@/services/photos';
 import type { PhotoOrigin } from '@/services/photos';
 
@@ -25,7 +24,7 @@ interface Props {
 
 /** In the place of the keyboard: the photos of the device, the system's own picker and the camera. */
 export function PhotoPicker({ chosen, onChange }: Props) {
-  const { assets, isRefused, loadMore } = useGallery();
+  const { assets, isRefused, openSettings, loadMore } = useGallery();
   const showError = useShowErrorAlert();
   const { run } = useTask<'choosing photos'>();
 
@@ -64,10 +63,7 @@ export function PhotoPicker({ chosen, onChange }: Props) {
       {isRefused ? (
         <Column inline="f:1 @center ph:40">
           <Label body center tr="stream.photos_prepermission_title" inline="mb:16" />
-          <Button
-            tr="stream.allow_access_to_your_gallery"
-            onPress={() => void permissions.openSettings()}
-          />
+          <Button tr="stream.allow_access_to_your_gallery" onPress={openSettings} />
         </Column>
       ) : (
         <PhotoGrid

@@ -63,6 +63,7 @@ export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on
       onBackdropPress={close}
       onBackButtonPress={close}
       onHidden={on.onClosed}
+      accessibilityLabel={list.t('accessibility.more')}
       style={{ margin: 0 }}
     >
       {canReact ? (
