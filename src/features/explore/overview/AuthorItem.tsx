@@ -15,7 +15,7 @@ export const AuthorItem = memo(function AuthorItem({ author }: { author: AuthorR
       style={{ aspectRatio: 1.1 }}
     >
       <Image image={portraitImage} placeholderColor={color?.hex} inline="w:80 h:80 br:40" />
-      <Label callout semibold center numberOfLines={1} inline="mt:8">
+      <Label callout semibold center numberOfLines={2} inline="mt:8">
         {name}
       </Label>
       <Label caption2 colorLight center numberOfLines={3}>

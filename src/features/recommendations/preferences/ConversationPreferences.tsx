@@ -1,5 +1,5 @@
 import { Button, Column, Gap, Label, openLink, QueryView } from '@/components';
-import { useCurrentLanguageTag } from '@/core/profile';
+import { getCurrentLocale } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { suggestTopicLinks } from '@/lib/config';
 
@@ -7,8 +7,9 @@ import { ConversationPreferenceTopic } from './ConversationPreferenceTopic';
 import type { Preferences } from './usePreferences';
 
 function SuggestTopic() {
-  const languageTag = useCurrentLanguageTag();
-  const link = languageTag && suggestTopicLinks[languageTag];
+  // The profile names no language until the user has chosen one.
+  const language = getCurrentLocale();
+  const link = language && suggestTopicLinks[language];
   return link ? (
     <Button
       transparent
