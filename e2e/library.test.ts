@@ -115,6 +115,9 @@ flow('an exercise is read without a connection, and answered with one', async ({
   const { ann } = await couple();
   const { page } = ann;
   await openCategory(page, 'Exercises');
+  // With the first one comes the code that shows them all.
+  await row(page, 'Three small thank-yous').click();
+  await page.getByRole('button', { name: 'Back' }).first().click();
   await row(page, 'Your day on the evening news').waitFor();
   await page.context().setOffline(true);
   await row(page, 'Your day on the evening news').click();

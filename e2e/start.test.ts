@@ -45,7 +45,7 @@ flow('an app whose build was replaced opens the new one where it is', async ({ s
   const { page } = await single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   const isReplaced = { now: true };
-  await page.route('**/explore-*.js', route =>
+  await page.route('**/settings-*.js', route =>
     isReplaced.now ? route.fulfill({ status: 404 }) : route.continue(),
   );
   await page.route(`${readAddresses().app}/`, route =>
@@ -54,7 +54,8 @@ flow('an app whose build was replaced opens the new one where it is', async ({ s
   page.on('request', request => {
     if (request.isNavigationRequest()) isReplaced.now = false;
   });
-  await page.getByRole('tab', { name: /Explore/ }).click();
-  await page.getByText('Search for a relationship topic').waitFor();
+  await page.getByRole('tab', { name: 'Us', exact: true }).click();
+  await page.getByRole('button', { name: 'Settings' }).first().click();
+  await page.getByText('About your relationship').waitFor();
   expect(isReplaced.now).toBe(false);
 });

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { useOnce } from '@/core/hooks';
 import { loadParts } from '@/core/lazyParts';
 import { useSettings } from '@/core/settings';
+import { android } from '@/lib/config';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
@@ -37,7 +38,9 @@ const Routes = memo(function Routes({ isOnboarded }: { isOnboarded: boolean }) {
 export const Root = () => <Routes isOnboarded={useSettings().settings.onboardingFinished} />;
 
 /** Deletes shared pictures of an earlier start, which other apps have read by now. */
-const tidyUp = async () => (await import('@/services/shareSheet')).deleteOldBackgrounds();
+const tidyUp = async () => {
+  if (android()) (await import('@/services/shareSheet')).deleteOldBackgrounds();
+};
 
 export function Navigation() {
   useOnce(() => void runLater(loadParts));

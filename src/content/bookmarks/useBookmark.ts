@@ -20,7 +20,11 @@ function useSetBookmarked() {
       send: () => Promise<ApiResult>,
     ) => {
       void count(bookmarked ? 'increase' : 'decrease');
-      const result = await change<keyof Items>(type, id, { to: () => ({ bookmarked }), send });
+      const result = await change<keyof Items>(type, id, {
+        to: () => ({ bookmarked }),
+        from: { bookmarked: !bookmarked },
+        send,
+      });
       if (result.isRestored) void count(bookmarked ? 'decrease' : 'increase');
       return result;
     },

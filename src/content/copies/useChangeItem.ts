@@ -14,6 +14,8 @@ import { sendInTurn } from './wishes';
 interface Change<Item> {
   /** New values of some fields, worked out once from the copy at hand. */
   to: (item: Item) => Partial<Item>;
+  /** What the fields held, where the caller knows it: one of the copies may be older. */
+  from?: Partial<Item>;
   send: () => Promise<ApiResult>;
   /** Names the caller in the error alert. Without it the caller tells the user itself. */
   source?: string;
@@ -50,12 +52,13 @@ export function useChangeItem() {
     async <Kind extends ItemKind>(
       kind: Kind,
       id: string,
-      { to, send, source }: Change<Items[Kind]>,
+      { to, from, send, source }: Change<Items[Kind]>,
     ): Promise<ChangeResult> => {
       const item = findItem(kind, id);
       const wished = item ? to(item) : {};
       const names = Object.keys(wished) as (keyof Items[Kind])[];
-      const before = Object.fromEntries(names.map(name => [name, item?.[name]])) as typeof wished;
+      const held = { ...item, ...from } as Partial<Items[Kind]>;
+      const before = Object.fromEntries(names.map(name => [name, held[name]])) as typeof wished;
       const edited = editItem(kind, id, copy => withChanged(copy, wished));
 
       const { result, agreed, isLatest } = await sendInTurn(

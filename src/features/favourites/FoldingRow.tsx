@@ -12,8 +12,8 @@ import { useAppDimensions } from '@/core/theme';
 const FOLDING = { duration: 300 };
 
 interface Props {
-  /** Called once the row has folded away. */
-  onFolded: () => void;
+  /** Called once the row has folded away. If the row is still there afterwards, it opens again. */
+  onFolded: () => Promise<unknown>;
   children: (fold: () => void) => ReactNode;
 }
 
@@ -24,13 +24,18 @@ export function FoldingRow({ onFolded, children }: Props) {
   const opacity = useSharedValue(1);
   const look = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
 
+  const leave = async () => {
+    await onFolded();
+    height.set(collectionItemHeight);
+    opacity.set(1);
+  };
   const fold = () => {
     opacity.set(withSequence(withTiming(1), withTiming(0, FOLDING)));
     height.set(
       withSequence(
         withTiming(height.get()),
         withTiming(0, FOLDING, isFinished => {
-          if (isFinished) scheduleOnRN(onFolded);
+          if (isFinished) scheduleOnRN(leave);
         }),
       ),
     );

@@ -28,7 +28,7 @@ export function useFavourites() {
   const remove = ({ identity }: BookmarkEntry) => {
     removed.current = identity;
     toast.current?.show();
-    void unbookmark(identity.itemId, identity.itemType, 'bookmarks');
+    return unbookmark(identity.itemId, identity.itemType, 'bookmarks');
   };
   const undo = () => {
     if (!removed.current) return;
