@@ -35,7 +35,7 @@ export function PhotoGrid({ assets, chosenIds, onPress, onEndReached }: Props) {
         return (
           <Pressable
             accessibilityLabel={t('stream.photo')}
-            role="checkbox"
+            accessibilityRole="checkbox"
             aria-checked={isChosen}
             onPress={() => onPress(item)}
           >
