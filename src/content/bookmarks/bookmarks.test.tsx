@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { BookmarksApi } from '@/core/api';
+import { clearRequestCache } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { aQuiz } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
@@ -25,7 +26,11 @@ function serve(...items: (typeof quiz)[]) {
     .mockImplementation(async () => ({ data: { bookmarksCount: items.length } }));
   jest.spyOn(BookmarksApi, 'getBookmarks').mockImplementation(async () => ({ data }));
 }
-beforeEach(() => serve(saved));
+beforeEach(async () => {
+  // What an earlier test has left would show before the first fetch has even begun.
+  await clearRequestCache();
+  serve(saved);
+});
 
 test.each<[string, ApiResult, [number, string[]]]>([
   ['refused', { error: 'refused', notFound: false }, [1, ['saved']]],
