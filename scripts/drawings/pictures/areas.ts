@@ -24,9 +24,9 @@ import { plant } from '../art/things/plant';
 import { rideCar } from '../art/things/rideCar';
 import { coin, piggyBank } from '../art/things/savings';
 import { hearts, steam } from '../art/things/sparks';
-import { wateringCan } from '../art/things/wateringCan';
 import { cloud } from '../art/things/weather';
 import { armsThat, together } from '../art/together';
+import { gardeners } from './care';
 import type { Picture } from './picture';
 
 const [WIDTH, HEIGHT] = [750, 600];
@@ -164,38 +164,7 @@ export const areaPictures: Record<string, Picture> = {
     paleLilac,
     '#DDDAFB',
     fill(ball(MIDDLE, 250, 210), yellow, 0.55),
-    figure(
-      kim,
-      {
-        turn: 1,
-        tilt: -9,
-        headAt: [100, -64],
-        arms: [
-          {
-            d: 'M262 156C262 262 190 346 30 350',
-            hand: { at: [-22, 336], shape: 'rest', rotate: 8 },
-          },
-        ],
-      },
-      { at: [304, 236], scale: 0.78, flip: true },
-    ),
-    figure(
-      robin,
-      {
-        mood: 'happy',
-        turn: -1,
-        tilt: -8,
-        headAt: [120, -72],
-        arms: [
-          {
-            d: 'M260 150C258 250 160 246 102 142',
-            holds: wateringCan({ at: [18, 100], rotate: -34, scale: 1.1 }),
-            hand: { at: [88, 56], shape: 'grip', rotate: -30 },
-          },
-        ],
-      },
-      { at: [462, 228], scale: 0.8 },
-    ),
+    ...gardeners({ at: [304, 236], scale: 0.78 }, { at: [462, 228], scale: 0.8 }),
     plant({ at: [386, 574], scale: 0.66 }),
     line('M384 340V354M400 346V366M388 368V376', teal, 8),
   ),
