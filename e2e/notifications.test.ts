@@ -4,7 +4,10 @@ flow(
   'a partner’s nudge shows in the other’s open app and leads to the question',
   async ({ couple }) => {
     const { ann, ben } = await couple();
-    await ben.page.getByRole('tab').first().waitFor();
+    // The service knows the device of the session only then.
+    await ben.page.waitForFunction(() =>
+      performance.getEntriesByType('resource').some(({ name }) => name.includes('refreshSession')),
+    );
     const { data } = await ann.service.call<{ question: { id: string; question: string } }>(
       'GET',
       '/conversations/today',

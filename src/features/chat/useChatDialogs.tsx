@@ -26,7 +26,7 @@ export function useChatDialogs(channel: Channel | undefined) {
   const format = useDateFormat();
   const { edit, remove, react } = useMessageChanges(channel);
   const [composing, setComposing] = useState<Composing>();
-  const [lifted, setLifted] = useState<Lift>();
+  const [lifted, setLifted] = useState<Lift & { turn: number }>();
   const [viewed, setViewed] = useState<Viewed>();
   const stopComposing = useCallback(() => setComposing(undefined), []);
 
@@ -34,7 +34,8 @@ export function useChatDialogs(channel: Channel | undefined) {
     () => ({
       t,
       formatTime: date => format('p', date),
-      lift: setLifted,
+      // One may come up while the one before it still goes back.
+      lift: next => setLifted(last => ({ ...next, turn: (last?.turn ?? 0) + 1 })),
       resend: ({ id }) => outbox.change(id, { hasFailed: false }),
       openPhoto({ attachments = [] }, index) {
         const images = attachments.filter(({ type }) => type === 'image');
@@ -58,13 +59,11 @@ export function useChatDialogs(channel: Channel | undefined) {
     <>
       {lifted ? (
         <LiftedMessage
+          key={lifted.turn}
           {...lifted}
           onAction={action => act(action, lifted.message)}
           onReact={type => void react(lifted.message, type)}
-          onClosed={() => {
-            setLifted(undefined);
-            lifted.onDropped();
-          }}
+          onClosed={() => setLifted(undefined)}
         />
       ) : null}
       {viewed ? <PhotoViewer {...viewed} onClosed={() => setViewed(undefined)} /> : null}

@@ -19,20 +19,31 @@ const GAP = 8;
 const ROW = 48;
 const TIP = 10;
 
-interface Props extends Omit<Lift, 'onDropped'> {
+interface Props extends Lift {
   onAction: (action: MessageAction) => void;
   onReact: (type: string) => void;
   onClosed: () => void;
 }
 
 /** A message over the dimmed chat, between the reactions to it and what can be done with it. */
-export function LiftedMessage({ message, isMine, isFirst, place: inWindow, ...on }: Props) {
+export function LiftedMessage({
+  message,
+  isMine,
+  isFirst,
+  place: inWindow,
+  setAway,
+  ...on
+}: Props) {
   const list = useChatList();
   const { x, y, width, height } = useViewport();
   const place = { ...inWindow, x: inWindow.x - x, y: inWindow.y - y };
   const safe = useSafeDimensions(0);
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
+  useEffect(() => {
+    setAway(true);
+    return () => setAway(false);
+  }, [setAway]);
 
   const actions = actionsOf(message, isMine);
   const canReact = canReactTo(message, isMine);

@@ -24,16 +24,14 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
   const { t, lift, openPhoto } = useChatList();
   const bubble = useRef<View>(null);
   const openItem = useRef<() => void>(null);
-  const [isLifted, setLifted] = useState(false);
+  const [isAway, setAway] = useState(false);
   const isItem = Boolean(message.related_notification);
   const hasPhotos = Boolean(message.attachments?.length);
 
   const liftIt = () =>
-    bubble.current?.measureInWindow((x, y, width, height) => {
-      setLifted(true);
-      const onDropped = () => setLifted(false);
-      lift?.({ message, isMine, isFirst, place: { x, y, width, height }, onDropped });
-    });
+    bubble.current?.measureInWindow((x, y, width, height) =>
+      lift?.({ message, isMine, isFirst, place: { x, y, width, height }, setAway }),
+    );
   const more = lift && actionsOf(message, isMine).length ? liftIt : undefined;
   const open = isItem
     ? () => openItem.current?.()
@@ -49,7 +47,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
         isFirst && (isMine ? styles.tipOnRight : styles.tipOnLeft),
         isItem && styles.stretched,
         message.status === 'sending' && styles.unsent,
-        isLifted && styles.away,
+        isAway && styles.away,
       ]}
     >
       {isFirst && !isMine ? tip : null}

@@ -11,8 +11,8 @@ export interface Lift {
   isFirst: boolean;
   /** Where its bubble stands in the window. */
   place: LayoutRectangle;
-  /** It is back in its place. */
-  onDropped: () => void;
+  /** Hides the bubble in the list, and shows it again. */
+  setAway: (isAway: boolean) => void;
 }
 
 /** What every message of a list needs. It stays the same while the chat is open, so that none is drawn anew. */
