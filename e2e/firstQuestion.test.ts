@@ -28,7 +28,8 @@ async function answerFirst(page: Page, name: string, answer: string) {
 }
 
 async function enterApp(page: Page) {
-  await page.getByText('You’re twained with').waitFor();
+  // The page before it has a "Next" as well.
+  await page.locator('h1:not([inert] *)').filter({ hasText: 'You’re twained with' }).waitFor();
   await button(page, 'Next').click();
   await button(page, 'Skip').click();
   await page.getByRole('checkbox', { name: 'Communication' }).click();
