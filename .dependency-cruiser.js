@@ -62,18 +62,21 @@ const FEATURES = [
   'debug',
 ];
 
+/** Each is a folder, or a single file while that is enough. */
+const placeOf = (base, names) => `^${base}/(${names.join('|')})[/.]`;
+
 const upwards = (base, names) =>
   names.slice(0, -1).map((name, index) => ({
     name: `${name} imports only from below`,
     severity: 'error',
-    from: { path: `^${base}/${name}/` },
-    to: { path: `^${base}/(${names.slice(index + 1).join('|')})/` },
+    from: { path: placeOf(base, [name]) },
+    to: { path: placeOf(base, names.slice(index + 1)) },
   }));
 
 const allListed = (base, names) => ({
   name: `every folder of ${base} has its place in the order`,
   severity: 'error',
-  from: { path: `^${base}/[^/]+/`, pathNot: `^${base}/(${names.join('|')})/` },
+  from: { path: `^${base}/`, pathNot: placeOf(base, names) },
   to: {},
 });
 

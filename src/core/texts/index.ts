@@ -1,5 +1,10 @@
-export { findBestAvailableLanguage } from './findBestAvailableLanguage';
-export { changeLanguage, followLanguage, getCurrentLocale, initI18n } from './language';
+export {
+  findBestAvailableLanguage,
+  changeLanguage,
+  followLanguage,
+  getCurrentLocale,
+  initI18n,
+} from './language';
 export { t } from './t';
 export type { TextKey } from './textKeys';
 export type { TextOptions, Translate } from './translate';

@@ -1,8 +1,15 @@
+import { getLanguageCode } from '@/lib/locale';
 import { SupportedLanguages } from '@contract/profile';
 
 import { textTable } from './tables';
 import { loadTexts } from './textSources';
 import { makeTranslate, type Translate } from './translate';
+
+export const findBestAvailableLanguage = (useDevice = true): SupportedLanguages => {
+  const code = useDevice && getLanguageCode();
+  const matching = code && Object.values(SupportedLanguages).find(tag => tag.includes(code));
+  return matching || SupportedLanguages.English;
+};
 
 let current: SupportedLanguages | undefined;
 let translate = makeTranslate(SupportedLanguages.English, textTable);

@@ -1,1 +1,0 @@
-export { useNudge } from './useNudge';

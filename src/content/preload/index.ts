@@ -1,1 +1,0 @@
-export { useOnboardingPreload } from './useOnboardingPreload';
