@@ -1,6 +1,6 @@
 // The accounts emulator ships without types; these are the parts that we use.
 
-declare module 'firebase-tools/lib/emulator/auth/state' {
+declare module 'firebase-tools/lib/emulator/auth/state.js' {
   export interface Account {
     localId: string;
     email?: string;
@@ -21,8 +21,8 @@ declare module 'firebase-tools/lib/emulator/auth/state' {
   }
 }
 
-declare module 'firebase-tools/lib/emulator/auth/server' {
-  import type { AgentProjectState } from 'firebase-tools/lib/emulator/auth/state';
+declare module 'firebase-tools/lib/emulator/auth/server.js' {
+  import type { AgentProjectState } from 'firebase-tools/lib/emulator/auth/state.js';
   import type { RequestListener } from 'node:http';
 
   export function createApp(

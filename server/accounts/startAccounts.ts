@@ -1,4 +1,4 @@
-import type { Account, Mail } from 'firebase-tools/lib/emulator/auth/state';
+import type { Account, Mail } from 'firebase-tools/lib/emulator/auth/state.js';
 import { createServer, type RequestListener } from 'node:http';
 import { join } from 'node:path';
 
@@ -68,8 +68,8 @@ function storeOf(accounts: Accounts, path: string | undefined) {
  */
 export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {}) {
   // Loading it takes longer than everything else together.
-  const { AgentProjectState } = await import('firebase-tools/lib/emulator/auth/state');
-  const { createApp } = await import('firebase-tools/lib/emulator/auth/server');
+  const { AgentProjectState } = await import('firebase-tools/lib/emulator/auth/state.js');
+  const { createApp } = await import('firebase-tools/lib/emulator/auth/server.js');
   const users = new Accounts();
   const state = Object.assign(new AgentProjectState(PROJECT_ID), { users });
   const store = storeOf(users, stateDir && join(stateDir, 'accounts.journal'));
