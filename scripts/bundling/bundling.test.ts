@@ -25,7 +25,7 @@ test.each([
   // Passed on by one index after the other.
   [
     "import { useSignOut } from '@/features/accounts';",
-    ['import { useSignOut } from "../features/accounts/session/signOut/useSignOut";'],
+    ['import { useSignOut } from "../features/accounts/session/useSignOut";'],
   ],
   [
     "import { Colors, unknown } from '@/core/theme';",

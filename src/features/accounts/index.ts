@@ -1,5 +1,5 @@
 export * from './session';
-export { ResetPassword } from './passwordReset/ResetPassword';
+export { ResetPassword } from './signIn/ResetPassword';
 export { Login } from './signIn/Login';
 export { SessionExpiredLogin } from './signIn/SessionExpiredLogin';
 export type { SignInOutcome } from './signIn/signInOutcome';
@@ -19,8 +19,7 @@ export { CreateAccountCard } from './anonymous/CreateAccountCard';
 export { acceptMarketingConsent, declineMarketingConsent } from './consent/marketingConsent';
 export { MarketingConsentSwiperScreen } from './consent/MarketingConsentPage';
 export { AboutYou } from './aboutYou/AboutYou';
-export { AboutYouForm } from './aboutYou/AboutYouForm';
-export { AboutYourRelationshipForm } from './aboutYou/AboutYourRelationshipForm';
+export { AboutYouForm, AboutYourRelationshipForm } from './aboutYou/ProfileForms';
 export { EditName } from './aboutYou/EditName';
 export {
   childrenOptions,

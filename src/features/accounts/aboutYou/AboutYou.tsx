@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import {
   Container,
+  DatePicker,
   Filler,
   Footer,
   IconButton,
@@ -9,6 +10,13 @@ import {
   TextPicker,
   Toolbar,
 } from '@/components';
+import {
+  compensateOffset,
+  DateFormat,
+  minimumUserDate,
+  normaliseDateWithoutHours,
+  useDateFormat,
+} from '@/core/dates';
 import { useCurrentEmail } from '@/core/identity';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
@@ -16,7 +24,6 @@ import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { BirthDateRow } from './BirthDateRow';
 import { EditName } from './EditName';
 import { useGenderOptions } from './profileOptions';
 
@@ -103,5 +110,34 @@ export function AboutYou() {
       </ScrollView>
       <EditName editing={isEditingName} onClose={() => setEditingName(false)} />
     </Container>
+  );
+}
+
+function BirthDateRow() {
+  const t = useTranslation();
+  const formatDate = useDateFormat();
+  const { profile, updateBirthDate } = useProfile();
+  const { birthDate } = profile.userInfo?.aboutYou ?? {};
+  // The first of January 1970 is 0.
+  const text =
+    typeof birthDate === 'number'
+      ? formatDate(DateFormat.ShortDayMonthFormat, compensateOffset(birthDate))
+      : undefined;
+  const showErrorAlert = useShowErrorAlert();
+  const save = async (date: Date) => {
+    const isSaved = await updateBirthDate(normaliseDateWithoutHours(date).getTime());
+    if (!isSaved) showErrorAlert({ source: 'about_you' });
+  };
+  const label = t('settings.about_you_birth-date');
+
+  return (
+    <DatePicker
+      age
+      maximumDate={minimumUserDate()}
+      accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+      onChange={date => void save(date)}
+    >
+      <IconButton onlyBottom pressable tr="settings.about_you_birth-date" secondaryText={text} />
+    </DatePicker>
   );
 }

@@ -6,7 +6,7 @@ import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
 import { AboutYou } from './AboutYou';
-import { AboutYourRelationshipForm } from './AboutYourRelationshipForm';
+import { AboutYourRelationshipForm } from './ProfileForms';
 
 jest.mock('@/core/logging');
 jest.mock('@/core/identity', () => ({

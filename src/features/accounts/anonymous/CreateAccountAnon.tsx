@@ -1,19 +1,24 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
-import { FirebaseErrors } from '@/core/identity';
+import { FirebaseErrors, link } from '@/core/identity';
+import { logError } from '@/core/logging';
+import { answerOr, registerUser, reloginServices, setEmail } from '@/core/outsideServices';
+import { useProfile } from '@/core/profile';
+import { findBestAvailableLanguage } from '@/core/texts';
+import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { MarketingConsentModal } from '../consent/MarketingConsentPage';
+import { useRefreshUser } from '../session/UserInitializer';
 import {
   accountAlreadyExists,
   invalidEmail,
   signUpError,
   useFailureAlert,
-} from '../fields/accountAlerts';
-import { CreateAccountPage } from '../fields/CreateAccountPage';
-import { useLinkAnonAccount } from './useLinkAnonAccount';
+} from '../signIn/signInOutcome';
+import { CreateAccountPage } from '../signUp/Signup';
 
 const failures = {
   alerts: {
@@ -30,7 +35,7 @@ interface Props {
   source: string;
 }
 
-export function CreateAccountAnon({ onDismiss, source }: Props) {
+function CreateAccountAnon({ onDismiss, source }: Props) {
   const analytics = useAnalytics();
   const linkAccount = useLinkAnonAccount();
   const showFailure = useFailureAlert(failures);
@@ -62,4 +67,38 @@ export function AnonCreateAccountScreen() {
   const { source = '' } = useParams<'CreateAccount'>();
   const { dismiss } = useScreenNavigation();
   return <CreateAccountAnon source={source} onDismiss={dismiss} />;
+}
+
+/** Turns the anonymous identity into an account; all data of the user stays. */
+function useLinkAnonAccount() {
+  const { hasLocalisation } = useFeatures();
+  const fetchVariants = useFetchExperimentVariants();
+  const { updateProfile } = useProfile();
+  const refreshUser = useRefreshUser();
+
+  return useCallback(
+    async (email: string, password: string) => {
+      const result = await link(email, password);
+      if (!result.success) return result;
+      const { userId } = result;
+      const steps = [
+        async () => {
+          const language = findBestAvailableLanguage(hasLocalisation);
+          const unknown = { crmExperiments: {} };
+          const variants = answerOr(unknown, fetchVariants(userId), 'fetchVariants');
+          await registerUser(userId, email, language, (await variants).crmExperiments);
+        },
+        () => updateProfile({ userId, hasAccount: true }, true),
+        () => setEmail(email),
+        () => reloginServices(userId, email),
+        () => refreshUser(),
+      ];
+      for (const step of steps) {
+        // The account exists by now: the next start repeats what fails here.
+        await step().catch(error => logError(error, 'Could not finish the new account'));
+      }
+      return result;
+    },
+    [hasLocalisation, fetchVariants, updateProfile, refreshUser],
+  );
 }

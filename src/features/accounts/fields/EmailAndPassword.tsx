@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type Ref } from 'react';
 
-import { Button, Form, Gap, Label, Pressable } from '@/components';
+import { Button, Form, Gap, InputLabel, Label, PasswordInput, Pressable } from '@/components';
 import { useEmailValidator, usePasswordValidator } from '@/core/hooks';
 import { usePersistedState } from '@/core/settings';
-import type { TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
 import { TYPED_EMAIL } from '../session/unfinishedSignUp';
 import { AccountEmailInput } from './AccountEmailInput';
-import { AccountPasswordInput } from './AccountPasswordInput';
 
 interface Props {
   /** While it runs, the caller sets `loading`. */
@@ -70,5 +69,47 @@ export function EmailAndPassword({
         inline="mt:30"
       />
     </Form>
+  );
+}
+
+interface AccountPasswordInputProps {
+  password: string;
+  setPassword: (password: string) => void;
+  invalid: boolean;
+  /** Lets password managers offer a new one instead of the one they know. */
+  isNew?: boolean;
+  onSubmitEditing?: () => void;
+  ref?: Ref<{ focus: () => void }>;
+}
+
+function AccountPasswordInput({
+  password,
+  setPassword,
+  invalid,
+  isNew,
+  onSubmitEditing,
+  ref,
+}: AccountPasswordInputProps) {
+  const t = useTranslation();
+  const [isFocused, setFocused] = useState(false);
+  const isUnfit = password !== '' && invalid;
+  const isWrong = isUnfit && !isFocused;
+
+  return (
+    <>
+      <PasswordInput
+        ref={ref}
+        value={password}
+        onChangeText={setPassword}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onSubmitEditing={onSubmitEditing}
+        placeholder={t('accounts.your_password_placeholder')}
+        textContentType={isNew ? 'newPassword' : 'password'}
+        error={isWrong}
+        disableWarning
+      />
+      <InputLabel visible={isUnfit} error={isWrong} />
+    </>
   );
 }

@@ -1,8 +1,15 @@
-import { createContext, useContext, useMemo, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useMemo, type ReactNode } from 'react';
 
-import { photoKinds } from './photoKinds';
-import { usePhotoChanges } from './usePhotoChanges';
-import { usePhotoEditor } from './usePhotoEditor';
+import { useShowActionSheet } from '@/core/hooks';
+import { logError } from '@/core/logging';
+import { useAppSelector } from '@/core/store';
+import { useTranslation } from '@/core/texts';
+import { useAlert } from '@/navigation/alerts';
+import { useScreenNavigation } from '@/navigation/routes';
+import type { PhotoOrigin } from '@/services/photos';
+
+import { photoKinds, usePhotoChanges, type PhotoKind } from './usePhotoChanges';
+import { usePickPhoto } from './usePickPhoto';
 
 interface PhotoUploadContextValue {
   /** A photo is being uploaded or deleted. */
@@ -12,7 +19,7 @@ interface PhotoUploadContextValue {
   editCouplePhoto: (source: string) => void;
 }
 
-export const PhotoUploadContext = createContext<PhotoUploadContextValue | undefined>(undefined);
+const PhotoUploadContext = createContext<PhotoUploadContextValue | undefined>(undefined);
 
 export function usePhotoUpload() {
   const editing = useContext(PhotoUploadContext);
@@ -32,4 +39,48 @@ export function PhotoUpload({ children }: { children: ReactNode }) {
     [loading, editUserAvatar, editCouplePhoto],
   );
   return <PhotoUploadContext.Provider value={editing}>{children}</PhotoUploadContext.Provider>;
+}
+
+/** Asks what to do with a photo, and does it. */
+function usePhotoEditor(kind: PhotoKind, changes: ReturnType<typeof usePhotoChanges>) {
+  const t = useTranslation();
+  const showActionSheet = useShowActionSheet();
+  const { goToPhoto } = useScreenNavigation();
+  const { error: showError } = useAlert();
+  const pick = usePickPhoto();
+  const photo = useAppSelector(state => state.profile[kind.field]);
+  const { upload, remove } = changes;
+
+  return useCallback(
+    (source: string) => {
+      const replace = async (origin: PhotoOrigin) => {
+        try {
+          const file = await pick(origin, kind.size);
+          if (file) await upload(kind, file, source);
+        } catch (error) {
+          logError(error, 'Could not read the photo');
+          showError(t(kind.uploadErrorTr));
+        }
+      };
+      showActionSheet({
+        title: t(kind.titleTr),
+        options: [
+          {
+            title: t(kind.viewTr),
+            show: Boolean(photo),
+            onPress: () => photo && goToPhoto(photo),
+          },
+          { title: t('us.photo_take'), onPress: () => void replace('camera') },
+          { title: t('us.photo_choose'), onPress: () => void replace('library') },
+          {
+            title: t(kind.deleteTr),
+            destructive: true,
+            show: Boolean(photo),
+            onPress: () => void remove(kind),
+          },
+        ],
+      });
+    },
+    [kind, photo, t, showActionSheet, goToPhoto, showError, pick, upload, remove],
+  );
 }

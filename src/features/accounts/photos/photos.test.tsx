@@ -12,19 +12,15 @@ import { aPhoto } from '@tests/builders/profile';
 import { changeProfile } from '@tests/changeProfile';
 import { renderScreen } from '@tests/renderScreen';
 
-import { photoKinds } from './photoKinds';
 import { PhotoUpload, usePhotoUpload } from './PhotoUpload';
+import { photoKinds } from './usePhotoChanges';
 
 jest.mock('@/core/logging');
-jest.mock('./photoKinds', () => {
-  const { photoKinds: kinds } = jest.requireActual('./photoKinds');
-  return { photoKinds: { ...kinds, profile: { ...kinds.profile, upload: jest.fn() } } };
-});
 
 const [before, stored, newer] = ['before', 'stored', 'newer'].map(url => aPhoto({ url }));
 const shown = () => store.getState().profile.userImg;
 
-const upload = jest.mocked(photoKinds.profile.upload);
+const upload = jest.spyOn(photoKinds.profile, 'upload');
 const pick = jest.spyOn(photos, 'pick');
 const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 

@@ -1,13 +1,42 @@
 import { useMemo, useState } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
+import { UserImagesApi } from '@/core/api';
 import { useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { t } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import type { PhotoFile } from '@/services/photos';
 
-import type { PhotoKind } from './photoKinds';
+/** All that the two kinds of photo differ in. Sizes are in pixels. */
+export const photoKinds = {
+  profile: {
+    field: 'userImg',
+    size: { width: 300, height: 300 },
+    upload: UserImagesApi.uploadProfilePhoto,
+    titleTr: 'us.photo_title_profile',
+    viewTr: 'us.photo_view_profile',
+    deleteTr: 'us.photo_delete_profile',
+    uploadErrorTr: 'us.photo_upload_error_profile',
+    deleteErrorTr: 'us.photo_upload_error_profile_delete',
+    uploaded: 'photo-profile_updated',
+    deleted: 'photo-profile_deleted',
+  },
+  couple: {
+    field: 'coupleImg',
+    size: { width: 800, height: 500 },
+    upload: UserImagesApi.uploadCouplePhoto,
+    titleTr: 'us.photo_title_couple',
+    viewTr: 'us.photo_view_couple',
+    deleteTr: 'us.photo_delete_couple',
+    uploadErrorTr: 'us.photo_upload_error_couple',
+    deleteErrorTr: 'us.photo_upload_error_couple_delete',
+    uploaded: 'photo-couple_updated',
+    deleted: 'photo-couple_deleted',
+  },
+} as const;
+
+export type PhotoKind = (typeof photoKinds)[keyof typeof photoKinds];
 
 /** How many changes of each photo have begun: only the result of the latest one is shown. */
 const begun = { userImg: 0, coupleImg: 0 };

@@ -6,7 +6,7 @@ import { ios } from '@/lib/config';
 import { permissions } from '@/services/permissions';
 import { photos, type PhotoOrigin, type Size } from '@/services/photos';
 
-import { useCropPhoto } from './crop/CropPhoto';
+import { useCropPhoto } from './CropPhoto';
 
 /** Offers the device's settings, since the system won't ask again. */
 function showPermissionAlert(origin: PhotoOrigin) {

@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useCallback, type ReactNode } from 'react';
 
+import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
 import { useOnce, useOnRestart } from '@/core/hooks';
 import { refreshServices } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
@@ -46,4 +47,20 @@ export function useUserRefresh() {
   };
   // One that fails changes nothing, and the next return tries again.
   useOnRestart(() => void refresh().catch(() => undefined));
+}
+
+/**
+ * Fetches the cached replies and the profile again after a change on the service. `except` names a reply
+ * that already includes the change.
+ */
+export function useRefreshUser() {
+  const invalidateCache = useCacheInvalidate();
+  const { refreshProfile } = useProfile();
+  return useCallback(
+    async (withProfile = true, except?: ApiCacheKey) => {
+      void invalidateCache(except);
+      if (withProfile) await refreshProfile();
+    },
+    [invalidateCache, refreshProfile],
+  );
 }

@@ -1,5 +1,4 @@
 // What the app needs from its start on, apart from the pages, which load when they are shown.
-export { beforeSignOut, useResetApp, useSignOut } from './signOut/useSignOut';
+export { beforeSignOut, useResetApp, useSignOut } from './useSignOut';
 export { useAuthStateMonitor } from './useAuthStateMonitor';
-export { useRefreshUser } from './useRefreshUser';
-export { UserInitializer, useUserRefresh } from './UserInitializer';
+export { useRefreshUser, UserInitializer, useUserRefresh } from './UserInitializer';

@@ -1,16 +1,22 @@
+import { nativeBuildVersion } from 'expo-application';
+import { modelId, modelName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+
 import { UserApi } from '@/core/api';
 import { getTimezoneOffsetInMinutes } from '@/core/dates';
-import { getCurrentUser, setDisplayName } from '@/core/identity';
+import { getCurrentEmail, getCurrentUser, setDisplayName } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { loginServices, setUserProperties } from '@/core/outsideServices';
+import { getPushToken } from '@/core/messaging';
+import { getThirdPartyInfo, loginServices, setUserProperties } from '@/core/outsideServices';
 import { loadSettings } from '@/core/settings';
-import { getTimezone } from '@/lib/locale';
+import { getCountryCode, getLanguageCode, getTimezone } from '@/lib/locale';
+import { appVersion, promiseTimeout } from '@/lib/utils';
 import type { ProfileRecord } from '@contract/profile';
-import type { Capabilities } from '@contract/user';
+import type { Capabilities, ClientUserInfo, DeviceInfo } from '@contract/user';
 
-import { deviceInfo, userInfo } from './deviceInfo';
+import { getUniqueId } from './deviceIds';
 
-export async function initializeUser(userId: string, capabilities: Capabilities) {
+async function initializeUser(userId: string, capabilities: Capabilities) {
   const [device, user] = await Promise.all([deviceInfo(), userInfo(userId)]);
   const settings = loadSettings();
   const { data } = await UserApi.init({ device, user, settings, capabilities });
@@ -63,3 +69,36 @@ export async function refreshUserState(): Promise<{ profile?: ProfileRecord }> {
   if (profile.name) void setDisplayName(profile.name);
   return { profile };
 }
+
+const PUSH_TOKEN_MS = 3000;
+const NONE = 'none';
+
+const fullVersion = () => [appVersion(), nativeBuildVersion].filter(Boolean).join('.');
+
+/** What the REST service is told of the device. */
+async function deviceInfo(): Promise<DeviceInfo> {
+  const token = getPushToken().catch(() => NONE);
+  const [uniqueId, pushToken] = await Promise.all([
+    getUniqueId(),
+    promiseTimeout(token, NONE, 'getPushToken', PUSH_TOKEN_MS),
+  ]);
+  return {
+    uniqueId: uniqueId ?? '',
+    deviceId: modelId ?? modelName ?? '',
+    appVersion: fullVersion(),
+    osVersion: osVersion ?? '',
+    pushToken: pushToken || NONE,
+    platform: Platform.OS,
+    countryCode: getCountryCode() ?? '',
+    languageCode: getLanguageCode() ?? '',
+  };
+}
+
+/** What it is told of the user, with their ids at outside services. */
+const userInfo = async (userId: string): Promise<ClientUserInfo> => ({
+  userId,
+  email: getCurrentEmail(),
+  timezone: getTimezone(),
+  timezoneOffset: getTimezoneOffsetInMinutes(),
+  ...(await getThirdPartyInfo()),
+});

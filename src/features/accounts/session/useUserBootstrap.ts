@@ -1,16 +1,33 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { useOnboardingPreload } from '@/content/preload';
-import { UserApi } from '@/core/api';
-import type { AuthFailure, AuthResult, AuthSuccess } from '@/core/identity';
+import { mapVariantsToFeatures } from '@/core/analytics';
+import { ProfileApi, UserApi } from '@/core/api';
+import {
+  createOrSignIn,
+  signIn,
+  type AuthFailure,
+  type AuthResult,
+  type AuthSuccess,
+} from '@/core/identity';
+import { answerOr, registerUser } from '@/core/outsideServices';
 import { useForgetOtherUser, useProfile } from '@/core/profile';
 import { store } from '@/core/store';
-import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
+import { findBestAvailableLanguage } from '@/core/texts';
+import {
+  generateFeatures,
+  getCapabilities,
+  useFeatures,
+  useFetchExperimentVariants,
+} from '@/core/toggles';
+import { getTimezone } from '@/lib/locale';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { refreshUserState } from './initUser';
-import { registerNewUser } from './registerNewUser';
+import { acceptMarketingConsent } from '../consent/marketingConsent';
+import * as apple from '../providers/apple';
+import * as google from '../providers/google';
+import { initUser, refreshUserState } from './initUser';
 import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
 
 export type BootstrapResult =
@@ -51,5 +68,54 @@ export function useUserBootstrap() {
       return { ...result, isNewUser, profile, onboarding };
     },
     [hasLocalisation, fetchVariants, forgetOtherUser, setProfile, updateProfile, preload],
+  );
+}
+
+interface Options {
+  hasLocalisation: boolean;
+  fetchVariants: ReturnType<typeof useFetchExperimentVariants>;
+}
+
+/** Registers a new user with the service and the outside services, in the order that they need. */
+async function registerNewUser(
+  { userId, email }: AuthSuccess,
+  { hasLocalisation, fetchVariants }: Options,
+) {
+  const { data: location } = await UserApi.getGeoLocalization();
+  const { country, region } = location?.geoIp ?? {};
+  const properties = {
+    ...(location?.geoIp && { geoIpCountry: country, geoIpRegion: region }),
+    firstTimeZone: getTimezone(),
+  };
+  const language = findBestAvailableLanguage(hasLocalisation);
+  const { variants, crmExperiments } = await answerOr(
+    { variants: {}, crmExperiments: {} },
+    fetchVariants(userId, properties),
+    'fetchVariants',
+  );
+  await registerUser(userId, email, language, crmExperiments);
+
+  const capabilities = getCapabilities(generateFeatures(mapVariantsToFeatures(variants)));
+  const [{ profile }, { data: onboarding }] = await Promise.all([
+    initUser(capabilities),
+    ProfileApi.onboarding(),
+  ]);
+  if (profile && onboarding?.needsMarketingConsent === false) await acceptMarketingConsent('usa');
+  return { profile, onboarding };
+}
+
+/** Every way to sign in, with the bootstrap that follows it. */
+export function useSignUpOrSignIn() {
+  const bootstrap = useUserBootstrap();
+  return useMemo(
+    () => ({
+      signInWithEmail: async (email: string, password: string) =>
+        bootstrap(await signIn(email, password)),
+      signUpOrSignInWithEmail: async (email: string, password: string) =>
+        bootstrap(await createOrSignIn(email, password)),
+      signUpOrSignInWithApple: async () => bootstrap(await apple.signIn()),
+      signUpOrSignInWithGoogle: async () => bootstrap(await google.signIn()),
+    }),
+    [bootstrap],
   );
 }

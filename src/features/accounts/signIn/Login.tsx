@@ -1,10 +1,25 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 
-import { PageBackButton, type PageProps } from '@/components';
+import {
+  Column,
+  Footer,
+  Label,
+  PageBackButton,
+  Pressable,
+  Row,
+  Separator,
+  type PageProps,
+} from '@/components';
+import { Colors } from '@/core/theme';
+import { ios } from '@/lib/config';
 
-import { ResetPasswordModal } from '../passwordReset/ResetPassword';
-import { LoginBase } from './LoginBase';
+import { AccountPage } from '../fields/AccountPage';
+import { EmailAndPassword } from '../fields/EmailAndPassword';
+import { isAppleAndroidAuthSupported } from '../providers/apple';
+import { buttonState, ProviderButton } from '../signUp/SignInButtons';
+import { ResetPasswordModal } from './ResetPassword';
 import type { SignInOutcome } from './signInOutcome';
+import { useSignIn } from './useSignIn';
 
 type Props = Partial<PageProps> & { onLoginComplete: (outcome: SignInOutcome) => unknown };
 
@@ -33,3 +48,82 @@ export function Login({ onLoginComplete, isVisible, next, previous = () => undef
   );
 }
 Login.displayName = 'Login';
+
+/** The same word in every language. */
+const OrDivider = () => (
+  <Row inline="mv:24">
+    <Column inline="f:1">
+      <Separator color={Colors.disabled} />
+    </Column>
+    <Label caption1 inline="mh:12">
+      or
+    </Label>
+    <Column inline="f:1">
+      <Separator color={Colors.disabled} />
+    </Column>
+  </Row>
+);
+
+interface LoginBaseProps {
+  onCompleted: (outcome: SignInOutcome) => unknown;
+  /** Opens the sign-up page. */
+  onDismiss: () => void;
+  resetPassword: () => void;
+  source: string;
+  hideSignupButton?: boolean;
+  /** Drawn over the page; it learns whether a sign-in runs. */
+  headerButton?: (isBusy: boolean) => ReactNode;
+}
+
+export function LoginBase({
+  onCompleted,
+  onDismiss,
+  resetPassword,
+  source,
+  hideSignupButton,
+  headerButton,
+}: LoginBaseProps) {
+  const { running, withEmail, withApple, withGoogle } = useSignIn({ source, onCompleted });
+  const isBusy = running !== undefined;
+
+  return (
+    <AccountPage
+      titleTr="accounts.login_title"
+      body={<Label caption1 tr="accounts.login_body" inline="mt:8" />}
+      headerButton={headerButton?.(isBusy)}
+      footer={<Footer />}
+    >
+      <EmailAndPassword
+        cta="accounts.login_cta"
+        commit={withEmail}
+        resetPassword={resetPassword}
+        {...buttonState(running, 'email')}
+      />
+      <OrDivider />
+      {ios() || isAppleAndroidAuthSupported() ? (
+        <ProviderButton
+          method="apple"
+          icon="appleIcon"
+          tr="onboarding.login_button_apple"
+          running={running}
+          onPress={withApple}
+        />
+      ) : null}
+      <ProviderButton
+        method="google"
+        icon="googleIcon"
+        tr="onboarding.login_button_google"
+        running={running}
+        onPress={withGoogle}
+      />
+      {hideSignupButton ? null : (
+        <Row inline="jc:center mt:15">
+          <Label caption1 tr="onboarding.need_account" inline="mr:6" />
+          <Pressable onPress={onDismiss} disabled={isBusy} hitSlop={15}>
+            <Label caption1 bold tr="onboarding.signup" color={Colors.primaryColor} />
+          </Pressable>
+        </Row>
+      )}
+    </AccountPage>
+  );
+}

@@ -2,12 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { HeaderButton } from '@/components';
+import { useCacheInvalidate } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
+import { logError } from '@/core/logging';
+import { useUserId } from '@/core/profile';
+import { useSettings } from '@/core/settings';
+import { store } from '@/core/store';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { restart } from '@/services/restart';
 
-import { ResetPasswordModal } from '../passwordReset/ResetPassword';
-import { LoginBase } from './LoginBase';
-import { useReturnToApp } from './useReturnToApp';
+import { LoginBase } from './Login';
+import { ResetPasswordModal } from './ResetPassword';
+import type { SignInOutcome } from './signInOutcome';
 
 /** Blocks every way back until the user is signed in, since no screen behind this one would work. */
 function useStayHere(isRequired: boolean) {
@@ -51,4 +57,26 @@ export function SessionExpiredLogin() {
       <ResetPasswordModal visible={isResetting} onDismiss={leaveReset} />
     </>
   );
+}
+
+/**
+ * Returns the same user to the app as it was. For another user it restarts, since its screens may still hold
+ * what the first one typed.
+ */
+function useReturnToApp() {
+  const [userBefore] = useState(useUserId());
+  const invalidateCache = useCacheInvalidate();
+  const { saveSettings } = useSettings();
+  const { goBack } = useScreenNavigation();
+
+  return async ({ isNewUser }: SignInOutcome) => {
+    const isOtherUser = userBefore !== '' && store.getState().profile.userId !== userBefore;
+    if (!isOtherUser) {
+      await invalidateCache();
+      goBack();
+      return;
+    }
+    if (isNewUser) await saveSettings({ onboardingFinished: false });
+    await restart('Another user signed in').catch(error => logError(error, 'Could not restart'));
+  };
 }

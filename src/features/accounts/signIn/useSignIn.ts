@@ -3,19 +3,16 @@ import { useTask } from '@/core/hooks';
 import { FirebaseErrors } from '@/core/identity';
 import { logError } from '@/core/logging';
 
+import { useSignUpOrSignIn, type BootstrapResult } from '../session/useUserBootstrap';
 import {
   invalidEmail,
   invalidPassword,
-  loginError,
-  unknownEmail,
-  useFailureAlert,
-} from '../fields/accountAlerts';
-import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
-import type { BootstrapResult } from '../session/useUserBootstrap';
-import {
   isCancelled,
+  loginError,
   toOutcome,
   trackSignIn,
+  unknownEmail,
+  useFailureAlert,
   type SignInMethod,
   type SignInOutcome,
 } from './signInOutcome';

@@ -1,7 +1,11 @@
-import { PageBackButton, type PageProps } from '@/components';
+import type { ComponentProps, ReactNode } from 'react';
 
-import { CreateAccountPage } from '../fields/CreateAccountPage';
-import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
+import { Column, Footer, PageBackButton, type PageProps } from '@/components';
+import { TermsAndConditions } from '@/features/shared/onboardingKit';
+
+import { AccountPage } from '../fields/AccountPage';
+import { EmailAndPassword } from '../fields/EmailAndPassword';
+import { useSignUpOrSignIn } from '../session/useUserBootstrap';
 import type { SignInOutcome } from '../signIn/signInOutcome';
 import { useSignUp } from './useSignUp';
 
@@ -24,3 +28,26 @@ export function Signup({ onAccountCreated, isVisible, next, previous }: Props) {
   );
 }
 Signup.displayName = 'Signup';
+
+type CreateAccountPageProps = Pick<
+  ComponentProps<typeof EmailAndPassword>,
+  'commit' | 'loading'
+> & {
+  headerButton?: ReactNode;
+};
+
+/** Creates an account with an address and a password. */
+export const CreateAccountPage = ({ headerButton, ...form }: CreateAccountPageProps) => (
+  <AccountPage
+    titleTr="accounts.create_account_title2"
+    headerButton={headerButton}
+    footer={
+      <Column inline="mt:30">
+        <TermsAndConditions />
+        <Footer />
+      </Column>
+    }
+  >
+    <EmailAndPassword {...form} />
+  </AccountPage>
+);

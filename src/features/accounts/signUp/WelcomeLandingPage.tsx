@@ -1,11 +1,18 @@
-import type { PageProps } from '@/components';
+import { Column, Filler, Gap, Label, type PageProps } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
+import { Colors, useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
+import {
+  BottomDome,
+  CoupleHoldingCups,
+  TermsAndConditions,
+  TextLogo,
+} from '@/features/shared/onboardingKit';
 
-import { useSignUpOrSignIn } from '../session/useSignUpOrSignIn';
+import { useSignUpOrSignIn } from '../session/useUserBootstrap';
 import type { SignInOutcome } from '../signIn/signInOutcome';
-import { ClassicWelcome } from './ClassicWelcome';
+import { LoginLink, SignupButtons, type WelcomeProps } from './SignInButtons';
 import { useSignUp } from './useSignUp';
-import { ValuePropositionWelcomeScreen } from './ValuePropositionWelcomeScreen';
 
 type Props = Partial<PageProps> & {
   onLogin: () => void;
@@ -44,3 +51,51 @@ export function WelcomeLandingPage({
   );
 }
 WelcomeLandingPage.displayName = 'OnboardingWelcome';
+
+function ClassicWelcome({ running, onLogin, ...actions }: WelcomeProps) {
+  const { height } = useViewport();
+  return (
+    <Column inline="f:1 bg:@light">
+      <Column inline="f:1 mb:-20 bg:@primaryColor">
+        <Gap top />
+        <LoginLink running={running} color={Colors.light} onPress={onLogin} />
+        <Filler />
+        <Column inline="ai:center">
+          <TextLogo />
+          <Gap height={height * 0.04} />
+          <Label title2 white center tr="onboarding.welcome1_subtitle" />
+        </Column>
+        <Filler flex={15} />
+        <BottomDome />
+      </Column>
+      <CoupleHoldingCups />
+      <SignupButtons running={running} {...actions} />
+      <TermsAndConditions />
+      <Gap bottom />
+    </Column>
+  );
+}
+
+const SignupSlideCarousel = lazyPart(() =>
+  import('./SignupSlideCarousel').then(module => module.SignupSlideCarousel),
+);
+
+function ValuePropositionWelcomeScreen({ running, onLogin, ...actions }: WelcomeProps) {
+  const { height } = useViewport();
+  return (
+    <Column inline="f:1 bg:@primaryColorLight">
+      <Column inline="f:1">
+        <Gap top />
+        <LoginLink running={running} color={Colors.primaryColor} onPress={onLogin} />
+      </Column>
+      <Column inline="f:1 jc:flex-end">
+        <SignupSlideCarousel height={height * 0.6} />
+        <Column inline="bg:@light pt:20">
+          <SignupButtons running={running} {...actions} />
+          <TermsAndConditions />
+          <Gap bottom />
+        </Column>
+      </Column>
+    </Column>
+  );
+}

@@ -3,17 +3,15 @@ import { FirebaseErrors } from '@/core/identity';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 
+import type { BootstrapResult } from '../session/useUserBootstrap';
 import {
   accountAlreadyExists,
   invalidEmail,
-  signUpError,
-  useFailureAlert,
-} from '../fields/accountAlerts';
-import type { BootstrapResult } from '../session/useUserBootstrap';
-import {
   isCancelled,
+  signUpError,
   toOutcome,
   trackSignIn,
+  useFailureAlert,
   type SignInMethod,
   type SignInOutcome,
 } from '../signIn/signInOutcome';

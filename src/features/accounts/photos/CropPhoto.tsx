@@ -1,15 +1,14 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { Button, Column, Image, Row } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { Photo, Region, Size } from '@/services/photos';
 
-import { fill, toRegion } from './cropping';
-import { useCropGesture } from './useCropGesture';
+import { centred, fill, keepFilled, toRegion, type Placement } from './cropping';
 
 type Props = ModalOptionProps & {
   photo: Photo;
@@ -21,7 +20,7 @@ type Props = ModalOptionProps & {
 
 const MARGIN = 20;
 
-export function CropPhoto({ photo, target, onDone }: Props) {
+function CropPhoto({ photo, target, onDone }: Props) {
   const { width } = useViewport();
   const frame = useMemo(() => {
     const inner = width - 2 * MARGIN;
@@ -83,4 +82,30 @@ export function useCropPhoto() {
       }),
     [show, hide],
   );
+}
+
+/** Lets the photo be moved and enlarged behind the frame: by fingers, or by a double tap of the mouse. */
+function useCropGesture(shown: Size, frame: Size) {
+  const placement = useSharedValue(centred);
+  const { width, height } = shown;
+
+  const gesture = useMemo(() => {
+    const place = (change: Partial<Placement>) => {
+      'worklet';
+      placement.set(keepFilled({ width, height }, frame, { ...placement.get(), ...change }));
+    };
+    const pan = Gesture.Pan().onChange(({ changeX, changeY }) => {
+      const { x, y } = placement.get();
+      place({ x: x + changeX, y: y + changeY });
+    });
+    const pinch = Gesture.Pinch().onChange(({ scaleChange }) =>
+      place({ zoom: placement.get().zoom * scaleChange }),
+    );
+    const doubleTap = Gesture.Tap()
+      .numberOfTaps(2)
+      .onEnd(() => place({ zoom: placement.get().zoom > 1 ? 1 : 2 }));
+    return Gesture.Simultaneous(pan, pinch, doubleTap);
+  }, [width, height, frame, placement]);
+
+  return { gesture, placement };
 }

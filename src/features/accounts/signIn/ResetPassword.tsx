@@ -8,15 +8,15 @@ import { useTranslation } from '@/core/texts';
 import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { AccountPage } from '../AccountPage';
 import { AccountEmailInput } from '../fields/AccountEmailInput';
+import { AccountPage } from '../fields/AccountPage';
 
 interface ResetPasswordBaseProps {
   onCompleted: () => void;
   headerButton?: ReactNode;
 }
 
-export function ResetPasswordBase({ onCompleted, headerButton }: ResetPasswordBaseProps) {
+function ResetPasswordBase({ onCompleted, headerButton }: ResetPasswordBaseProps) {
   const t = useTranslation();
   const analytics = useAnalytics();
   const { info } = useAlert();

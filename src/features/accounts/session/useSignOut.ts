@@ -11,7 +11,7 @@ import { promiseTimeout } from '@/lib/utils';
 import { identityService } from '@/services/identity';
 import { restart } from '@/services/restart';
 
-import { signOut as signOutOfGoogle } from '../../providers/google';
+import { signOut as signOutOfGoogle } from '../providers/google';
 
 type Step = () => Promise<unknown>;
 

@@ -7,8 +7,6 @@ import connection from '@assets/registration/connection.json';
 import intimacy from '@assets/registration/intimacy.json';
 import { twained } from '@assets/wordmarks.json';
 
-import { Drawing, type Drawn } from './Drawing';
-
 const HEIGHT = 212;
 
 interface RegistrationSceneProps {
@@ -63,3 +61,50 @@ export const ConnectionAsset = memo(function ConnectionAsset() {
 export const IntimacyAsset = memo(function IntimacyAsset() {
   return <RegistrationScene name="intimacy" scene={intimacy} />;
 });
+
+interface Shape {
+  d: string;
+  fill?: string;
+  stroke?: string;
+  width?: number;
+  opacity?: number;
+}
+
+interface Group {
+  children: Drawn[];
+  at?: number[];
+  rotate?: number;
+  scale?: number | number[];
+}
+
+type Drawn = Shape | Group;
+
+const transformOf = ({ at, rotate, scale }: Group) =>
+  [
+    at && `translate(${at.join(' ')})`,
+    rotate && `rotate(${rotate})`,
+    scale !== undefined && `scale(${[scale].flat().join(' ')})`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+
+/** Draws a tree of groups and outlines; lines have round ends. */
+const Drawing = ({ nodes }: { nodes: Drawn[] }) =>
+  nodes.map((node, index) =>
+    'd' in node ? (
+      <Path
+        key={index}
+        d={node.d}
+        fill={node.fill ?? 'none'}
+        stroke={node.stroke}
+        strokeWidth={node.width}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        opacity={node.opacity}
+      />
+    ) : (
+      <G key={index} transform={transformOf(node)}>
+        <Drawing nodes={node.children} />
+      </G>
+    ),
+  );
