@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
-import { cacheKeys } from '@/content/cacheKeys';
+import { cacheKeys } from '@/content/copies';
 import { ChatApi, ProfileApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';

@@ -1,14 +1,23 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { ChallengeApi } from '@/core/api';
-import { useApi, useApiMutate, useCachedApi, type PrefetchDescriptor } from '@/core/cache';
+import {
+  useApi,
+  useApiMutate,
+  useCachedApi,
+  type PrefetchDescriptor,
+  useGetFromApiCache,
+} from '@/core/cache';
 import { RequestError } from '@/core/requests';
+import { store } from '@/core/store';
+import { useFeatures } from '@/core/toggles';
+import { processUpdatedChallenge, type FindFollowUp } from '@/navigation/postActivity';
 import type { ChallengeRecord } from '@contract/challenges';
 
 export const CHALLENGE_KEY = 'key_challenge_api';
 
 /** Null while the service has none. */
-export async function fetchChallenge(): Promise<ChallengeRecord | null> {
+async function fetchChallenge(): Promise<ChallengeRecord | null> {
   const result = await ChallengeApi.current();
   if (result.error && !result.notFound) throw new RequestError(result.error, result);
   return result.data ?? null;
@@ -39,4 +48,21 @@ export function useGetChallenge() {
       return null;
     }
   }, [mutate]);
+}
+
+/** Tells how far a completed activity has brought the user in the challenge. */
+export function useFindChallengeProgress(): FindFollowUp {
+  const { hasChallenges, hasConnectionMeter } = useFeatures();
+  const getFromCache = useGetFromApiCache();
+  const getChallenge = useGetChallenge();
+  return useMemo(
+    () => async () => {
+      if (!hasChallenges || hasConnectionMeter) return;
+      const prevChallenge = getFromCache<ChallengeRecord | null>(CHALLENGE_KEY);
+      const challenge = await getChallenge();
+      if (!prevChallenge || !challenge) return;
+      return () => void store.dispatch(processUpdatedChallenge({ prevChallenge, challenge }));
+    },
+    [hasChallenges, hasConnectionMeter, getFromCache, getChallenge],
+  );
 }

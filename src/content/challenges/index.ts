@@ -4,6 +4,6 @@ export {
   useCachedChallenge,
   useCurrentChallenge,
   useGetChallenge,
+  useFindChallengeProgress,
 } from './currentChallenge';
-export { useFindChallengeProgress } from './followUp';
 export { useJoinChallenge, useLeaveChallenge } from './membership';

@@ -1,4 +1,3 @@
-export { useChatTabLockStatus } from './useChatTabLockStatus';
+export { useChatTabLockStatus, useGetConversationChannel } from './chatTab';
 export { useConversation } from './useConversation';
-export { useGetConversationChannel } from './useGetConversationChannel';
 export { useLatestConversations } from './useLatestConversations';

@@ -4,9 +4,9 @@ import { useOnChange } from '@/core/hooks';
 import { dataOf } from '@/core/requests';
 import type { ConversationEntry } from '@contract/content';
 
+import { cacheKeys } from '../copies';
 import { useConversationCount } from '../summary';
 
-const KEY = 'latest_conversations_key';
 const PAGE_SIZE = 15;
 const options = { pageSize: PAGE_SIZE, itemsOf: (page: ConversationEntry[]) => page };
 /** What is there stays while it is fetched again. */
@@ -17,6 +17,6 @@ const fetchPage = (index: number) =>
 /** All that the user has answered, the latest first, with each new answer as soon as it counts. */
 export function useLatestConversations() {
   const fetchAgain = useMutatePaginatedApi();
-  useOnChange(useConversationCount(), () => void fetchAgain(KEY, keep));
-  return usePagedList(KEY, fetchPage, options);
+  useOnChange(useConversationCount(), () => void fetchAgain(cacheKeys.latestConversations, keep));
+  return usePagedList(cacheKeys.latestConversations, fetchPage, options);
 }

@@ -7,7 +7,7 @@ import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/co
 import { aQuestion } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
 
-import { cacheKeys } from '../cacheKeys';
+import { cacheKeys } from './items';
 import { useChangeItem, type ChangeResult } from './useChangeItem';
 import { useItem } from './useItem';
 

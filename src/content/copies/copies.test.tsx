@@ -5,9 +5,8 @@ import type { BookmarkEntry } from '@contract/bookmarks';
 import { ItemType, TodayItemType, type CollectionItem, type TodayItem } from '@contract/content';
 import { aPack, aQuestion } from '@tests/builders/conversations';
 
-import { cacheKeys } from '../cacheKeys';
-import { useEditItem } from './useEditItem';
-import { useFindItem } from './useFindItem';
+import { useEditItem, useFindItem } from './copies';
+import { cacheKeys } from './items';
 
 const question = aQuestion();
 const entry: CollectionItem = { type: ItemType.dailyQuestion, item: question };

@@ -1,8 +1,11 @@
-export { kindInLists, type ItemKind, type Items } from './items';
-export { sources, type FetchedKind } from './sources';
+export { useEditItem, useFindItem } from './copies';
+export {
+  cacheKeys,
+  kindInLists,
+  sources,
+  type FetchedKind,
+  type ItemKind,
+  type Items,
+} from './items';
 export { useChangeItem, type ChangeResult } from './useChangeItem';
-export { useEditItem } from './useEditItem';
-export { useFindItem } from './useFindItem';
-export { useItem } from './useItem';
-export { useOpenedItem } from './useOpenedItem';
-export { useRefreshItem } from './useRefreshItem';
+export { useItem, useOpenedItem, useRefreshItem } from './useItem';

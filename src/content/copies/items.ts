@@ -1,3 +1,5 @@
+import { ConversationsApi, CoupleGamesApi, QuestionPacksApi, TipsApi } from '@/core/api';
+import { dataOf } from '@/core/requests';
 import {
   ItemType,
   TodayItemType,
@@ -36,4 +38,63 @@ export const kindInFeed: { [Type in TodayItemType]?: ItemKind } = {
   [TodayItemType.CoupleGame]: 'game',
   [TodayItemType.DailyTip]: 'tip',
   [TodayItemType.Pack]: 'question_pack',
+};
+
+/** Under these keys the request cache holds what couples do. */
+export const cacheKeys = {
+  today: 'key_today_tab_items',
+  question: (id = 'today') => `keys_question_item_${id}`,
+  quiz: (id = 'today') => `keys_quiz_item_${id}`,
+  exercise: (id: string) => `key_exercises_get_exercise_${id}`,
+  questionPack: (id: string) => `key_packs_id_${id}`,
+  questionPacks: 'key_packs_all',
+  coupleGame: (id: string) => `_key_couple_game_${id}_`,
+  exploreCategories: 'explore_tab_categories',
+  exploreItems: (category: string, id: string, list: string) =>
+    `explore_category_cat${category}_${id}_${list}`,
+  search: (term: string) => `explore_search_${term}`,
+  collection: (id: string) => `key_collection_items__${id}`,
+  collectionPreview: (id: string) => `key_collection_preview__${id}`,
+  latestConversations: 'latest_conversations_key',
+  bookmarks: 'bookmarks_list',
+};
+
+/** All but the questions of packs, which come with their pack. */
+export type FetchedKind = Exclude<keyof Items, 'pack_question'>;
+
+interface Source<Item> {
+  /** The item's own entry; questions and quizzes without an id are today's. */
+  key: (id?: string) => string;
+  fetch: (id?: string) => Promise<Item>;
+}
+
+const { question, quiz, coupleGame, exercise, questionPack } = cacheKeys;
+
+export const sources: { [Kind in FetchedKind]: Source<Items[Kind]> } = {
+  question: {
+    key: question,
+    fetch: id =>
+      id
+        ? dataOf(ConversationsApi.question(id))
+        : dataOf(ConversationsApi.today(), today => today.question),
+  },
+  quiz: {
+    key: quiz,
+    fetch: id =>
+      id
+        ? dataOf(ConversationsApi.quiz(id))
+        : dataOf(ConversationsApi.today(), today => today.quiz),
+  },
+  game: {
+    key: (id = '') => coupleGame(id),
+    fetch: (id = '') => dataOf(CoupleGamesApi.get(id), ({ game }) => game),
+  },
+  tip: {
+    key: (id = '') => exercise(id),
+    fetch: (id = '') => dataOf(TipsApi.get(id)),
+  },
+  question_pack: {
+    key: (id = '') => questionPack(id),
+    fetch: (id = '') => dataOf(QuestionPacksApi.get(id), ({ pack }) => pack),
+  },
 };

@@ -11,15 +11,14 @@ import {
   type TodayItem,
 } from '@contract/content';
 
-import { cacheKeys } from '../cacheKeys';
 import { isValidRecommendation } from '../rules';
-import { kindInFeed, kindInLists, type ItemKind } from './items';
+import { cacheKeys, kindInFeed, kindInLists, type ItemKind } from './items';
 
 /** Gives back an item as it is, or its new version. */
 export type Change = <Item>(kind: ItemKind, item: Item) => Item;
 
 /** A kind of cached answer that holds items. */
-export interface Place {
+interface Place {
   /** Whether the item with this id can lie under the key. */
   mayHold: (key: ApiCacheKey, id: string) => boolean;
   change: <Value>(value: Value, change: Change) => Value;
@@ -88,7 +87,7 @@ export const places: readonly Place[] = [
   place((key, id) => key === cacheKeys.exercise(id), alone('tip')),
   place(key => key.startsWith(cacheKeys.questionPack('')), alone('question_pack')),
   place(
-    key => key === 'key_packs_all',
+    key => key === cacheKeys.questionPacks,
     (packs: QuestionPackRecord[], change) =>
       mapChanged(packs, pack => inItem('question_pack', pack, change)),
   ),
@@ -101,11 +100,11 @@ export const places: readonly Place[] = [
   // Stored with its identity; beside it stands what the list of conversations notes.
   place((key, id) => key.startsWith(`conversation_${id}_`), inConversation),
   place(
-    key => key === 'latest_conversations_key',
+    key => key === cacheKeys.latestConversations,
     (page: ConversationEntry[], change) => mapChanged(page, entry => inConversation(entry, change)),
   ),
   place(
-    key => key === 'bookmarks_list',
+    key => key === cacheKeys.bookmarks,
     (page: BookmarkEntry[], change) =>
       mapChanged(page, entry => inEntry(entry, entry.identity.itemType, change)),
   ),

@@ -6,9 +6,8 @@ import type { ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
+import { useEditItem, useFindItem } from './copies';
 import type { ItemKind, Items } from './items';
-import { useEditItem } from './useEditItem';
-import { useFindItem } from './useFindItem';
 import { sendInTurn } from './wishes';
 
 interface Change<Item> {

@@ -1,5 +1,10 @@
-export { useCollection, useCollectionPreview } from './useCollection';
+export {
+  useCollection,
+  useCollectionPreview,
+  useExpert,
+  useExploreCategory,
+  type CategoryHead,
+  isSearchable,
+  useSearchResults,
+} from './library';
 export { EXPLORE_PREFETCH, useExplore } from './useExplore';
-export { useExpert } from './useExpert';
-export { useExploreCategory, type CategoryHead } from './useExploreCategory';
-export { isSearchable, useSearchResults } from './useSearchResults';

@@ -2,7 +2,7 @@ import { ExploreApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { dataOf } from '@/core/requests';
 
-import { cacheKeys } from '../cacheKeys';
+import { cacheKeys } from '../copies';
 
 /** The areas, kinds and experts that the library is sorted by. */
 export const EXPLORE_PREFETCH = {

@@ -1,3 +1,2 @@
 export * from './meterLevels';
-export { useConnectionMeter, useKnownMeter } from './useConnectionMeter';
-export { useMeterUpdates } from './useMeterUpdates';
+export { useConnectionMeter, useKnownMeter, useMeterUpdates } from './useConnectionMeter';

@@ -1,4 +1,7 @@
 export { progressOf } from './packRules';
-export { useQuestionPack, type PackActions } from './useQuestionPack';
-export { useQuestionPacks } from './useQuestionPacks';
-export { usePackEvent } from './useTrackPackAnswered';
+export {
+  useQuestionPack,
+  type PackActions,
+  useQuestionPacks,
+  usePackEvent,
+} from './useQuestionPack';

@@ -10,8 +10,7 @@ import { restService } from '@tests/restService';
 import { identityToken } from '../../../server/testing/identityToken';
 import { couple } from '../../../server/testing/visitor';
 import { useDraft } from '../questions';
-import { useQuestionPack } from './useQuestionPack';
-import { useQuestionPacks } from './useQuestionPacks';
+import { useQuestionPack, useQuestionPacks } from './useQuestionPack';
 
 jest.mock('@/core/logging');
 

@@ -1,15 +1,25 @@
-import { useMemo } from 'react';
+import { useMemo, useCallback } from 'react';
 
+import { useAnalytics } from '@/core/analytics';
 import { QuestionPacksApi } from '@/core/api';
-import { confirmed } from '@/core/requests';
+import { useApi } from '@/core/cache';
+import { confirmed, dataOf } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { QuestionPackRecord } from '@contract/content';
 import type { PackQuestionWriteAnswer } from '@contract/questionPacks';
 
 import { useBookmarkButton } from '../bookmarks';
-import { useChangeItem, useEditItem, useFindItem, useItem, useRefreshItem } from '../copies';
+import {
+  cacheKeys,
+  useChangeItem,
+  useEditItem,
+  useFindItem,
+  useItem,
+  useRefreshItem,
+} from '../copies';
 import { answerChanges, useDraft } from '../questions';
+import { useGetIsGuidedPack } from '../rules';
 import { recounted, withAnswerViewed, withOneViewed } from './packRules';
-import { useTrackPackAnswered } from './useTrackPackAnswered';
 
 const isDone = ({ success }: PackQuestionWriteAnswer) => success;
 
@@ -101,4 +111,40 @@ export function useQuestionPack(packId: string) {
     source: 'question_pack',
   });
   return { questionPack, ...query, ...usePackActions(packId), bookmarkPack };
+}
+
+const fetchPacks = () => dataOf(QuestionPacksApi.all(), ({ packs }) => packs);
+
+export const useQuestionPacks = () => useApi(cacheKeys.questionPacks, fetchPacks);
+
+/** What analytics are told of a pack. */
+export function usePackEvent() {
+  const getIsGuided = useGetIsGuidedPack();
+  return useCallback(
+    (pack: QuestionPackRecord) => {
+      const guided = getIsGuided(pack);
+      return {
+        id: pack.id,
+        name: pack.invariantTitle,
+        guided,
+        ...(guided && { guided_expert: pack.guide?.author.name }),
+      };
+    },
+    [getIsGuided],
+  );
+}
+
+/** Tells of the first answer and of the last one, with the pack as it is afterwards. */
+function useTrackPackAnswered() {
+  const analytics = useAnalytics();
+  const describe = usePackEvent();
+  return useCallback(
+    (pack: QuestionPackRecord) => {
+      const { answeredQuestions, totalQuestions } = pack;
+      if (answeredQuestions === 1) analytics.track('pack_started', describe(pack));
+      else if (answeredQuestions === totalQuestions)
+        analytics.track('pack_answered', describe(pack));
+    },
+    [analytics, describe],
+  );
 }

@@ -3,6 +3,7 @@ import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
 import { aGuide, aPack, aPackQuestion, aQuestion, aQuiz } from '@tests/builders/conversations';
 
 import {
+  daysFromNow,
   isDailyQuestion,
   isTodayItemType,
   questionPacksAreEqual,
@@ -71,4 +72,19 @@ test('six reasons, in the order in which they are offered', () => {
   expect(QuizzesFeedbackOptions).toHaveLength(6);
   expect(QuizzesFeedbackOptions[0]?.tr).toMatch(/too_sensitive$/);
   expect(QuizzesFeedbackOptions[5]?.tr).toMatch(/didnt_know_how_answer$/);
+});
+
+const HOUR = 3_600_000;
+
+test.each([
+  [0.5, 0],
+  [1, 1],
+  [24, 1],
+  [25, 2],
+  [48, 2],
+  [49, 3],
+  [-5, 0],
+  [-24, -1],
+])('%f hours ahead are %i days', (hours, days) => {
+  expect(daysFromNow(new Date(hours * HOUR), 0)).toBe(days);
 });

@@ -18,7 +18,7 @@ import {
   getQuizState,
   type ConversationAnswerState,
 } from './answerStates';
-import { useGetIsGuidedConversation, useGetIsGuidedPack } from './guided';
+import { useGetIsGuidedConversation, useGetIsGuidedPack } from './domain';
 
 /** What analytics are told of a conversation, by every screen that shows one. */
 export interface TrackData {

@@ -1,3 +1,2 @@
-export type { DateInput } from './changeSpecialDates';
+export { type DateInput, useSpecialDates } from './useSpecialDates';
 export type { ShownDate, ShownDateType, TimeTogether } from './occurrences';
-export { useSpecialDates } from './useSpecialDates';

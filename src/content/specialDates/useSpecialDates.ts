@@ -1,10 +1,14 @@
 import { useMemo } from 'react';
 
+import { SpecialDateApi } from '@/core/api';
+import { normaliseDateWithoutHours } from '@/core/dates';
 import { useToday } from '@/core/hooks';
-import { useCurrentPairing, useProfile } from '@/core/profile';
+import { logError } from '@/core/logging';
+import { useCurrentPairing, useProfile, countChange } from '@/core/profile';
+import { ProfileActions, store } from '@/core/store';
 import { useTranslation } from '@/core/texts';
+import type { ProfileRecord, SpecialDate } from '@contract/profile';
 
-import { specialDateOperations, type DateInput } from './changeSpecialDates';
 import { getTimeTogether, parseStringIsoDay, toShownDates, type ShownDate } from './occurrences';
 
 /** The couple's dates as the user's own calendar has them today, and what changes them. */
@@ -41,3 +45,82 @@ export function useSpecialDates() {
       setBy === userId ? name : partnerName,
   };
 }
+
+/** What the editors hand over; the date has any time of day. */
+export interface DateInput extends Pick<SpecialDate, 'title' | 'type' | 'whose'> {
+  whenHappened: Date;
+}
+
+const toDay = (date: Date) => normaliseDateWithoutHours(date).toISOString();
+
+/** Read when it is written: a date of the partner may have arrived since the screen was drawn. */
+const profile = () => store.getState().profile;
+const dates = () => profile().specialDates ?? [];
+const keep = (payload: Partial<ProfileRecord>) =>
+  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload });
+
+const replace = (before: SpecialDate, after: SpecialDate) =>
+  keep({ specialDates: dates().map(date => (date === before ? after : date)) });
+
+/** Whether the service took the change. A profile that was on its way meanwhile is fetched anew. */
+function isTaken({ error }: { error?: string }) {
+  if (!error) countChange();
+  return !error;
+}
+
+/** Sets or, without a day, removes the anniversary at once; a refusal brings the earlier one back. */
+async function changeAnniversary(day: string | undefined, send: () => Promise<{ error?: string }>) {
+  const { startedDatingDate, startedDatingDateSetBy, userId } = profile();
+  keep({ startedDatingDate: day, startedDatingDateSetBy: day && userId });
+  const isAccepted = isTaken(await send());
+  if (!isAccepted && profile().startedDatingDate === day)
+    keep({ startedDatingDate, startedDatingDateSetBy });
+  return isAccepted;
+}
+
+/** Each resolves to whether the service has accepted the change; what it refused is put back. */
+const specialDateOperations = {
+  setStartedDatingDate(date: Date) {
+    const day = toDay(date);
+    return changeAnniversary(day, () => SpecialDateApi.setStartedDatingDate(day));
+  },
+
+  removeStartedDatingDate: () =>
+    changeAnniversary(undefined, SpecialDateApi.removeStartedDatingDate),
+
+  /** The date is listed once the service has given it an id. */
+  async addSpecialDate(input: DateInput, refresh: () => Promise<unknown>) {
+    const date = { ...input, whenHappened: toDay(input.whenHappened) };
+    const result = await SpecialDateApi.addSpecialDate(date);
+    if (!isTaken(result)) return false;
+    const { data: id } = result;
+    if (id) keep({ specialDates: [...dates(), { ...date, id, setBy: profile().userId }] });
+    else await refresh();
+    return true;
+  },
+
+  async updateSpecialDate(id: string, input: DateInput) {
+    const before = dates().find(date => date.id === id);
+    if (!before) {
+      logError(new Error('There is no such date'), 'Could not change a special date');
+      return false;
+    }
+    const date = { ...input, whenHappened: toDay(input.whenHappened) };
+    const after = { ...before, ...date };
+    replace(before, after);
+    const isAccepted = isTaken(await SpecialDateApi.updateSpecialDate(id, date));
+    if (!isAccepted) replace(after, before);
+    return isAccepted;
+  },
+
+  async removeSpecialDate(entry: Pick<ShownDate, 'id' | 'type'>) {
+    if (entry.type === 'togetherSince') return specialDateOperations.removeStartedDatingDate();
+    const before = dates();
+    const removed = before.find(({ id }) => id === entry.id);
+    keep({ specialDates: before.filter(date => date !== removed) });
+    const isAccepted = isTaken(await SpecialDateApi.deleteSpecialDate(entry));
+    if (!isAccepted && removed && !dates().some(({ id }) => id === entry.id))
+      keep({ specialDates: [...dates(), removed] });
+    return isAccepted;
+  },
+};

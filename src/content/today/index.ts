@@ -3,5 +3,7 @@ export {
   useGetCachedTodayCollections,
   useGetCachedTodayRecommendation,
   useGetToday,
-} from './todayLookups';
-export { useEditToday, useEditTodayRecommendation, useRemoveTodayChallenge } from './useEditToday';
+  useEditToday,
+  useEditTodayRecommendation,
+  useRemoveTodayChallenge,
+} from './todayCache';

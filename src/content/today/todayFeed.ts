@@ -5,7 +5,7 @@ import { useApi, type PrefetchDescriptor } from '@/core/cache';
 import { t } from '@/core/texts';
 import { TodayItemType, type TodayItem } from '@contract/content';
 
-import { cacheKeys } from '../cacheKeys';
+import { cacheKeys } from '../copies';
 import { isTodayItemType } from '../rules';
 import { useSpecialDates } from '../specialDates';
 

@@ -6,10 +6,10 @@ import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { CoupleGameAnswer } from '@contract/games';
 
-import { useBookmarkButton } from '../bookmarks';
-import { useEditItem, useItem } from '../copies';
-import { useTrackData } from '../rules';
-import { useIncrementSummary } from '../summary';
+import { useBookmarkButton } from './bookmarks';
+import { useEditItem, useItem } from './copies';
+import { useTrackData } from './rules';
+import { useIncrementSummary } from './summary';
 
 /** Whether the answers have arrived; a refusal is told, and changes nothing. */
 function useAnswerGame(id: string) {

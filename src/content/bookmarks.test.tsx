@@ -6,9 +6,7 @@ import type { ApiResult } from '@/core/requests';
 import { aQuiz } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
 
-import { useBookmark } from './useBookmark';
-import { useBookmarkList } from './useBookmarkList';
-import { useBookmarksCount } from './useBookmarksCount';
+import { useBookmark, useBookmarkList, useBookmarksCount } from './bookmarks';
 
 jest.mock('@/core/logging');
 

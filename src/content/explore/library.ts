@@ -1,12 +1,19 @@
 import { useCallback } from 'react';
 
-import { ExploreApi } from '@/core/api';
-import { useGetFromApiCache, usePagedList } from '@/core/cache';
+import { useAnalytics } from '@/core/analytics';
+import { ExploreApi, AuthorsApi, CollectionApi } from '@/core/api';
+import { useGetFromApiCache, usePagedList, useApi, useSeed } from '@/core/cache';
 import { dataOf } from '@/core/requests';
-import { ExploreCategory, type ExploreItemsResult, type ItemLists } from '@contract/content';
+import {
+  ExploreCategory,
+  type ExploreItemsResult,
+  type ItemLists,
+  type CollectionRecord,
+} from '@contract/content';
 import type { ExploreCategories } from '@contract/explore';
 
-import { cacheKeys } from '../cacheKeys';
+import { cacheKeys } from '../copies';
+import { useGetCachedTodayCollections } from '../today';
 
 const PAGE_SIZE = 12;
 
@@ -57,4 +64,50 @@ export function useExploreCategory(id: string, category: ExploreCategory, list: 
   const [first] = firstPage?.allItems ?? [];
   const author = first?.item && 'author' in first.item ? first.item.author : undefined;
   return { ...paged, head, color: (head?.color ?? author?.color)?.hex };
+}
+
+export const useExpert = (id: string) =>
+  useApi(`expert_${id}`, () => dataOf(AuthorsApi.get(id), ({ author }) => author));
+
+/** A whole collection; until it has come, the items that its preview or Today shows. */
+export function useCollection(id: string) {
+  const getFromCache = useGetFromApiCache();
+  const getTodayCollections = useGetCachedTodayCollections();
+  const findCopy = useCallback(
+    () =>
+      getFromCache<CollectionRecord>(cacheKeys.collectionPreview(id)) ??
+      getTodayCollections().find(collection => collection.id === id),
+    [getFromCache, getTodayCollections, id],
+  );
+  useSeed(cacheKeys.collection(id), findCopy);
+  return useApi(cacheKeys.collection(id), () =>
+    dataOf(CollectionApi.collection(id), ({ collection }) => collection),
+  );
+}
+
+/** Its first items. */
+export const useCollectionPreview = (id: string) =>
+  useApi(cacheKeys.collectionPreview(id), () =>
+    dataOf(CollectionApi.preview(id), ({ collection }) => collection),
+  );
+
+const SHORTEST = 3;
+
+/** Whether a term, as typed, is one to search for. */
+export const isSearchable = (term = '') => term.length >= SHORTEST && term.trim() !== '';
+
+/** What the library holds on a term. */
+export function useSearchResults(term = '') {
+  const analytics = useAnalytics();
+  const search = async () => {
+    const results = await dataOf(
+      ExploreApi.search(term.trim()),
+      ({ searchItemsResult }) => searchItemsResult,
+    );
+    analytics.track('search', { search_term: term, result: results.allItems?.length ? 1 : 0 });
+    return results;
+  };
+  const isAsked = isSearchable(term);
+  const { data, loading } = useApi(isAsked ? cacheKeys.search(term) : null, search);
+  return { results: data, isSearching: isAsked && loading };
 }

@@ -19,7 +19,7 @@ export function useSummary() {
 }
 
 /** Fetches only when nothing is cached, for those who need no fresh counts. */
-export function useCachedSummary() {
+function useCachedSummary() {
   const { data, loading, error } = useApiImmutable(key, fetcher);
   return { summary: data, loading, error };
 }

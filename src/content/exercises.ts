@@ -3,12 +3,29 @@ import { useMemo } from 'react';
 import { TipsApi } from '@/core/api';
 import { confirmed, type ApiResult } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
-import type { ExerciseRecord } from '@contract/content';
+import { SuggestionStatus, type ExerciseRecord, type ExerciseStatus } from '@contract/content';
 
-import { useBookmarkButton } from '../bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from '../copies';
-import { useIncrementSummary } from '../summary';
-import { exerciseChanges } from './exerciseChanges';
+import { useBookmarkButton } from './bookmarks';
+import { useChangeItem, useItem, useRefreshItem } from './copies';
+import { useIncrementSummary } from './summary';
+
+const withUser = ({ status }: ExerciseRecord, user: Partial<ExerciseStatus['user']>) => ({
+  status: { ...status, user: { ...status?.user, ...user } },
+});
+
+/** What becomes of an exercise by what the user does with it. */
+const exerciseChanges = {
+  seen: (exercise: ExerciseRecord) => ({
+    seen: true,
+    ...withUser(exercise, { hasNonViewedAnswer: false }),
+  }),
+  complete: () => ({ seen: true, completed: true }),
+  answer: (answer: string) => (exercise: ExerciseRecord) => withUser(exercise, { answer }),
+  editAnswer: (answer: string) => (exercise: ExerciseRecord) =>
+    withUser(exercise, { answer, answerEdited: true }),
+  suggest: () => ({ suggestion: SuggestionStatus.suggestedToPartner }),
+  thank: () => ({ suggestion: SuggestionStatus.thankedPartner }),
+};
 
 /** One exercise and what the user can do with it; each action tells whether the service agreed. */
 export function useExercise(id: string) {

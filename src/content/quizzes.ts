@@ -4,15 +4,15 @@ import { QuizzesApi } from '@/core/api';
 import type { PrefetchDescriptor } from '@/core/cache';
 import { D0_QUIZ_ID } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
+import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
-import type { QuizRecord } from '@contract/content';
-import type { QuizResponse } from '@contract/quizzes';
+import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
+import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
-import { useBookmarkButton } from '../bookmarks';
-import { sources, useEditItem, useOpenedItem } from '../copies';
-import { useIncrementSummary } from '../summary';
-import { withAnswers, withChangedAnswer } from './quizChanges';
+import { useBookmarkButton } from './bookmarks';
+import { sources, useEditItem, useOpenedItem } from './copies';
+import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */
 export const D0QUIZ_PREFETCH: PrefetchDescriptor<QuizRecord> = {
@@ -87,3 +87,44 @@ export function useEditQuizQuestionAnswer() {
     [editItem],
   );
 }
+
+const answersIn = (result?: QuizAnswerResult): Partial<QuizQuestionRecord> => ({
+  userAnswer: result?.userResponse,
+  userAnswerEdited: result?.userResponseEdited,
+  partnerAnswer: result?.partnerResponse,
+  partnerAnswerEdited: result?.partnerResponseEdited,
+});
+
+/**
+ * The reply to a submission has an entry for each statement, in the same order; without one neither partner
+ * has answered it.
+ */
+export const withAnswers =
+  ({ responses, ...outcome }: QuizAnswersReply) =>
+  (quiz: QuizRecord): QuizRecord => ({
+    ...quiz,
+    ...outcome,
+    quizQuestions: quiz.quizQuestions.map((question, index) => ({
+      ...question,
+      ...answersIn(responses[index]),
+      area: responses[index]?.area,
+    })),
+  });
+
+/** Without an entry for the statement in the reply, nothing has changed. */
+export const withChangedAnswer =
+  ({ responses, ...outcome }: QuizAnswersReply, questionId: string) =>
+  (quiz: QuizRecord): QuizRecord => {
+    const result = responses.find(response => response.questionId === questionId);
+    if (!result) return quiz;
+    const { area } = result;
+    return {
+      ...quiz,
+      ...outcome,
+      quizQuestions: quiz.quizQuestions.map(question =>
+        question.id === questionId
+          ? withChanged(question, { ...answersIn(result), ...(area !== undefined && { area }) })
+          : question,
+      ),
+    };
+  };

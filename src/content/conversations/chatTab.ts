@@ -2,7 +2,21 @@ import { ChatApi } from '@/core/api';
 import { useApiImmutable } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
 import { dataOf } from '@/core/requests';
-import type { ConversationIdentity } from '@contract/content';
+import {
+  ChatTabStatus,
+  type ConversationItem,
+  type ConversationType,
+  type ConversationIdentity,
+} from '@contract/content';
+
+import { getIsAnswered } from '../rules';
+
+/** The chat of a conversation opens once both have answered. */
+export function useChatTabLockStatus(item: ConversationItem | undefined, type: ConversationType) {
+  const { isTwained } = useCurrentPairing();
+  if (!isTwained) return ChatTabStatus.untwained;
+  return getIsAnswered({ item, type }) ? ChatTabStatus.unlocked : ChatTabStatus.awaiting;
+}
 
 interface Options extends ConversationIdentity {
   shouldPerformRequest: boolean;

@@ -2,7 +2,7 @@ import { ResponseArea, type QuizQuestionRecord, type QuizRecord } from '@contrac
 import type { QuizAnswerResult } from '@contract/quizzes';
 import { aQuiz } from '@tests/builders/conversations';
 
-import { withAnswers, withChangedAnswer } from './quizChanges';
+import { withAnswers, withChangedAnswer } from './quizzes';
 
 const [first, second, third] = aQuiz().quizQuestions as [
   QuizQuestionRecord,

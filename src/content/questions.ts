@@ -1,14 +1,41 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { QuestionsApi } from '@/core/api';
+import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/core/store';
 import { useEffectEvent } from '@/lib/hooks';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
+import type { QuestionMessage } from '@contract/content';
 
-import { useBookmarkButton } from '../bookmarks';
-import { useChangeItem, useOpenedItem, useRefreshItem } from '../copies';
-import { useIncrementSummary } from '../summary';
-import { answerChanges } from './answerChanges';
-import { useDraft } from './useDraft';
+import { useBookmarkButton } from './bookmarks';
+import { useChangeItem, useOpenedItem, useRefreshItem } from './copies';
+import { useIncrementSummary } from './summary';
+
+interface Answered {
+  messages: QuestionMessage[];
+}
+
+/** What becomes of a question, be it of a day or of a pack, by what the user does with its answers. */
+export const answerChanges = {
+  answer: (text: string, now: Date) => (question: Answered) => ({
+    hasUserAnswer: true,
+    messages: [...question.messages, { text, fromUser: true, date: now.toISOString() }],
+  }),
+
+  edit: (text: string) => (question: Answered) => ({
+    messages: question.messages.map(message =>
+      message.fromUser ? { ...message, text, edited: true } : message,
+    ),
+  }),
+
+  /** On the partner's answer. */
+  react: (reaction: string) => (question: Answered) => ({
+    messages: question.messages.map(message =>
+      message.fromUser ? message : { ...message, reaction },
+    ),
+  }),
+
+  view: () => ({ hasNonViewedAnswer: false }),
+};
 
 /** Reading a question tells the partner that their answer was seen, unless `marksViewed` is false. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
@@ -90,4 +117,27 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     editQuestionAnswer,
     bookmark,
   };
+}
+
+/** An answer that is typed and not yet sent. It outlives the app and ends with the answer. */
+export function useDraft(conversationId = '') {
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(state => state.questionsDrafts.drafts[conversationId]) ?? '';
+  const addDraft = useCallback(
+    (message: string) => {
+      if (!conversationId) return;
+      const payload = { message, conversationId };
+      dispatch({ type: QuestionsDraftsActionType.AddDraft, payload });
+    },
+    [dispatch, conversationId],
+  );
+  const removeDraftById = useCallback(
+    (id: string) =>
+      void dispatch({
+        type: QuestionsDraftsActionType.RemoveDraft,
+        payload: { conversationId: id },
+      }),
+    [dispatch],
+  );
+  return { draft, addDraft, removeDraftById };
 }

@@ -1,1 +1,0 @@
-export { useExercise } from './useExercise';

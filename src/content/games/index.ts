@@ -1,1 +1,0 @@
-export { useCoupleGame } from './useCoupleGame';

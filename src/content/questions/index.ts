@@ -1,3 +1,0 @@
-export { answerChanges } from './answerChanges';
-export { useDailyQuestion } from './useDailyQuestion';
-export { useDraft } from './useDraft';

@@ -1,1 +1,0 @@
-export { D0QUIZ_PREFETCH, useEditQuizQuestionAnswer, useQuiz } from './useQuiz';

@@ -1,0 +1,89 @@
+import { useCallback } from 'react';
+
+import { useFeatures } from '@/core/toggles';
+import {
+  ConversationRecommendationState,
+  ConversationType,
+  TodayItemType,
+  type ConversationRecommendation,
+  type PackQuestionRecord,
+  type QuestionRecord,
+  type Guide,
+  FeedbackReason,
+} from '@contract/content';
+import type { ProfileRecord } from '@contract/profile';
+
+/** Tells by the type alone; the item is there so that the compiler knows its record afterwards. */
+export const isDailyQuestion = (_item: unknown, type: string): _item is QuestionRecord =>
+  type === ConversationType.question;
+
+export const isPackQuestion = (_item: unknown, type: string): _item is PackQuestionRecord =>
+  type === ConversationType.pack_question;
+
+/** The feed may hold kinds that this version of the app doesn't know. */
+export const isTodayItemType = (type: unknown): type is TodayItemType =>
+  typeof type === 'number' && type in TodayItemType;
+
+/** The cache key of the topics that the user wants recommendations on. */
+export const CONVERSATION_PREFERENCES_KEY = 'conversation_topic_preferences';
+
+/** Tells by the kind of the Today entry alone. */
+export const isRecommendation = (
+  _item: unknown,
+  type: TodayItemType,
+): _item is ConversationRecommendation => type === TodayItemType.RecommendedForYou;
+
+export const isValidRecommendation = (recommendation: ConversationRecommendation): boolean =>
+  recommendation.state === ConversationRecommendationState.Valid;
+
+interface Guidable {
+  guide?: Guide;
+}
+
+/** A video in another language than the user's is not offered. */
+const useGetIsGuided = (isOn: boolean) =>
+  useCallback((item?: Guidable) => Boolean(isOn && item?.guide?.matchesRequestedLanguage), [isOn]);
+
+/** Whether a daily question shows its expert's video. */
+export const useGetIsGuidedConversation = () =>
+  useGetIsGuided(useFeatures().hasGuidedConversations);
+
+/** Whether a pack, or a question of one, does. */
+export const useGetIsGuidedPack = () => useGetIsGuided(useFeatures().hasGuidedPacks);
+
+/** A reason to choose after a thumbs-down: the key of its text and the value that counts. */
+export interface FeedbackOption {
+  tr: `conversations.conversation_ratings_feedback_${FeedbackReason}`;
+  value: FeedbackReason;
+}
+
+const everyReason = (): FeedbackOption[] =>
+  Object.values(FeedbackReason).map(value => ({
+    tr: `conversations.conversation_ratings_feedback_${value}`,
+    value,
+  }));
+
+export const GamesFeedbackOptions = everyReason();
+export const QuestionsPackFeedbackOptions = everyReason();
+export const QuestionsFeedbackOptions = everyReason();
+export const QuizzesFeedbackOptions = everyReason();
+export const TipsFeedbackOptions = everyReason();
+
+const HOUR = 3_600_000;
+
+/** Whole days until a date; a day that has begun counts, an hour that has begun doesn't. */
+export function daysFromNow(date: Date | string | number, now = Date.now()): number {
+  const hours = Math.trunc((new Date(date).getTime() - now) / HOUR);
+  // No negative zero.
+  return Math.ceil(hours / 24) + 0;
+}
+
+/** The chat that belongs to no conversation carries its own sign in its id. */
+export const isCoupleChat = (channelId: string | undefined): boolean =>
+  Boolean(channelId?.startsWith('twncht'));
+
+/** Gives a profile without special dates an empty list of them, in place. */
+export const sanitiseProfile = <T extends Pick<ProfileRecord, 'specialDates'>>(profile: T): T => {
+  if (!profile.specialDates) profile.specialDates = [];
+  return profile;
+};

@@ -1,7 +1,0 @@
-export {
-  SUMMARY_PREFETCH,
-  useCachedSummary,
-  useConversationCount,
-  useIncrementSummary,
-  useSummary,
-} from './summary';
