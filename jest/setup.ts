@@ -24,21 +24,13 @@ jest.mock('@/components/pagers/useHasArrived', () => ({
 }));
 
 // What a browser uses where phones ask the device.
-jest.mock('@/services/permissions/devicePermissions', () =>
-  jest.requireActual('@/services/permissions/devicePermissions.web'),
+jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions.ts'));
+jest.mock('@/services/biometrics', () => jest.requireActual('@/services/biometrics.ts'));
+jest.mock('@/services/localNotifications', () =>
+  jest.requireActual('@/services/localNotifications.ts'),
 );
-jest.mock('@/services/biometrics/deviceBiometrics', () =>
-  jest.requireActual('@/services/biometrics/deviceBiometrics.web'),
-);
-jest.mock('@/services/localNotifications/deviceNotifications', () =>
-  jest.requireActual('@/services/localNotifications/deviceNotifications.web'),
-);
-jest.mock('@/services/openedLinks/deviceLinks', () =>
-  jest.requireActual('@/services/openedLinks/localLinks'),
-);
+jest.mock('@/services/deviceLinks', () => ({ onDeviceLink: jest.fn() }));
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
-jest.mock('@/services/shareSheet/sharePicture', () =>
-  jest.requireActual('@/services/shareSheet/sharePicture.web'),
-);
+jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture.ts'));

@@ -6,7 +6,7 @@ import { useAdjustGlobal } from '@/core/attribution';
 import { useApi } from '@/core/cache';
 import { DeferredActionType, store } from '@/core/store';
 import { attributionControls } from '@/services/attribution';
-import { linkControls } from '@/services/openedLinks/localLinks';
+import { linkControls } from '@/services/openedLinks';
 import { pushControls } from '@/services/pushMessaging';
 import { recordedCalls } from '@/services/recording';
 import { DataProviders } from '@tests/DataProviders';

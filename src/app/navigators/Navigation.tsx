@@ -39,7 +39,7 @@ export const Root = () => <Routes isOnboarded={useSettings().settings.onboarding
 
 /** Deletes shared pictures of an earlier start, which other apps have read by now. */
 const tidyUp = async () => {
-  if (android()) (await import('@/services/shareSheet')).deleteOldBackgrounds();
+  if (android()) (await import('@/services/sharePicture')).deleteOldBackgrounds();
 };
 
 export function Navigation() {

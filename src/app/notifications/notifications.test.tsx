@@ -7,7 +7,7 @@ import { LocalNotificationType, showLocalNotification } from '@/core/notificatio
 import { getSetting } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { customerControls } from '@/services/customerMessaging';
-import { notificationControls } from '@/services/localNotifications/standIn';
+import { notificationControls } from '@/services/localNotifications';
 import { pushControls } from '@/services/pushMessaging';
 import { TodayItemType, type TodayItem } from '@contract/content';
 import '@tests/appState';

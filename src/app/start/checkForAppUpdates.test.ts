@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 
-import { appUpdates, SyncStatus } from '@/services/appUpdates';
-import { storeUpdate } from '@/services/storeUpdate';
+import { appUpdates, SyncStatus, storeUpdate } from '@/services/appUpdates';
 
 import { checkForAppUpdates } from './checkForAppUpdates';
 

@@ -1,8 +1,7 @@
 import { logError } from '@/core/logging';
 import { android, dev } from '@/lib/config';
 import { promiseTimeout } from '@/lib/utils';
-import { appUpdates, SyncStatus } from '@/services/appUpdates';
-import { storeUpdate } from '@/services/storeUpdate';
+import { appUpdates, SyncStatus, storeUpdate } from '@/services/appUpdates';
 
 const LONGEST_WAIT_MS = 4000;
 

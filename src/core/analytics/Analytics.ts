@@ -1,5 +1,5 @@
 import { addBreadcrumb, logError } from '@/core/logging';
-import { appEvents } from '@/services/appEvents';
+import { appEvents } from '@/services/attribution';
 
 import * as amplitude from './amplitude';
 import { tellFollowers } from './eventFollowers';

@@ -5,8 +5,8 @@ import {
   android,
   buildSettings,
 } from '@/lib/config';
+import { productAnalytics } from '@/services/analytics';
 import { experiments } from '@/services/experiments';
-import { productAnalytics } from '@/services/productAnalytics';
 
 /** These tell about their visits themselves. */
 const excludedScreens = new Set([

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { recordedCalls } from '@/services/recording';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+import { type TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 
 import {
   analytics,
@@ -19,7 +19,7 @@ jest.mock('@/lib/config', () => ({
 }));
 
 const getStatus = jest.spyOn(trackingConsent, 'getStatus');
-getStatus.mockResolvedValue(TrackingConsent.NotAsked);
+getStatus.mockResolvedValue('NotAsked');
 
 /** What the services were asked because of `act`, as "service.operation" with its inputs. */
 const calls = async (act: () => unknown) => {
@@ -94,9 +94,9 @@ describe('after the start', () => {
       getStatus.mockResolvedValue(status);
       return (await calls(firebaseAnalytics.init)).map(([, isEnabled]) => isEnabled);
     };
-    expect(await collection(TrackingConsent.NotAsked)).toEqual([false]);
-    expect(await collection(TrackingConsent.Authorized)).toEqual([true]);
-    expect(await collection(TrackingConsent.Denied)).toEqual([]);
+    expect(await collection('NotAsked')).toEqual([false]);
+    expect(await collection('Authorized')).toEqual([true]);
+    expect(await collection('Denied')).toEqual([]);
   });
 });
 

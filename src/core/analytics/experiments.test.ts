@@ -1,6 +1,6 @@
 import { logError } from '@/core/logging';
 import { experiments } from '@/services/experiments';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+import { trackingConsent } from '@/services/trackingConsent';
 
 import { analytics, getActiveExperiments, mapVariantsToFeatures } from '.';
 
@@ -9,7 +9,7 @@ jest.mock('@/core/logging');
 jest.mock('@/lib/config', () => ({ ...jest.requireActual<object>('@/lib/config') }));
 const build = jest.requireMock<Record<string, string>>('@/lib/config');
 
-jest.spyOn(trackingConsent, 'getStatus').mockResolvedValue(TrackingConsent.Denied);
+jest.spyOn(trackingConsent, 'getStatus').mockResolvedValue('Denied');
 
 test('a feature needs exactly the variant that turns it on', () => {
   const features = mapVariantsToFeatures({

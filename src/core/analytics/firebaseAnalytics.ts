@@ -1,16 +1,16 @@
 import { android } from '@/lib/config';
 import { toStringMap } from '@/lib/utils';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
-import { usageAnalytics } from '@/services/usageAnalytics';
+import { usageAnalytics } from '@/services/analytics';
+import { trackingConsent } from '@/services/trackingConsent';
 
 let isStarted = false;
 
 /** Collects only with the user's consent; until they were asked, another call looks again. */
 const init = async (): Promise<void> => {
   if (isStarted) return;
-  const consent = android() ? TrackingConsent.Authorized : await trackingConsent.getStatus();
-  await usageAnalytics.setCollectionEnabled(consent === TrackingConsent.Authorized);
-  isStarted = consent !== TrackingConsent.NotAsked;
+  const consent = android() ? 'Authorized' : await trackingConsent.getStatus();
+  await usageAnalytics.setCollectionEnabled(consent === 'Authorized');
+  isStarted = consent !== 'NotAsked';
 };
 
 export const firebaseAnalytics = {

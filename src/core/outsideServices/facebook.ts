@@ -1,6 +1,6 @@
 import { ios } from '@/lib/config';
-import { appEvents } from '@/services/appEvents';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
+import { appEvents } from '@/services/attribution';
+import { trackingConsent } from '@/services/trackingConsent';
 
 import { answerOr } from './answerOr';
 
@@ -11,9 +11,9 @@ async function init() {
   if (isStarted) return;
   if (ios()) {
     const consent = await trackingConsent.getStatus();
-    if (consent === TrackingConsent.Authorized) await appEvents.enableAdvertiserTracking();
+    if (consent === 'Authorized') await appEvents.enableAdvertiserTracking();
     // Another call may have been faster.
-    if (consent === TrackingConsent.NotAsked || isStarted) return;
+    if (consent === 'NotAsked' || isStarted) return;
   }
   isStarted = true;
   appEvents.start();

@@ -1,11 +1,10 @@
 import { analytics } from '@/core/analytics';
-import { appEvents } from '@/services/appEvents';
-import { attributionService } from '@/services/attribution';
+import { usageAnalytics } from '@/services/analytics';
+import { appEvents, attributionService } from '@/services/attribution';
 import { monitoring } from '@/services/monitoring';
 import { permissions } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
-import { TrackingConsent, trackingConsent } from '@/services/trackingConsent';
-import { usageAnalytics } from '@/services/usageAnalytics';
+import { trackingConsent } from '@/services/trackingConsent';
 import { aProfile } from '@tests/builders/profile';
 
 import { aSession } from '../../../server/testing/visitor';
@@ -23,7 +22,7 @@ const { user } = aSession('ann');
 const never = () => new Promise<never>(() => undefined);
 
 const spyOnConsent = () => jest.spyOn(trackingConsent, 'getStatus');
-beforeEach(() => spyOnConsent().mockResolvedValue(TrackingConsent.NotAsked));
+beforeEach(() => spyOnConsent().mockResolvedValue('NotAsked'));
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -95,7 +94,7 @@ test('tracking starts only once the user has allowed it', async () => {
   await loginServices('ann', null);
   expect(start).not.toHaveBeenCalled();
 
-  spyOnConsent().mockResolvedValue(TrackingConsent.Authorized);
+  spyOnConsent().mockResolvedValue('Authorized');
   await Promise.all([loginServices('ann', null), loginServices('ann', null)]);
   expect(start).toHaveBeenCalledTimes(1);
   expect(allow.mock.invocationCallOrder[0]).toBeLessThan(start.mock.invocationCallOrder[0]!);

@@ -1,7 +1,7 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 
 import { dev } from '@/lib/config';
-import { performanceMetrics, type HttpMetric } from '@/services/performanceMetrics';
+import { performanceMetrics, type HttpMetric } from '@/services/monitoring';
 
 /** Measuring must never be the reason for a request to fail. */
 function quietly<T>(step: () => T): T | undefined {

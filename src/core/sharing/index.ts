@@ -1,2 +1,2 @@
-export { shareText, type ShareOutcome } from '@/services/shareSheet';
+export { shareText, type ShareOutcome } from '@/services/shareText';
 export { partnerInviteLink, sharingLink } from './links';

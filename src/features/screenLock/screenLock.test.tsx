@@ -3,9 +3,8 @@ import { Text } from 'react-native';
 
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
-import { biometricControls } from '@/services/biometrics/localBiometrics';
-import { permissions } from '@/services/permissions';
-import { permissionControls } from '@/services/permissions/localPermissions';
+import { biometricControls } from '@/services/biometrics';
+import { permissionControls, permissions } from '@/services/permissions';
 import { recordedCalls } from '@/services/recording';
 import { moveTo } from '@tests/appState';
 import { wipeDevice } from '@tests/device';

@@ -2,9 +2,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { buildSettings } from '@/lib/config';
 
-import type { AppleSignIn } from './federatedSignIn';
-import { APPLE_RETURN_URL } from './federatedSignIn';
-import { hashOf, randomText } from './nonce';
+import { APPLE_RETURN_URL, type AppleSignIn, hashOf, randomText } from './appleProof';
 
 const CLIENT_ID = 'twained-web-signin';
 

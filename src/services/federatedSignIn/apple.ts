@@ -1,7 +1,6 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 
-import type { AppleSignIn } from './federatedSignIn';
-import { hashOf, randomText } from './nonce';
+import { type AppleSignIn, hashOf, randomText } from './appleProof';
 
 /** The system's own dialog on Apple's devices. */
 export const apple: AppleSignIn = {

@@ -1,4 +1,4 @@
-import type { AppleSignIn } from './federatedSignIn';
+import type { AppleSignIn } from './appleProof';
 
 export const apple: AppleSignIn = {
   isSupported: () => false,

@@ -1,7 +1,23 @@
-import { GOOGLE_ANDROID_CLIENT_ID } from '@/lib/config';
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 
-import type { GoogleSignIn } from './federatedSignIn';
-import { localGoogle } from './localGoogle';
-import { phoneGoogle } from './phoneGoogle';
+import { buildSettings, GOOGLE_ANDROID_CLIENT_ID } from '@/lib/config';
+
+import { localGoogle, type GoogleSignIn } from './localGoogle';
+
+GoogleSignin.configure({
+  webClientId: buildSettings.GOOGLE_ANDROID_CLIENT_ID,
+  iosClientId: buildSettings.GOOGLE_IOS_CLIENT_ID,
+});
+
+const phoneGoogle: GoogleSignIn = {
+  async signIn() {
+    await GoogleSignin.hasPlayServices();
+    const { type, data } = await GoogleSignin.signIn();
+    if (type === 'success') return data.idToken;
+    throw Object.assign(new Error('Cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });
+  },
+  signOut: async () => void (await GoogleSignin.signOut()),
+  isCancelled: code => code === statusCodes.SIGN_IN_CANCELLED,
+};
 
 export const google: GoogleSignIn = GOOGLE_ANDROID_CLIENT_ID ? phoneGoogle : localGoogle;

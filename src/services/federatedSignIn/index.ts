@@ -1,3 +1,4 @@
 export { apple } from './apple';
-export type { AppleProof, AppleSignIn, GoogleSignIn } from './federatedSignIn';
+export type { AppleProof, AppleSignIn } from './appleProof';
 export { google } from './google';
+export type { GoogleSignIn } from './localGoogle';

@@ -1,5 +1,12 @@
 import { recording } from '../recording';
-import type { GoogleSignIn } from './federatedSignIn';
+
+/** Sign-in with other providers. Failures reject with the provider's own code. */
+export interface GoogleSignIn {
+  /** The ID token. */
+  signIn(): Promise<string | null>;
+  signOut(): Promise<void>;
+  isCancelled(code: unknown): boolean;
+}
 
 const CANCELLED = 'SIGN_IN_CANCELLED';
 const EXAMPLE = 'google-user@example.com';

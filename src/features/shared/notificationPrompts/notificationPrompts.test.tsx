@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analytics } from '@/core/analytics';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
-import { permissionControls } from '@/services/permissions/localPermissions';
+import { permissionControls } from '@/services/permissions';
 import { recordedCalls } from '@/services/recording';
 import { moveTo } from '@tests/appState';
 import { wipeDevice } from '@tests/device';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { analytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
-import { isAppInstalled, sharePicture, shareStory, shareToChat } from '@/services/shareSheet';
+import { isAppInstalled, sharePicture, shareStory, shareToChat } from '@/services/sharePicture';
 
 /** What is shared, for the analytics. */
 export interface SharedContent {

@@ -1,1 +1,0 @@
-export { useShowIOSConsent } from './useShowIOSConsent';

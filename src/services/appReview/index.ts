@@ -1,1 +1,0 @@
-export { appReview } from './appReview';

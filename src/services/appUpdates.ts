@@ -1,0 +1,35 @@
+import { recording } from './recording';
+
+export enum SyncStatus {
+  UpToDate = 'upToDate',
+  UpdateInstalled = 'updateInstalled',
+  UnknownError = 'unknownError',
+}
+
+/** Brings new scripts to an installed app, without its store. */
+interface AppUpdates {
+  /** Looks for an update and installs it at once, which restarts the app. */
+  sync(): Promise<SyncStatus>;
+}
+
+// A client that loads scripts from outside belongs here only with the check of their signature on.
+export const appUpdates: AppUpdates = recording('appUpdates', {
+  sync: async () => SyncStatus.UpToDate,
+});
+
+interface StoreAnswer {
+  shouldUpdate: boolean;
+  /** The store can load the update while the app is in use. */
+  other: { isFlexibleUpdateAllowed: boolean };
+}
+
+/** A newer version of the app in Android's store. */
+interface StoreUpdate {
+  check(): Promise<StoreAnswer>;
+  startFlexibleUpdate(): Promise<void>;
+}
+
+export const storeUpdate: StoreUpdate = recording('storeUpdate', {
+  check: async () => ({ shouldUpdate: false, other: { isFlexibleUpdateAllowed: false } }),
+  async startFlexibleUpdate() {},
+});

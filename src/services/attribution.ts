@@ -1,0 +1,86 @@
+import { controls, inlet, recording } from './recording';
+
+/** Where an install comes from. */
+export interface AttributionRecord {
+  network?: string;
+  [field: string]: unknown;
+}
+
+/** A link opened before the app was installed, percent-encoded. */
+export interface DeferredLink {
+  uri: string;
+}
+
+interface AttributionSettings {
+  appToken: string;
+  environment: 'sandbox' | 'production';
+  logLevel: 'verbose' | 'suppress';
+  onDeferredLink: (link: DeferredLink) => void;
+  onAttribution: (attribution: AttributionRecord) => void;
+}
+
+/** Tells which advertisement led to an install, and brings along the link that was in it. */
+interface AttributionService {
+  start(settings: AttributionSettings): void;
+  stop(): void;
+  reportOpenedLink(link: string): void;
+  sendEvent(token: string): void;
+  getAttribution(): Promise<AttributionRecord | null>;
+  getDeviceId(): Promise<string>;
+  /** The advertising id of Google's services, on Android. */
+  getGoogleAdvertisingId(): Promise<string>;
+  /** The advertising identifier of iOS. */
+  getIdfa(): Promise<string>;
+  /** Callback and partner parameters of the session. */
+  resetSessionParameters(): void;
+  setPushToken(token: string): void;
+}
+
+const deferredLinks = inlet<DeferredLink>();
+const attributions = inlet<AttributionRecord>();
+let attribution: AttributionRecord = { network: 'Organic' };
+let stop: (() => void)[] = [];
+
+export const attributionControls = controls('attribution', {
+  /** The app was installed through this link. */
+  deferLink: (link: string) => deferredLinks.send({ uri: encodeURIComponent(link) }),
+  attribute(changed: AttributionRecord) {
+    attribution = changed;
+    attributions.send(changed);
+  },
+});
+
+export const attributionService: AttributionService = recording('attribution', {
+  start({ onDeferredLink, onAttribution }) {
+    stop = [deferredLinks.listen(onDeferredLink), attributions.listen(onAttribution)];
+  },
+  stop: () => stop.forEach(end => end()),
+  reportOpenedLink() {},
+  sendEvent() {},
+  getAttribution: async () => attribution,
+  getDeviceId: async () => 'local-device',
+  getGoogleAdvertisingId: async () => 'local-google-advertising-id',
+  getIdfa: async () => 'local-idfa',
+  resetSessionParameters() {},
+  setPushToken() {},
+});
+
+/** Tells an advertising network which installs became users. */
+interface AppEvents {
+  start(): void;
+  /** Only where the user allowed tracking. */
+  enableAdvertiserTracking(): Promise<void>;
+  setUserId(userId: string): void;
+  clearUserId(): void;
+  setUserData(data: { email: string }): void;
+  getAnonymousId(): Promise<string>;
+}
+
+export const appEvents: AppEvents = recording('appEvents', {
+  start() {},
+  async enableAdvertiserTracking() {},
+  setUserId() {},
+  clearUserId() {},
+  setUserData() {},
+  getAnonymousId: async () => 'local-anonymous-id',
+});

@@ -1,0 +1,19 @@
+import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-local-authentication';
+
+jest.mock('expo-local-authentication');
+
+const { biometrics } =
+  jest.requireActual<typeof import('./biometrics.native')>('./biometrics.native');
+
+test.each([
+  [SecurityLevel.BIOMETRIC_STRONG, false],
+  [SecurityLevel.SECRET, false],
+  [SecurityLevel.NONE, true],
+])(
+  'shuts nobody out of a device that has no lock of its own (level %s)',
+  async (level, success) => {
+    jest.mocked(getEnrolledLevelAsync).mockResolvedValue(level);
+    jest.mocked(authenticateAsync).mockResolvedValue({ success: false, error: 'not_enrolled' });
+    expect(await biometrics.authenticate()).toMatchObject({ success });
+  },
+);

@@ -1,1 +1,0 @@
-export { localBiometrics as deviceBiometrics } from './localBiometrics';

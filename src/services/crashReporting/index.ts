@@ -1,3 +1,0 @@
-export type { CrashReporting } from './crashReporting';
-export { ErrorBoundary } from './ErrorBoundary';
-export { crashReporting } from './crashReporting';

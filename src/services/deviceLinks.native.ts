@@ -1,0 +1,19 @@
+import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking';
+
+import { APPLE_RETURN_URL } from './federatedSignIn/appleProof';
+
+const ECHO_MS = 2000;
+
+/** Reports every link that opens the app, first the one that started it. */
+export function onDeviceLink(report: (link: string) => void) {
+  const startedAt = Date.now();
+  const first = getLinkingURL();
+  // Otherwise scripts that start anew would find it again.
+  clearInitialURL();
+  if (first) report(first);
+  addEventListener('url', ({ url }) => {
+    // Some devices report the first one in both ways.
+    const isEcho = url === first && Date.now() - startedAt < ECHO_MS;
+    if (!isEcho && !url.startsWith(APPLE_RETURN_URL)) report(url);
+  });
+}

@@ -1,0 +1,24 @@
+import {
+  getAssetInfoAsync,
+  getAssetsAsync,
+  MediaType,
+  requestPermissionsAsync,
+} from 'expo-media-library/legacy';
+
+import type { GalleryPage, GalleryRequest } from './gallery';
+
+/** Fails where the user lets the app see no photos. */
+export async function getPhotos({ after, first }: GalleryRequest): Promise<GalleryPage> {
+  const { granted } = await requestPermissionsAsync(false, ['photo']);
+  if (!granted) throw new Error("Couldn't get gallery permission");
+  const page = await getAssetsAsync({ after, first, mediaType: MediaType.photo });
+  return {
+    assets: page.assets.map(({ id, uri, width, height }) => ({ id, uri, width, height })),
+    endCursor: page.endCursor,
+    hasNextPage: page.hasNextPage,
+  };
+}
+
+/** Where the file lies that can be read; iPhones keep it under another address than the picture. */
+export const fileOf = async ({ id, uri }: { id: string; uri: string }) =>
+  (await getAssetInfoAsync(id)).localUri ?? uri;

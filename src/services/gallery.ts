@@ -1,0 +1,21 @@
+export interface GalleryRequest {
+  /** The end of the page before; none for the first. */
+  after?: string;
+  first: number;
+}
+
+export interface GalleryPage {
+  /** The latest first. */
+  assets: { id: string; uri: string; width: number; height: number }[];
+  endCursor: string;
+  hasNextPage: boolean;
+}
+
+/** A browser shows a page no photo that the user hasn't chosen. */
+export const getPhotos = async (): Promise<GalleryPage> => ({
+  assets: [],
+  endCursor: '',
+  hasNextPage: false,
+});
+
+export const fileOf = async ({ uri }: { uri: string }) => uri;

@@ -1,1 +1,0 @@
-export { standIn as deviceNotifications } from './standIn';

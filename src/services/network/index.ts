@@ -1,1 +1,0 @@
-export { isConnected, onReconnect, useIsConnected } from './connection';

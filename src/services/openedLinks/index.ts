@@ -1,1 +1,0 @@
-export { linkReader, type LinkReader } from './openedLinks';

@@ -1,0 +1,29 @@
+import {
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+import { Linking } from 'react-native';
+
+import type { Permissions, PermissionStatus } from './permissions';
+
+type Answer = Awaited<ReturnType<typeof getPermissionsAsync>>;
+
+function toStatus({ granted, canAskAgain, ios }: Answer): PermissionStatus {
+  const isProvisional = ios?.status === IosAuthorizationStatus.PROVISIONAL;
+  if (granted || isProvisional) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+/** Face ID has no question of its own here: the system asks when it is first used. */
+const notApart = async () => 'unavailable' as const;
+
+export const permissions: Permissions = {
+  check: async permission =>
+    permission === 'notifications' ? toStatus(await getPermissionsAsync()) : notApart(),
+  request: async permission =>
+    permission === 'notifications'
+      ? toStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } }))
+      : notApart(),
+  openSettings: () => Linking.openSettings(),
+};

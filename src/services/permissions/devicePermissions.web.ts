@@ -1,2 +1,0 @@
-// A browser asks nothing of what the app needs to ask.
-export { localPermissions as devicePermissions } from './localPermissions';

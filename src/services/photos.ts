@@ -1,0 +1,112 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { SaveOptions } from 'expo-image-manipulator';
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { Platform } from 'react-native';
+
+import { fileOf, type GalleryPage, type GalleryRequest, getPhotos } from './gallery';
+
+export type { GalleryPage } from './gallery';
+
+export type PhotoOrigin = 'camera' | 'library';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A file on this device, upright, with its size in pixels. */
+export type Photo = Size & { uri: string };
+
+/** The part of a photo that is kept, in its pixels. */
+export type Region = Size & { originX: number; originY: number };
+
+/** Ready to be uploaded. */
+export interface PhotoFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** "denied" may still be asked for, "blocked" only changes in the system's settings. */
+export type PhotoAccess = 'granted' | 'denied' | 'blocked';
+
+export interface Photos {
+  /** Nothing when the user thought better of it; rejects when the app may not, or can't read the file. */
+  pick(origin: PhotoOrigin): Promise<Photo | undefined>;
+  /** As many as the user likes; none when they thought better of it. */
+  pickMany(origin: PhotoOrigin): Promise<Photo[]>;
+  /** What lies on the device, where the system shows it to an app. */
+  getPhotos(request: GalleryRequest): Promise<GalleryPage>;
+  /** A photo of that list, ready to be sent. */
+  take(asset: Photo & { id: string }): Promise<Photo>;
+  getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
+  /** Cuts the region out and scales it to the given size. */
+  cut(photo: Photo, region: Region, size: Size): Promise<PhotoFile>;
+}
+
+/** More pixels than any screen shows would only cost memory. */
+const MOST_PIXELS = 2000;
+
+/** Drawn anew, a photo stands upright and its size is true, whatever the camera noted beside it. */
+async function draw(uri: string, width: number, options: SaveOptions = {}) {
+  const image = ImageManipulator.manipulate(uri);
+  if (width > MOST_PIXELS) image.resize({ width: MOST_PIXELS });
+  let drawn = await image.renderAsync();
+  // A JPEG is black where the picture was transparent. Only browsers can paint beneath it.
+  if (Platform.OS === 'web') {
+    const { width: fullWidth, height } = drawn;
+    const ground = { backgroundColor: 'white', width: fullWidth, height };
+    drawn = await image.extent(ground).renderAsync();
+  }
+  return drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
+}
+
+/** To be sent, perhaps only after a restart: a browser forgets its files with the page, but not their content. */
+async function drawToSend({ uri, width }: { uri: string; width: number }) {
+  const isBrowser = Platform.OS === 'web';
+  const file = await draw(uri, width, { compress: 0.8, base64: isBrowser });
+  const kept = isBrowser ? `data:image/jpeg;base64,${file.base64}` : file.uri;
+  return { uri: kept, width: file.width, height: file.height };
+}
+
+async function choose(origin: PhotoOrigin, allowsMultipleSelection: boolean) {
+  const isCamera = origin === 'camera';
+  if (isCamera && !(await requestCameraPermissionsAsync()).granted)
+    throw new Error('The camera may not be used');
+  const launch = isCamera ? launchCameraAsync : launchImageLibraryAsync;
+  const { assets } = await launch({ mediaTypes: ['images'], quality: 1, allowsMultipleSelection });
+  return assets ?? [];
+}
+
+export const photos: Photos = {
+  async pick(origin) {
+    const [asset] = await choose(origin, false);
+    if (!asset) return undefined;
+    const { uri, width, height } = await draw(asset.uri, asset.width);
+    return { uri, width, height };
+  },
+
+  pickMany: async origin => Promise.all((await choose(origin, true)).map(drawToSend)),
+  getPhotos,
+  take: async asset => drawToSend({ uri: await fileOf(asset), width: asset.width }),
+
+  async getAccess(origin) {
+    const getPermissions =
+      origin === 'camera' ? getCameraPermissionsAsync : getMediaLibraryPermissionsAsync;
+    const { granted, canAskAgain } = await getPermissions();
+    if (granted) return 'granted';
+    return canAskAgain ? 'denied' : 'blocked';
+  },
+
+  async cut({ uri }, region, size) {
+    const image = await ImageManipulator.manipulate(uri).crop(region).resize(size).renderAsync();
+    const file = await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
+    return { uri: file.uri, name: 'photo.jpg', type: 'image/jpeg' };
+  },
+};

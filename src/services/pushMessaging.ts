@@ -1,0 +1,129 @@
+import { randomUUID } from 'expo-crypto';
+
+import { API_URL, isSteerable } from '@/lib/config';
+
+import { controls, inlet, recording } from './recording';
+import { getPlainStore } from './storage';
+
+export interface PushMessage {
+  title?: string;
+  body?: string;
+  additionalData?: object;
+}
+
+interface DeviceState {
+  userId?: string;
+  emailAddress?: string;
+  pushToken?: string;
+}
+
+/** Sends pushes and messages inside the app. A handler given later takes the place of the earlier. */
+interface PushMessaging {
+  start(appId: string): void;
+  requirePrivacyConsent(isRequired: boolean): void;
+  /** Levels from 0, silent, to 6, everything. */
+  setLogLevel(log: number, onScreen: number): void;
+  shareLocation(isShared: boolean): void;
+  pauseInAppMessages(isPaused: boolean): void;
+  /** Shows the message that waits for an event of this name. */
+  addTrigger(name: string, value: string): void;
+  sendTags(tags: Record<string, string>): Promise<void>;
+  getTags(): Promise<Record<string, string> | null>;
+  setExternalUserId(userId: string): void;
+  removeExternalUserId(): Promise<void>;
+  setEmail(email: string): void;
+  logOutEmail(): Promise<void>;
+  setLanguage(language: string): Promise<void>;
+  getDeviceState(): Promise<DeviceState | null>;
+  /** For pushes that arrive while the app is in use. */
+  onForegroundPush(handler: (push: PushMessage) => void): void;
+  /** For pushes that the user opened, also the one that started the app. */
+  onOpenedPush(handler: (push: PushMessage) => void): void;
+  onInAppMessageClick(handler: (click: { url?: string }) => void): void;
+  clearPushHandlers(): void;
+}
+
+const TOKEN_KEY = 'localPushToken';
+const PAUSE_MS = 5_000;
+
+/** The service on this machine also brings pushes; a real one is never asked, nor in tests. */
+const address =
+  isSteerable && process.env.NODE_ENV !== 'test' && API_URL?.startsWith('http:') ? API_URL : '';
+
+function readToken() {
+  const store = getPlainStore();
+  const token = store.getString(TOKEN_KEY) ?? `local-push-${randomUUID()}`;
+  store.set(TOKEN_KEY, token);
+  return token;
+}
+
+let token: string | undefined;
+
+/** The local service knows this app by it, also after a restart. */
+const localPushToken = () => (token ??= address ? readToken() : 'local-push-token');
+
+/** Holds a request open until there are pushes, and then the next. */
+async function receiveOn(onPush: (push: PushMessage) => void) {
+  for (;;) {
+    try {
+      const answer = await fetch(`${address}/pushes/${localPushToken()}`);
+      ((await answer.json()) as PushMessage[]).forEach(onPush);
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+    }
+  }
+}
+
+let isReceiving = false;
+
+function receivePushes(onPush: (push: PushMessage) => void) {
+  if (!address || isReceiving) return;
+  isReceiving = true;
+  void receiveOn(onPush);
+}
+
+const tags: Record<string, string> = {};
+const opened = inlet<PushMessage>();
+const clicks = inlet<{ url?: string }>();
+const foreground = inlet<PushMessage>();
+let stopListening: (() => void)[] = [];
+
+export const pushControls = controls('pushMessaging', {
+  /** A push arrives while the app is in use. */
+  receive: foreground.send,
+  /** The user opens a push. */
+  open: opened.send,
+  /** The user presses a message inside the app. */
+  click: (url?: string) => clicks.send({ url }),
+});
+
+export const pushMessaging: PushMessaging = recording('pushMessaging', {
+  start() {},
+  requirePrivacyConsent() {},
+  setLogLevel() {},
+  shareLocation() {},
+  pauseInAppMessages() {},
+  addTrigger() {},
+  async sendTags(changes) {
+    Object.assign(tags, changes);
+  },
+  getTags: async () => ({ ...tags }),
+  setExternalUserId() {},
+  async removeExternalUserId() {},
+  setEmail() {},
+  async logOutEmail() {},
+  async setLanguage() {},
+  getDeviceState: async () => ({ userId: 'local-push-user', pushToken: localPushToken() }),
+  onForegroundPush(handler) {
+    stopListening.push(foreground.listen(handler));
+    receivePushes(foreground.send);
+  },
+  onOpenedPush(handler) {
+    stopListening.push(opened.listen(handler));
+  },
+  onInAppMessageClick: clicks.listen,
+  clearPushHandlers() {
+    stopListening.forEach(stop => stop());
+    stopListening = [];
+  },
+});

@@ -1,1 +1,0 @@
-export { controls, inlet, recordedCalls, recording, type RecordedCall } from './recording';

@@ -1,1 +1,0 @@
-export { restart } from './restart';

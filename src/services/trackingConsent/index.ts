@@ -1,2 +1,0 @@
-export { TrackingConsent } from './consentStatus';
-export { trackingConsent } from './trackingConsent';

@@ -1,1 +1,0 @@
-export { captureView } from './captureView';
