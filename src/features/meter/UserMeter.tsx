@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { ViewStyle } from 'react-native';
 import Animated, {
+  type AnimatedStyle,
   Easing,
   interpolate,
   interpolateColor,
@@ -10,13 +12,40 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Row } from '@/components';
+import { Column, Label, Row } from '@/components';
 import { isLow } from '@/content/meter';
 import { Colors, parseInline, type InlineStyle } from '@/core/theme';
 
-import { Gloss, MeterContainer, personColor } from './MeterContainer';
+import { personColor, Gloss, MeterContainer } from './MeterContainer';
 import type { MeterStyle } from './MeterMarks';
-import { MeterNumber } from './MeterNumber';
+
+interface NumberProps {
+  percentage: number;
+  increaseBy: number;
+  isUser: boolean;
+  /** Lets the increase rise and fade. */
+  increaseAnimation: AnimatedStyle<ViewStyle>;
+}
+
+export const MeterNumber = ({ percentage, increaseBy, isUser, increaseAnimation }: NumberProps) => (
+  <Column inline="mnw:50 fs:0 ai:flex-end">
+    <Label
+      bodyBold
+      numberOfLines={1}
+      color={isLow(percentage) ? Colors.fandango : personColor(isUser)}
+    >
+      {`${percentage}%`}
+    </Label>
+    <Animated.View
+      aria-hidden
+      style={[{ position: 'absolute', left: 0, right: 0, opacity: 0 }, increaseAnimation]}
+    >
+      <Label caption2Semibold center color={Colors.tertiaryColor}>
+        {`+${increaseBy}%`}
+      </Label>
+    </Animated.View>
+  </Column>
+);
 
 /** A banner has come in by then, and the old score has been read. */
 const START_MS = 1300;

@@ -15,7 +15,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import type { QuizQuestionRecord } from '@contract/content';
 
-import { answerToIcon } from './looks';
+import { answerToIcon } from './AnswerFace';
 
 /** Long enough for the next statement to have come. */
 const LOCK_MS = 1500;

@@ -5,8 +5,8 @@ import { useCurrentPairing } from '@/core/profile';
 import { Colors } from '@/core/theme';
 import { PairingIcon, PartnerIcon, UserAvatar } from '@/features/shared';
 
+import { AnswerFace } from './AnswerFace';
 import { HappinessChart, type ChartProps } from './HappinessChart';
-import { AnswerFace } from './PartnerAnswer';
 
 interface SatisfactionProps {
   satisfaction?: number;

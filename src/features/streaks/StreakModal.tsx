@@ -6,7 +6,7 @@ import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { StreakFire } from './StreakFire';
-import { StreakLabel } from './StreakLabel';
+import { StreakLabel } from './StreakMarks';
 
 /** The queue goes on when the modal has left the screen. */
 const LEAVING_MS = 1000;

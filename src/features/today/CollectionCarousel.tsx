@@ -1,5 +1,9 @@
 import { useRoute } from '@react-navigation/native';
+import { Children, useState, type ReactNode } from 'react';
+import { FlatList } from 'react-native';
 
+import { Column } from '@/components';
+import { useViewport } from '@/core/theme';
 import { ExerciseCard } from '@/features/exercises';
 import { CoupleGameCard } from '@/features/games';
 import { QuestionPackCard } from '@/features/packs';
@@ -7,7 +11,37 @@ import { DailyQuestionCard } from '@/features/question';
 import { PartnerQuizCard } from '@/features/quizzes';
 import { ItemType, type CollectionItem, type CollectionRecord } from '@contract/content';
 
-import { Carousel } from './Carousel';
+/** Cards side by side, of which the next one always shows a little. */
+function Carousel({ children }: { children: ReactNode }) {
+  const { width } = useViewport();
+  const [cellWidth, setCellWidth] = useState<number>();
+  const cells = Children.toArray(children);
+  return (
+    <FlatList
+      horizontal
+      data={cells}
+      renderItem={({ item, index }) => (
+        <Column
+          inline="pl:20"
+          onLayout={({ nativeEvent }) => {
+            if (index === 0) setCellWidth(known => known ?? nativeEvent.layout.width);
+          }}
+        >
+          {item}
+        </Column>
+      )}
+      pagingEnabled
+      snapToInterval={cellWidth ?? width / 2}
+      snapToAlignment="start"
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={2}
+      windowSize={5}
+      // Room for the cards' shadows.
+      contentContainerStyle={{ paddingRight: 20, paddingBottom: 20 }}
+    />
+  );
+}
 
 function ItemCard({ type, item, source }: CollectionItem & { source: string }) {
   const look = { source, carousel: true };

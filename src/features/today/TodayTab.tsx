@@ -2,18 +2,48 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
-import { Container, List, QueryView } from '@/components';
+import { ActionCard, Footer, Gap, Logo, Container, List, QueryView } from '@/components';
 import { useTodayTab } from '@/content/today';
+import { sharingLink } from '@/core/sharing';
+import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
 import { useConnectionMeterStatusModal } from '@/features/meter';
 import { ConversationReminder } from '@/features/onboarding';
+import { useShareText } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
 import type { TodayItem } from '@contract/content';
 
-import { TodayFooter } from './TodayFooter';
 import { TodayHeader, TodayToolbar } from './TodayHeader';
 import { TodayRow } from './TodayRow';
 import { useTodayModals } from './useTodayModals';
+
+function ShareWithFriendCard() {
+  const t = useTranslation();
+  const share = useShareText();
+  const message = `${t('home.share-friend_body1')}\n${sharingLink('home_card')}`;
+  return (
+    <ActionCard
+      style="secondary"
+      IconComponent={<Logo size={20} color1={Colors.primaryColor} />}
+      body="home.share-friend_title"
+      cta="home.share-friend_cta"
+      onAction={() =>
+        share({ message }, { content_type: 'download_link', source: 'share_with_friend' })
+      }
+    />
+  );
+}
+
+function TodayFooter() {
+  return (
+    <>
+      <Gap height={10} />
+      <ShareWithFriendCard />
+      <Footer />
+    </>
+  );
+}
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 

@@ -10,13 +10,11 @@ import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 import type { CoupleGameAnswer } from '@contract/games';
 
-import { CoupleGameAwaiting } from '../results/CoupleGameAwaiting';
 import { CoupleGameEnd } from '../results/CoupleGameEnd';
-import { CoupleGameIntro } from './CoupleGameIntro';
-import { CoupleGameProcessing } from './CoupleGameProcessing';
+import { CoupleGameAwaiting, CoupleGameProcessing } from '../results/WaitingPages';
 import { GameQuestion } from './GameQuestion';
 import { CoupleGameStep, getInitialPage, processGame } from './gameRules';
-import { CoupleGamePartnerStart, CoupleGameStart } from './HandOverPages';
+import { CoupleGameIntro, CoupleGamePartnerStart, CoupleGameStart } from './IntroPages';
 import { usePicks } from './usePicks';
 
 const { Waiting, LoadingResults, Results, UserQuestion, PartnerQuestion } = CoupleGameStep;

@@ -1,12 +1,42 @@
 import { useState } from 'react';
 
-import { Card, Column, Gap, Label, Pressable, ScrollView, type PageProps } from '@/components';
+import { Label, Card, Column, Gap, Pressable, ScrollView, type PageProps } from '@/components';
 import { firstOfWindow } from '@/components/pressing/throttle';
+import { useCurrentPairing } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { StepsGap } from '@/features/shared';
 import type { GameQuestionRecord } from '@contract/content';
 
-import { QuestionPrompt } from './QuestionPrompt';
+import { parsePrompt } from './gameRules';
+
+interface PromptProps {
+  /** Asks about the user, else about the partner. */
+  isUser: boolean;
+  prompt: string;
+}
+
+/** A question with the name of whom it is about set off. */
+function QuestionPrompt({ isUser, prompt }: PromptProps) {
+  const t = useTranslation();
+  const { isTwained, partnerName } = useCurrentPairing();
+  const name = isTwained ? partnerName : t('game.question_your_partner');
+  const segments = parsePrompt(prompt.replaceAll('partner_name', () => name));
+  const color = isUser ? Colors.primaryColor : Colors.highlight;
+  return (
+    <Label title2Bold accessibilityRole="header">
+      {segments.map(({ text, highlighted }, index) =>
+        highlighted && segments.length > 1 ? (
+          <Label key={index} title2Bold color={color}>
+            {text}
+          </Label>
+        ) : (
+          text
+        ),
+      )}
+    </Label>
+  );
+}
 
 const LETTERS = 'ABCDEFG';
 /** Time to see the choice before the next question comes. */

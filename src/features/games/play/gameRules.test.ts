@@ -1,7 +1,6 @@
 import { aGame } from '@tests/builders/conversations';
 
-import { getInitialPage, processGame, toAnswers } from './gameRules';
-import { parsePrompt } from './parsePrompt';
+import { getInitialPage, processGame, toAnswers, parsePrompt } from './gameRules';
 
 const questions = aGame().questions.slice(0, 3);
 const game = (changes: object = {}) => aGame({ questions, numberOfQuestions: 3, ...changes });

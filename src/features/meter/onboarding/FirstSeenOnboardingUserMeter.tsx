@@ -15,7 +15,7 @@ import { isLow, METER_MAX_VALUE } from '@/content/meter';
 import { Colors, withAlpha } from '@/core/theme';
 
 import { Gloss, MeterContainer } from '../MeterContainer';
-import { MeterNumber } from '../MeterNumber';
+import { MeterNumber } from '../UserMeter';
 
 /** What the bar of the walk-through shows. */
 export enum OnboardingMeterAnimationState {

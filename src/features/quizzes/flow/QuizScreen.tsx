@@ -1,20 +1,42 @@
 import { useRef, useState } from 'react';
 
-import { Column, Container, QueryView, StatusBar, Swiper, type SwiperHandle } from '@/components';
+import {
+  Column,
+  FadeIn,
+  Filler,
+  Gap,
+  RightShape,
+  Container,
+  QueryView,
+  StatusBar,
+  Swiper,
+  type SwiperHandle,
+} from '@/components';
 import { useQuiz } from '@/content/quizzes';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
-import { Colors } from '@/core/theme';
+import { Colors, useViewport } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
 
-import { BeginPage } from './BeginPage';
-import { QuizBackground } from './QuizBackground';
-import { QuizQuestionPage } from './QuizQuestionPage';
-import { ReadyPage } from './ReadyPage';
+import { BeginPage, QuizQuestionPage, ReadyPage } from './QuizPages';
 import { SendingPage } from './SendingPage';
+
+/** Stands behind the statements. */
+function QuizBackground({ show }: { show: boolean }) {
+  const { width } = useViewport();
+  return (
+    <Column aria-hidden pointerEvents="none" inline="@fill ov:hidden">
+      <FadeIn visible={show} inline="f:1">
+        <Gap top />
+        <Filler height={84} />
+        <RightShape color={Colors.passion3} width={width} />
+      </FadeIn>
+    </Column>
+  );
+}
 
 interface PagerProps {
   quiz: QuizRecord;

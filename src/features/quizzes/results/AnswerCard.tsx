@@ -9,8 +9,7 @@ import { useFeatures } from '@/core/toggles';
 import { useModalManager } from '@/navigation/modals';
 import { ResponseArea, type QuizQuestionRecord } from '@contract/content';
 
-import { areaToColor } from '../looks';
-import { AnswerFace, PartnerResponseIcon } from '../PartnerAnswer';
+import { areaToColor, AnswerFace, PartnerResponseIcon } from '../AnswerFace';
 import { EditQuizAnswerModal } from './EditQuizAnswerModal';
 
 interface AnswerProps {

@@ -2,17 +2,54 @@ import { useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Column, Filler, ImageIcon, Label, Row } from '@/components';
+import { Label, Pressable, Row, Column, Filler, ImageIcon } from '@/components';
 import { DateFormat, formatDate, nowDate, useDateFormat } from '@/core/dates';
 import { useToday } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
+import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
-import { Colors } from '@/core/theme';
+import { withAlpha, Colors } from '@/core/theme';
+import { UserAvatar } from '@/features/shared';
 import type { SupportedLanguages } from '@contract/profile';
 
 import { CalendarDay } from './CalendarDay';
 import { barsOf, pageBounds, weekdaysOf, weeksOf, type CalendarData } from './calendarRules';
-import { LegendPill } from './LegendPill';
+
+interface LegendProps {
+  isUser?: boolean;
+  isShown: boolean;
+  toggle: () => void;
+}
+
+/** Names one of the two rows of the calendar, and shows or hides it. */
+function LegendPill({ isUser = false, isShown, toggle }: LegendProps) {
+  const name = useAppSelector(({ profile }) => (isUser ? profile.name : profile.partnerName));
+  const [strong, soft] = isUser
+    ? [Colors.primaryColor, Colors.primaryColorLight]
+    : [Colors.highlight, Colors.lightHighlight];
+  return (
+    <Pressable accessibilityRole="switch" aria-checked={isShown} onPress={toggle}>
+      <Row inline="mnh:32 br:16 ph:3" style={{ backgroundColor: isShown ? strong : soft }}>
+        <Row
+          inline={`br:14 bw:1 o:${isShown ? 1 : 0.4}`}
+          style={{ borderColor: withAlpha(Colors.backgroundColor, 0.6) }}
+        >
+          <UserAvatar isUser={isUser} size={26} />
+        </Row>
+        {name ? (
+          <Label
+            calloutSmall
+            numberOfLines={1}
+            color={isShown ? Colors.light : strong}
+            inline="mh:8 mxw:110"
+          >
+            {name}
+          </Label>
+        ) : null}
+      </Row>
+    </Pressable>
+  );
+}
 
 const SWIPE = 40;
 

@@ -1,4 +1,4 @@
-import { processTitle } from './processTitle';
+import { processTitle } from './CoupleGameTitle';
 
 test.each([
   ['abcde abcd abcdefghi abcdefghi abcdef', ['abcde abcd', 'abcdefghi', 'abcdefghi…'], ['abcde abcd abcdefghi', 'abcdefghi abcdef']], // prettier-ignore

@@ -1,15 +1,30 @@
 import { memo } from 'react';
 
-import { Column, ImageIcon, Label } from '@/components';
+import { type IconName, Column, ImageIcon, Label } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { PartnerIcon } from '@/features/shared';
+import { ResponseArea } from '@contract/content';
 
-import { answerToIcon } from './looks';
+const AREA_COLORS = new Map([
+  [ResponseArea.Growth, Colors.vibrant],
+  [ResponseArea.Neutral, Colors.disabled],
+  [ResponseArea.Strength, Colors.tertiaryColor],
+]);
+
+/** An area that isn't known yet has a colour too. */
+export const areaToColor = (area?: ResponseArea): string =>
+  (area === undefined ? undefined : AREA_COLORS.get(area)) ?? Colors.primaryColor;
+
+/** A face for 1 to 5, a clock while there is nothing to show. */
+export const satisfactionToIcon = (level?: number): IconName =>
+  level ? (`happiness${level}Icon` as IconName) : 'watchIcon';
+
+export const answerToIcon = satisfactionToIcon;
 
 /** Stands for the partner's answer while no partner is linked. */
-export const UntwainedIcon = memo(function UntwainedIcon({ size = 24 }: { size?: number }) {
+const UntwainedIcon = memo(function UntwainedIcon({ size = 24 }: { size?: number }) {
   return (
     <Column aria-hidden inline="@center" style={{ width: size, height: size }}>
       <Label body lightest>

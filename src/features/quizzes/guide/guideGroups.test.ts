@@ -1,7 +1,7 @@
 import type { QuizQuestionRecord } from '@contract/content';
 import { aQuiz } from '@tests/builders/conversations';
 
-import { toDiscussionGuide } from './discussionGuide';
+import { toDiscussionGuide } from './guideGroups';
 
 test('each statement stands in the group of its area, the unknown ones last', () => {
   const questions: QuizQuestionRecord[] = aQuiz().quizQuestions.map((question, index) => ({

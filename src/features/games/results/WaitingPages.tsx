@@ -1,5 +1,16 @@
-import { Button, Column, Gap, HeaderButton, ImageIcon, Label, type PageProps } from '@/components';
+import {
+  Button,
+  Column,
+  Gap,
+  HeaderButton,
+  Label,
+  Lottie,
+  type PageProps,
+  ImageIcon,
+} from '@/components';
+import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';
+import { useViewport } from '@/core/theme';
 import { NudgeMyPartner } from '@/features/nudges';
 import { NotificationsButton, PairingIcon } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
@@ -8,12 +19,43 @@ import type { CoupleGameRecord } from '@contract/content';
 
 import { CoupleGameEmojis } from '../CoupleGameEmojis';
 
-interface Props extends Partial<PageProps> {
+interface ProcessingProps extends Partial<PageProps> {
+  loading: boolean;
+  /** Leads to the results, or sends the answers again. */
+  reveal: () => void;
+  /** Given when the answers couldn't be sent. */
+  leave?: () => void;
+}
+
+/** Builds suspense before the results while the answers are sent. */
+export function CoupleGameProcessing({ loading, reveal, leave }: ProcessingProps) {
+  const { width } = useViewport();
+  return (
+    <Column inline="f:1 bg:@backgroundColor">
+      <Column inline="f:1 @center ph:20">
+        <Lottie loop source={Animations.drumRoll()} size={width * 0.4} />
+        <Label
+          title1Bold
+          center
+          accessibilityRole="header"
+          tr="game.results_title"
+          inline="mt:30"
+        />
+      </Column>
+      <Button tr="game.results_cta" loading={loading} onPress={reveal} inline="mh:20" />
+      <Gap bottom />
+      {leave ? <HeaderButton atop icon="closeIcon" onPress={leave} /> : null}
+    </Column>
+  );
+}
+CoupleGameProcessing.displayName = 'CoupleGameProcessing';
+
+interface AwaitingProps extends Partial<PageProps> {
   game: CoupleGameRecord;
 }
 
 /** For those whose partner has yet to play, or who have none yet. */
-export function CoupleGameAwaiting({ game, isVisible }: Props) {
+export function CoupleGameAwaiting({ game, isVisible }: AwaitingProps) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { goBack, goToPairing } = useScreenNavigation();
   return (

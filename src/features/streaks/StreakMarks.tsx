@@ -1,5 +1,6 @@
 import { Path } from 'react-native-svg';
 
+import { Label, type LabelProps } from '@/components';
 import { SvgIcon } from '@/components/icons/SvgIcon';
 import { Colors } from '@/core/theme';
 import artwork from '@assets/icons.json';
@@ -7,16 +8,34 @@ import artwork from '@assets/icons.json';
 const BURNING = [Colors.fandango, Colors.passion3];
 const COLD = [Colors.textColorLightest, Colors.lightGrey];
 
-interface Props {
+interface IconProps {
   inactive?: boolean;
   size?: number;
 }
 
 /** A flame with a smaller one at its foot; it burns once the day's goal is met. */
-export const StreakIcon = ({ inactive = false, size = 24 }: Props) => (
+export const StreakIcon = ({ inactive = false, size = 24 }: IconProps) => (
   <SvgIcon width={size} height={size}>
     {artwork.streakIcon.paths.map(({ d }, index) => (
       <Path key={d} d={d} fill={(inactive ? COLD : BURNING)[index]} />
     ))}
   </SvgIcon>
 );
+
+interface StreakLabelProps extends LabelProps {
+  streak: number;
+}
+
+/** The streak as a number of days. */
+export function StreakLabel({ streak, tr = 'daily-goal.streak_day', ...label }: StreakLabelProps) {
+  return (
+    <Label
+      title2Bold={!label.bodyBold}
+      numberOfLines={1}
+      color={Colors.primaryColor}
+      {...label}
+      tr={tr}
+      trOptions={{ count: streak }}
+    />
+  );
+}
