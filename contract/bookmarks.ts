@@ -1,5 +1,5 @@
-import type { ConversationItem } from './contentConversations';
-import type { QuestionPackRecord } from './contentQuestions';
+import type { ConversationItem } from './conversations';
+import type { QuestionPackRecord } from './questions';
 
 export const BookmarkItemType = {
   question: 'question',

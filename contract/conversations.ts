@@ -1,7 +1,33 @@
-import type { ConversationEntry, ConversationIdentity } from './contentConversations';
-import type { FeedbackReason } from './contentEnums';
-import type { QuestionRecord } from './contentQuestions';
-import type { QuizRecord } from './contentQuizzes';
+import type {
+  ConversationRecommendationState,
+  ConversationType,
+  FeedbackReason,
+} from './contentEnums';
+import type { ExerciseRecord } from './exercises';
+import type { CoupleGameRecord } from './games';
+import type { PackQuestionRecord, QuestionRecord } from './questions';
+import type { QuizRecord } from './quizzes';
+
+export interface ConversationIdentity {
+  id: string;
+  type: ConversationType;
+}
+
+export type ConversationItem =
+  QuestionRecord | QuizRecord | CoupleGameRecord | PackQuestionRecord | ExerciseRecord;
+
+export interface ConversationEntry {
+  identity: ConversationIdentity;
+  /** The record of the identity's kind. */
+  item: ConversationItem;
+}
+
+export interface ConversationRecommendation {
+  userId: string;
+  state: ConversationRecommendationState;
+  /** Present in the states Valid and Invalid. */
+  conversation?: ConversationEntry;
+}
 
 export interface TodaysConversationsAnswer {
   question?: QuestionRecord;
@@ -50,4 +76,15 @@ export interface SetConversationRatingRequest {
   conversationId: string;
   rating: number;
   categories: string[];
+}
+
+/** Whether the partner may be nudged about a conversation now. */
+export interface NudgeRequestStatus {
+  /** "enabled", or any other text when it has to wait. */
+  status: string;
+  disabledInSeconds: number;
+  reason: string;
+}
+export interface NudgeAnswer {
+  nudgeRequestStatus: NudgeRequestStatus;
 }

@@ -6,6 +6,7 @@ import type {
   ProfileOption,
   ProfileRecord,
   UserInfo,
+  SpecialDate,
 } from './profile';
 import type { ChildrenStatus, Gender, MarriedStatus, SupportedLanguages } from './profileEnums';
 
@@ -28,7 +29,7 @@ export interface OnboardingData {
   situationOptions: OnboardingOption[];
 }
 
-export interface InterestOption {
+interface InterestOption {
   id: string;
   name: string;
 }
@@ -72,3 +73,8 @@ export interface UpdateLiveTogetherRequest {
 export type UpdateAboutYourRelationshipRequest = AboutYourRelationship;
 
 export type UploadPhotoAnswer = ProfileImage;
+
+export type SpecialDateRequest = Pick<SpecialDate, 'title' | 'whenHappened' | 'type' | 'whose'>;
+
+/** The id of the new date. */
+export type AddSpecialDateAnswer = string;

@@ -1,4 +1,4 @@
-import type { TodayItem } from './contentToday';
+import type { TodayItem } from './today';
 
 export interface TodayAnswer {
   /** In display order. */
@@ -48,4 +48,14 @@ export interface StreaksActivity {
 }
 export interface StreaksActivityAnswer {
   streaksResult: { value: StreaksActivity };
+}
+
+/** How active a person has been lately, from 0 to 100. */
+interface ConnectionMeter {
+  userId: string;
+  score: number;
+}
+export interface ConnectionMeterAnswer {
+  userConnectionMeter: ConnectionMeter;
+  partnerConnectionMeter: ConnectionMeter;
 }

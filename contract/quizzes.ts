@@ -1,5 +1,51 @@
-import type { ResponseArea } from './contentEnums';
-import type { QuizOutcome } from './contentQuizzes';
+import type { ResponseArea, SatisfactionLevel } from './contentEnums';
+import type { ContentImage } from './contentShared';
+
+export interface QuizQuestionRecord {
+  id: string;
+  question: string;
+  contentTopic?: { name: string };
+  /** Absent until the service has classified the question for this couple. */
+  area?: ResponseArea;
+  /** 1 to 5, like the partner's. */
+  userAnswer?: number;
+  partnerAnswer?: number;
+  userAnswerEdited: boolean;
+  partnerAnswerEdited: boolean;
+  expertTip: string;
+  conversationStarter: string[];
+}
+
+/** What both partners' answers come to; a partner's fields are absent until that partner answered. */
+export interface QuizOutcome {
+  userHappiness?: number;
+  partnerHappiness?: number;
+  userSatisfaction?: SatisfactionLevel;
+  partnerSatisfaction?: SatisfactionLevel;
+  userResponseDate?: string;
+  partnerResponseDate?: string;
+}
+
+/** A quiz on one relationship area. */
+export interface QuizRecord extends QuizOutcome {
+  id: string;
+  title: string;
+  heading: string;
+  invariantHeading: string;
+  image: ContentImage;
+  cover?: Partial<ContentImage>;
+  contentTopic: { id: string; name: string; invariantName: string };
+  numberOfQuestions: number;
+  isD0: boolean;
+  current: boolean;
+  goal: string;
+  research: string;
+  howItWorks: string[];
+  quizQuestions: QuizQuestionRecord[];
+  /** The user has seen the partner's results. */
+  viewed: boolean;
+  bookmarked: boolean;
+}
 
 export interface QuizResponse {
   questionId: string;

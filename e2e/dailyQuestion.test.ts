@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import type { QuestionRecord } from '../contract/contentQuestions';
 import type { TodaysConversationsAnswer } from '../contract/conversations';
+import type { QuestionRecord } from '../contract/questions';
 import { button } from './button';
 import { control } from './control';
 import { flow, type Stage } from './flow';

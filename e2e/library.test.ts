@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
-import type { ExerciseRecord } from '../contract/contentExercises';
-import type { QuestionPackAnswer } from '../contract/questionPacks';
+import type { ExerciseRecord } from '../contract/exercises';
+import type { QuestionPackAnswer } from '../contract/questions';
 import { press } from './answerQuestion';
 import { button } from './button';
 import { breakNext } from './control';

@@ -2,15 +2,15 @@ import { aQuestion } from '@tests/builders/conversations';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
-import type { CoupleGameRecord } from '../contract/contentGames';
-import type { QuestionPackRecord } from '../contract/contentQuestions';
-import type { QuizRecord } from '../contract/contentQuizzes';
 import type {
   CollectionAnswer,
   ExploreCategoriesAnswer,
   ExploreItemsAnswer,
 } from '../contract/explore';
+import type { CoupleGameRecord } from '../contract/games';
 import type { ProfileRecord } from '../contract/profile';
+import type { QuestionPackRecord } from '../contract/questions';
+import type { QuizRecord } from '../contract/quizzes';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
 import collections from './content/collections/items.json';
 import { testService } from './testing/testService';

@@ -2,7 +2,7 @@ import { WebSocket } from 'ws';
 
 import { aGame, aQuestion } from '@tests/builders/conversations';
 
-import type { CoupleGameRecord } from '../contract/contentGames';
+import type { CoupleGameRecord } from '../contract/games';
 import { startChat, type RunningChat } from './chat/startChat';
 import { until } from './chat/testClients';
 import { startService, type RunningService } from './startService';

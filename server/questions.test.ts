@@ -1,6 +1,6 @@
-import type { QuestionRecord } from '../contract/contentQuestions';
 import type { TodaysConversationsAnswer } from '../contract/conversations';
 import type { OpenStreakAnswer, StreaksActivityAnswer, SummaryAnswer } from '../contract/progress';
+import type { QuestionRecord } from '../contract/questions';
 import daily from './content/questions/daily.json';
 import { testService } from './testing/testService';
 import { couple, member, visitor } from './testing/visitor';

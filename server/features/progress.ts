@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import type { ConnectionMeterAnswer } from '../../contract/connectionMeter';
 import { ConversationType } from '../../contract/contentEnums';
 import type {
+  ConnectionMeterAnswer,
   OpenStreakAnswer,
   StreaksActivityAnswer,
   SummaryAnswer,

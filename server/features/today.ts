@@ -1,6 +1,6 @@
 import { TodayItemType } from '../../contract/contentEnums';
-import type { TodayItem } from '../../contract/contentToday';
 import type { TodayAnswer } from '../../contract/progress';
+import type { TodayItem } from '../../contract/today';
 import { QUESTION_PACK_COLLECTION_ID } from '../../src/lib/config/contentIds';
 import { collectionIdOf, FIRST_STEPS } from '../content/collections';
 import { questionIdOf } from '../content/questions';

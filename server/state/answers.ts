@@ -1,5 +1,5 @@
-import type { ConversationIdentity } from '../../contract/contentConversations';
 import type { ConversationType } from '../../contract/contentEnums';
+import type { ConversationIdentity } from '../../contract/conversations';
 import type { Call } from '../http/Call';
 import type { Answer, Couple } from './Couple';
 import type { Person } from './Person';

@@ -5,7 +5,7 @@ import { useApi } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { useUserId } from '@/core/profile';
 import type { ConversationType } from '@contract/content';
-import type { NudgeRequestStatus } from '@contract/nudges';
+import type { NudgeRequestStatus } from '@contract/conversations';
 
 /** What the service answered, with the instant at which the wait ends. */
 interface NudgeStatus extends NudgeRequestStatus {

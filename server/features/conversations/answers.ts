@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { QuestionMessage } from '../../../contract/contentQuestions';
+import type { QuestionMessage } from '../../../contract/questions';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';

@@ -1,9 +1,9 @@
+import { ConversationType } from '../../../contract/contentEnums';
 import type {
   ConversationEntry,
   ConversationIdentity,
   ConversationItem,
-} from '../../../contract/contentConversations';
-import { ConversationType } from '../../../contract/contentEnums';
+} from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
 import { oneOf } from '../../http/checks';
 import { Refusal } from '../../http/Refusal';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { ConversationType } from '../../../contract/contentEnums';
 import type {
+  ConversationIdentity,
   ConversationsAnswer,
   FetchConversationsRequest,
   TodaysConversationsAnswer,

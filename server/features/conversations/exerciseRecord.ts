@@ -1,5 +1,5 @@
 import { ConversationType, SuggestionStatus } from '../../../contract/contentEnums';
-import type { AuthorRecord, ExerciseRecord } from '../../../contract/contentExercises';
+import type { AuthorRecord, ExerciseRecord } from '../../../contract/exercises';
 import { topicOf } from '../../content/areas';
 import { exerciseIn } from '../../content/exercises';
 import { expertIn } from '../../content/experts';

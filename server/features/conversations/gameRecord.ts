@@ -4,7 +4,7 @@ import type {
   CoupleGameResults,
   GameGuess,
   GameQuestionRecord,
-} from '../../../contract/contentGames';
+} from '../../../contract/games';
 import { topicOf } from '../../content/areas';
 import { gameIn } from '../../content/game';
 import type { Call } from '../../http/Call';

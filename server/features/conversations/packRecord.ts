@@ -1,5 +1,5 @@
 import { ConversationType } from '../../../contract/contentEnums';
-import type { PackQuestionRecord, QuestionPackRecord } from '../../../contract/contentQuestions';
+import type { PackQuestionRecord, QuestionPackRecord } from '../../../contract/questions';
 import { topicOf } from '../../content/areas';
 import { packIdOf, packIn } from '../../content/packs';
 import type { Call } from '../../http/Call';

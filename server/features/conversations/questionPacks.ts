@@ -5,7 +5,7 @@ import type {
   PackQuestionWriteAnswer,
   QuestionPackAnswer,
   QuestionPacksAnswer,
-} from '../../../contract/questionPacks';
+} from '../../../contract/questions';
 import { packIdOf, packIds } from '../../content/packs';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

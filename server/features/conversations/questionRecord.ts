@@ -1,5 +1,5 @@
 import { ConversationType } from '../../../contract/contentEnums';
-import type { QuestionRecord } from '../../../contract/contentQuestions';
+import type { QuestionRecord } from '../../../contract/questions';
 import { topicOf } from '../../content/areas';
 import { questionIdOf, questionIn } from '../../content/questions';
 import type { Call } from '../../http/Call';

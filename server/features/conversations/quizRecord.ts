@@ -1,6 +1,5 @@
 import { ConversationType, ResponseArea } from '../../../contract/contentEnums';
-import type { QuizOutcome, QuizRecord } from '../../../contract/contentQuizzes';
-import type { QuizAnswerResult } from '../../../contract/quizzes';
+import type { QuizOutcome, QuizRecord, QuizAnswerResult } from '../../../contract/quizzes';
 import { D0_QUIZ_ID, GENERAL_TOPIC_ID } from '../../../src/lib/config/contentIds';
 import { quizIn } from '../../content/quiz';
 import type { Call } from '../../http/Call';

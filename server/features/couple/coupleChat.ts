@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
-import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { NotificationType } from '../../../contract/contentEnums';
+import type { ConversationIdentity } from '../../../contract/conversations';
 import { chatErrands } from '../../chatClient';
 import { packIdOf } from '../../content/packs';
 import type { Call } from '../../http/Call';

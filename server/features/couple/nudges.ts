@@ -1,4 +1,4 @@
-import type { NudgeAnswer } from '../../../contract/nudges';
+import type { NudgeAnswer } from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route } from '../../http/route';

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
-import type { AddSpecialDateAnswer, SpecialDateRequest } from '../../../contract/couples';
+import type { AddSpecialDateAnswer, SpecialDateRequest } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';

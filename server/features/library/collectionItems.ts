@@ -1,5 +1,5 @@
-import type { CollectionItem, ItemLists } from '../../../contract/contentCollections';
 import { ItemType } from '../../../contract/contentEnums';
+import type { CollectionItem, ItemLists } from '../../../contract/explore';
 import { exerciseIds } from '../../content/exercises';
 import { gameIds } from '../../content/game';
 import type { ContentKind } from '../../content/library';

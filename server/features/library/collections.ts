@@ -1,5 +1,4 @@
-import type { CollectionRecord } from '../../../contract/contentCollections';
-import type { CollectionAnswer } from '../../../contract/explore';
+import type { CollectionRecord, CollectionAnswer } from '../../../contract/explore';
 import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { areasIn, topicOf } from '../../content/areas';
 import { collectionIn } from '../../content/collections';

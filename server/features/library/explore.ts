@@ -1,6 +1,6 @@
-import type { CollectionItem } from '../../../contract/contentCollections';
 import { ExploreCategory, ItemType } from '../../../contract/contentEnums';
 import type {
+  CollectionItem,
   ExploreCategoriesAnswer,
   ExploreItemsAnswer,
   SearchAnswer,

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import type { ConversationRecommendation } from '../../../contract/contentConversations';
 import { ConversationRecommendationState, ConversationType } from '../../../contract/contentEnums';
+import type { ConversationRecommendation } from '../../../contract/conversations';
 import type { PreferencesAnswer, SetPreferencesRequest } from '../../../contract/preferences';
 import { RelationshipArea } from '../../../contract/profileEnums';
 import { areasIn } from '../../content/areas';

@@ -1,5 +1,5 @@
-import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { ConversationType } from '../../../contract/contentEnums';
+import type { ConversationIdentity } from '../../../contract/conversations';
 import type { SupportedLanguages } from '../../../contract/profileEnums';
 import { exerciseIn } from '../../content/exercises';
 import { expertIn } from '../../content/experts';

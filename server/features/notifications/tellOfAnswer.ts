@@ -1,5 +1,5 @@
-import type { ConversationIdentity } from '../../../contract/contentConversations';
 import { ConversationType, NotificationType } from '../../../contract/contentEnums';
+import type { ConversationIdentity } from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
 import { answersOf, conversationKey } from '../../state/answers';
 import { meterScore } from '../../state/streaks';

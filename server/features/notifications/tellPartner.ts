@@ -1,5 +1,5 @@
-import type { ConversationIdentity } from '../../../contract/contentConversations';
 import type { ConversationType, NotificationType } from '../../../contract/contentEnums';
+import type { ConversationIdentity } from '../../../contract/conversations';
 import { chatErrands } from '../../chatClient';
 import type { ByLanguage } from '../../content/library';
 import type { Call } from '../../http/Call';

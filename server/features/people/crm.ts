@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { MarketingChannelsAnswer, UserSubscriptionsAnswer } from '../../../contract/crm';
+import type { MarketingChannelsAnswer, UserSubscriptionsAnswer } from '../../../contract/user';
 import { Refusal } from '../../http/Refusal';
 import { route, routeWithBody } from '../../http/route';
 

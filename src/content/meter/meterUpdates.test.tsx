@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { clearRequestCache, useApiPreload } from '@/core/cache';
 import { AlertContentType, AlertProvider } from '@/navigation/alerts';
-import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
+import type { ConnectionMeterAnswer } from '@contract/progress';
 import { DataProviders } from '@tests/DataProviders';
 
 import { useMeterUpdates } from './index';

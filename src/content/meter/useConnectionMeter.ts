@@ -6,7 +6,7 @@ import { useOnce } from '@/core/hooks';
 import { logWarn } from '@/core/logging';
 import { useFeatures } from '@/core/toggles';
 import { useAlert } from '@/navigation/alerts';
-import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
+import type { ConnectionMeterAnswer } from '@contract/progress';
 
 import { METER_MAX_VALUE } from './meterLevels';
 

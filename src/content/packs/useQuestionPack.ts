@@ -6,7 +6,7 @@ import { useApi } from '@/core/cache';
 import { confirmed, dataOf } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
-import type { PackQuestionWriteAnswer } from '@contract/questionPacks';
+import type { PackQuestionWriteAnswer } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
 import {

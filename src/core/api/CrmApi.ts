@@ -3,7 +3,7 @@ import type {
   MarketingChannelsAnswer,
   UpdateExperimentsRequest,
   UserSubscriptionsAnswer,
-} from '@contract/crm';
+} from '@contract/user';
 
 export const CrmApi = {
   /** One try only, so that the user learns of a failure at once. */

@@ -5,7 +5,7 @@ import type {
   QuestionPackAnswer,
   QuestionPacksAnswer,
   ReactToPackQuestionRequest,
-} from '@contract/questionPacks';
+} from '@contract/questions';
 
 import { viewQuestion } from './QuestionsApi';
 

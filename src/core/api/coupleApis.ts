@@ -1,11 +1,17 @@
 import { apiDelete, get, path, post, put } from '@/core/requests';
 import type { BadgeRecord, ChallengeRecord } from '@contract/challenges';
-import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
 import type { ConversationType } from '@contract/content';
-import type { AddSpecialDateAnswer, SpecialDateRequest } from '@contract/couples';
-import type { NudgeAnswer } from '@contract/nudges';
-import type { UpdateAboutYourRelationshipRequest } from '@contract/profileRequests';
-import type { OpenStreakAnswer, StreaksActivityAnswer } from '@contract/progress';
+import type { NudgeAnswer } from '@contract/conversations';
+import type {
+  AddSpecialDateAnswer,
+  SpecialDateRequest,
+  UpdateAboutYourRelationshipRequest,
+} from '@contract/profileRequests';
+import type {
+  ConnectionMeterAnswer,
+  OpenStreakAnswer,
+  StreaksActivityAnswer,
+} from '@contract/progress';
 
 export const ChallengeApi = {
   /** `notFound` while there is none. */

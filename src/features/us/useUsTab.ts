@@ -6,8 +6,7 @@ import { StreaksApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useProfileRefresh } from '@/core/profile';
 import { dataOf } from '@/core/requests';
-import type { ConnectionMeterAnswer } from '@contract/connectionMeter';
-import type { ActivitySummary, StreaksActivity } from '@contract/progress';
+import type { ConnectionMeterAnswer, ActivitySummary, StreaksActivity } from '@contract/progress';
 
 /** What both partners have done, side by side. Without a figure of the partner the field is absent. */
 export interface UsTabSummary {

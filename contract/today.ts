@@ -1,11 +1,11 @@
 import type { ChallengeRecord } from './challenges';
-import type { CollectionRecord } from './contentCollections';
-import type { ConversationRecommendation } from './contentConversations';
 import type { TodayItemType } from './contentEnums';
-import type { ExerciseRecord } from './contentExercises';
-import type { CoupleGameRecord } from './contentGames';
-import type { QuestionPackRecord, QuestionRecord } from './contentQuestions';
-import type { QuizRecord } from './contentQuizzes';
+import type { ConversationRecommendation } from './conversations';
+import type { ExerciseRecord } from './exercises';
+import type { CollectionRecord } from './explore';
+import type { CoupleGameRecord } from './games';
+import type { QuestionPackRecord, QuestionRecord } from './questions';
+import type { QuizRecord } from './quizzes';
 
 interface PayloadOfType {
   [TodayItemType.Question]: QuestionRecord;
