@@ -6,25 +6,14 @@ export type { SignInOutcome } from './signIn/signInOutcome';
 export { Signup } from './signUp/Signup';
 export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
 export { isSignUpUnfinished } from './session/unfinishedSignUp';
-export { useUserBootstrap, type BootstrapResult } from './session/useUserBootstrap';
-export {
-  hasAccount as userHasAccount,
-  isAuthenticated as isUserAuthenticated,
-} from '@/core/identity';
+export { useUserBootstrap } from './session/useUserBootstrap';
 export { PhotoDetail } from './photos/PhotoDetail';
 export { PhotoUpload, usePhotoUpload } from './photos/PhotoUpload';
 export { PhotoUploadBackground } from './photos/PhotoUploadBackground';
 export { AnonCreateAccountScreen as CreateAccount } from './anonymous/CreateAccountAnon';
 export { CreateAccountCard } from './anonymous/CreateAccountCard';
-export { acceptMarketingConsent, declineMarketingConsent } from './consent/marketingConsent';
 export { MarketingConsentSwiperScreen } from './consent/MarketingConsentPage';
 export { AboutYou } from './aboutYou/AboutYou';
 export { AboutYouForm, AboutYourRelationshipForm } from './aboutYou/ProfileForms';
 export { EditName } from './aboutYou/EditName';
-export {
-  childrenOptions,
-  livingOptions,
-  marriedOptions,
-  useGenderOptions,
-  useTranslatedOptions,
-} from './aboutYou/profileOptions';
+export { useTranslatedOptions } from './aboutYou/profileOptions';

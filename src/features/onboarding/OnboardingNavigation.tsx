@@ -1,23 +1,55 @@
-import { memo, type PropsWithChildren } from 'react';
+import {
+  memo,
+  useEffect,
+  useRef,
+  useState,
+  type ComponentType,
+  type PropsWithChildren,
+} from 'react';
 
+import { Column, Loading, Swiper, type PageEvent, type SwiperHandle } from '@/components';
 import { preloadOnboardingImages } from '@/components/pictures';
 import { useOnce } from '@/core/hooks';
+import { isAuthenticated } from '@/core/identity';
+import { lazyPart } from '@/core/lazyParts';
+import { useSettings } from '@/core/settings';
+import { Colors } from '@/core/theme';
+import { WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
-import { ResetPassword } from './entry/lazyPages';
-import { OnboardingSwiper } from './entry/OnboardingSwiper';
+import { useRecovery } from './entry/useRecovery';
+import { useStartOnboarding } from './entry/useStartOnboarding';
+import { loadProgress, saveProgress } from './progress';
+
+type Pages = typeof import('./entry/pagesBehindWelcome');
+
+const Waiting = () => <Loading contain transparent color={Colors.primaryColor} />;
+
+const lazyPage = <Props extends object>(
+  displayName: string | undefined,
+  choose: (pages: Pages) => ComponentType<Props>,
+) =>
+  Object.assign(
+    lazyPart(() => import('./entry/pagesBehindWelcome').then(choose), Waiting),
+    { displayName },
+  );
+
+// The welcome page doesn't wait for the code of the pages after it.
+const Login = lazyPage('Login', pages => pages.Login);
+// Unnamed, so that analytics report its pages and not itself.
+const OnboardingScreens = lazyPage(undefined, pages => pages.OnboardingScreens);
+const ResetPassword = lazyPage('ResetPassword', pages => pages.ResetPassword);
+const Signup = lazyPage('Signup', pages => pages.Signup);
 
 /** Preloads the pictures of the later pages once the first page is shown. */
-export function OnboardingImages({ children }: PropsWithChildren) {
+function OnboardingImages({ children }: PropsWithChildren) {
   useOnce(() => void runLater(preloadOnboardingImages, 0));
   return children;
 }
 
-export const OnboardingProviders = memo(function OnboardingProviders({
-  children,
-}: PropsWithChildren) {
+const OnboardingProviders = memo(function OnboardingProviders({ children }: PropsWithChildren) {
   return <OnboardingImages>{children}</OnboardingImages>;
 });
 
@@ -32,3 +64,54 @@ export const OnboardingNavigation = () => (
     </Stack.Navigator>
   </OnboardingProviders>
 );
+
+/** The page that was chosen on the welcome page and follows it; after a restart it is shown at once. */
+function useWayIn() {
+  const [reached] = useState(() => (isAuthenticated() ? undefined : loadProgress().wayIn));
+  const [wayIn, setWayIn] = useState(reached);
+
+  const remember = ({ index }: PageEvent) => {
+    if (index !== undefined) saveProgress({ wayIn: index === 1 ? wayIn : undefined });
+  };
+  return { wayIn, setWayIn, initialIndex: reached ? 1 : 0, remember };
+}
+
+/** Leads from the welcome through a sign-in to the pages that this user needs. */
+export function OnboardingSwiper() {
+  const pager = useRef<SwiperHandle>(null);
+  const { settings, saveSettings } = useSettings();
+  const { wayIn, setWayIn, initialIndex, remember } = useWayIn();
+  const { start, startOnboarding } = useStartOnboarding();
+
+  const isRecovering = useRecovery(async outcome => {
+    await startOnboarding(outcome);
+    pager.current?.next();
+  });
+  const signInAtWelcome = (outcome: SignInOutcome) => {
+    // The page that follows must not be one that was chosen earlier.
+    setWayIn(undefined);
+    return startOnboarding(outcome);
+  };
+
+  const { isManuallyLoggingOut } = settings;
+  useEffect(() => {
+    if (isManuallyLoggingOut) void saveSettings({ isManuallyLoggingOut: false });
+  }, [isManuallyLoggingOut, saveSettings]);
+
+  return (
+    <Column inline="f:1 bg:@primaryColorLight">
+      <Swiper ref={pager} initialIndex={initialIndex} onPageSelected={remember}>
+        <WelcomeLandingPage
+          key="welcome"
+          onLogin={() => setWayIn('login')}
+          onCreateWithEmail={() => setWayIn('signup')}
+          onSocialSignIn={signInAtWelcome}
+          loading={isRecovering}
+        />
+        {wayIn === 'login' ? <Login key="login" onLoginComplete={startOnboarding} /> : null}
+        {wayIn === 'signup' ? <Signup key="signup" onAccountCreated={startOnboarding} /> : null}
+        {start ? <OnboardingScreens key="later" {...start} /> : null}
+      </Swiper>
+    </Column>
+  );
+}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { BackHandler, type AppStateStatus } from 'react-native';
 
 import { ModalScope } from '@/components/portal/ModalScope';
@@ -7,8 +7,7 @@ import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
-
-import { useBiometricAuth } from './useBiometricAuth';
+import { biometrics } from '@/services/biometrics';
 
 const LockedContent = lazyPart(() =>
   import('./LockedContent').then(module => module.LockedContent),
@@ -45,4 +44,41 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
       ) : null}
     </ModalScope>
   );
+}
+
+enum BiometricAuthStatus {
+  /** No attempt yet. */
+  IDLE = 0,
+  /** The prompt of the system is up. */
+  ACTIVE = 1,
+  SUCCESS = 2,
+  /** It failed, or the user gave up. */
+  CANCEL = 3,
+}
+
+const isOwner = async () => {
+  try {
+    return (await biometrics.authenticate()).success;
+  } catch {
+    return false;
+  }
+};
+
+/** Lets the device check that its owner is using it. */
+function useBiometricAuth(onSuccess: () => void) {
+  const [status, setStatus] = useState(BiometricAuthStatus.IDLE);
+
+  const triggerBiometricAuth = useCallback(async () => {
+    setStatus(BiometricAuthStatus.ACTIVE);
+    const success = await isOwner();
+    setStatus(success ? BiometricAuthStatus.SUCCESS : BiometricAuthStatus.CANCEL);
+    if (success) onSuccess();
+  }, [onSuccess]);
+
+  return {
+    triggerBiometricAuth,
+    isAuthSkipped: status === BiometricAuthStatus.CANCEL,
+    /** True from the first attempt on. */
+    isAuthenticating: status !== BiometricAuthStatus.IDLE,
+  };
 }

@@ -9,7 +9,7 @@ import { biometrics } from '@/services/biometrics';
 import { permissions } from '@/services/permissions';
 
 /** iOS asks before an app may use Face ID. Users who refused it can still use the device's passcode. */
-export async function requestPermission() {
+async function requestPermission() {
   if (!ios()) return true;
   const status = await permissions.check('faceId');
   // The system asks when Face ID is first used: that had better be now.
@@ -17,7 +17,7 @@ export async function requestPermission() {
   return status !== 'denied' || (await permissions.request('faceId')) === 'granted';
 }
 
-export function useScreenLockSettings() {
+function useScreenLockSettings() {
   const { settings, saveSettings } = useSettings();
   const getSettings = useGetSettings();
 

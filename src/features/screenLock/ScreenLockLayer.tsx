@@ -7,7 +7,7 @@ import { useGetSettings } from '@/core/settings';
 import { BiometricsSplash } from './BiometricsSplash';
 
 /** Locks the app whenever it leaves the foreground, and at its start, if the user wants that. */
-export function useScreenLock() {
+function useScreenLock() {
   const getSettings = useGetSettings();
   const [isScreenLocked, setLocked] = useState(() => getSettings().hasScreenLockEnabled);
   useOnBackground(() => {

@@ -42,7 +42,7 @@ interface MarketingConsentBaseProps {
 }
 
 /** Asks for the consent to marketing mails. The answer is sent in the background. */
-export function MarketingConsentBase({ onFinish, source }: MarketingConsentBaseProps) {
+function MarketingConsentBase({ onFinish, source }: MarketingConsentBaseProps) {
   useTrackScreenView('MarketingConsent');
   const [room, setRoom] = useState(1);
 

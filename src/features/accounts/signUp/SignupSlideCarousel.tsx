@@ -14,7 +14,7 @@ import { Colors, useViewport } from '@/core/theme';
 
 import { CommunicationAsset, ConnectionAsset, IntimacyAsset } from './registrationScenes';
 
-export interface Slide {
+interface Slide {
   titleTr: TextKey;
   descriptionTr: TextKey;
   image: ComponentType;
@@ -23,7 +23,7 @@ export interface Slide {
 const ROOMY_WINDOW = 750;
 const IMAGE_HEIGHT = 212;
 
-export function SignupSlide({ titleTr, descriptionTr, image: Image }: Slide) {
+function SignupSlide({ titleTr, descriptionTr, image: Image }: Slide) {
   const { height } = useViewport();
   const scale = Math.min(1, height / ROOMY_WINDOW);
   return (
@@ -98,7 +98,7 @@ interface Props {
 const hitSlop = { left: 10, right: 10, top: 20, bottom: 20 };
 
 /** A bar for each slide. */
-export function SlideIndicator({ labels, selected, onSelect }: Props) {
+function SlideIndicator({ labels, selected, onSelect }: Props) {
   const t = useTranslation();
   return (
     <Row between inline="pos:absolute l:20 r:20 b:10">

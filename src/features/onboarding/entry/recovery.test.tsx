@@ -7,8 +7,8 @@ import { renderScreen } from '@tests/renderScreen';
 import { rememberSignIn, restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
+import { OnboardingSwiper } from '../OnboardingNavigation';
 import { saveProgress } from '../progress';
-import { OnboardingSwiper } from './OnboardingSwiper';
 
 jest.mock('@/core/logging');
 

@@ -2,16 +2,11 @@ import { useState } from 'react';
 
 import { ProfileApi, UserApi } from '@/core/api';
 import { useOnce } from '@/core/hooks';
-import { getCurrentUser } from '@/core/identity';
+import { getCurrentUser, isAuthenticated } from '@/core/identity';
 import { logWarn } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
-import {
-  isSignUpUnfinished,
-  isUserAuthenticated,
-  useUserBootstrap,
-  type SignInOutcome,
-} from '@/features/accounts';
+import { isSignUpUnfinished, useUserBootstrap, type SignInOutcome } from '@/features/accounts';
 
 import { loadProgress } from '../progress';
 
@@ -20,9 +15,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
   const { settings, saveSettings } = useSettings();
   const { profile } = useProfile();
   const bootstrap = useUserBootstrap();
-  const [isRecovering, setRecovering] = useState(
-    () => !settings.isFirstOpen && isUserAuthenticated(),
-  );
+  const [isRecovering, setRecovering] = useState(() => !settings.isFirstOpen && isAuthenticated());
 
   /** The sign-up was interrupted before the service had registered the user, or before its reply came. */
   const completeSignUp = async () => {

@@ -3,8 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import type { SignInOutcome } from '@/features/accounts';
 
-import { loadProgress, saveProgress, type Start } from '../progress';
-import { useFinishOnboarding } from '../useFinishOnboarding';
+import { loadProgress, saveProgress, useFinishOnboarding, type Start } from '../progress';
 
 /** Whether this is a returning user for whom no page is due. */
 export const isOnboarded = (

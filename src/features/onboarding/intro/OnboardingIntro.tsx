@@ -1,7 +1,6 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
 import { Button, OnboardingScreen, type PageProps } from '@/components';
-import type { TextKey } from '@/core/texts';
 import {
   Intro1Background,
   Intro2Background,
@@ -10,66 +9,38 @@ import {
 
 import { useShowInclusivityDisclaimerModal } from './useShowInclusivityDisclaimerModal';
 
-type Props = Pick<PageProps, 'next'> & {
-  titleTr: TextKey;
-  descriptionTr: TextKey;
-  testID: string;
-  /** The page's picture. */
-  children: ReactNode;
-};
+function introPage(
+  number: 1 | 2 | 3,
+  subject: 'conversations' | 'experts' | 'improvement',
+  Background: ComponentType,
+) {
+  const Page = ({ next }: Pick<PageProps, 'next'>) => (
+    <OnboardingScreen
+      titleTr={`onboarding.about_${subject}_title`}
+      descriptionTr={`onboarding.about_${subject}_subtitle`}
+    >
+      <Background />
+      <Button
+        below
+        testID={`onboarding_welcome${number}_cta`}
+        tr="onboarding.welcome2_cta"
+        onPress={next}
+        inline="pos:absolute l:20 r:20 b:0"
+      />
+    </OnboardingScreen>
+  );
+  return Object.assign(Page, { displayName: `OnboardingIntro${number}` });
+}
 
-const IntroPage = ({ titleTr, descriptionTr, testID, next, children }: Props) => (
-  <OnboardingScreen titleTr={titleTr} descriptionTr={descriptionTr}>
-    {children}
-    <Button
-      below
-      testID={testID}
-      tr="onboarding.welcome2_cta"
-      onPress={next}
-      inline="pos:absolute l:20 r:20 b:0"
-    />
-  </OnboardingScreen>
-);
+const Conversations = introPage(1, 'conversations', Intro1Background);
+export const OnboardingIntro2 = introPage(2, 'experts', Intro2Background);
+export const OnboardingIntro3 = introPage(3, 'improvement', Intro3Background);
 
 export function OnboardingIntro1({ next, isVisible }: Pick<PageProps, 'next' | 'isVisible'>) {
   const showDisclaimer = useShowInclusivityDisclaimerModal();
   useEffect(() => {
     if (isVisible) showDisclaimer();
   }, [isVisible, showDisclaimer]);
-
-  return (
-    <IntroPage
-      titleTr="onboarding.about_conversations_title"
-      descriptionTr="onboarding.about_conversations_subtitle"
-      testID="onboarding_welcome1_cta"
-      next={next}
-    >
-      <Intro1Background />
-    </IntroPage>
-  );
+  return <Conversations next={next} />;
 }
-OnboardingIntro1.displayName = 'OnboardingIntro1';
-
-export const OnboardingIntro2 = ({ next }: Pick<PageProps, 'next'>) => (
-  <IntroPage
-    titleTr="onboarding.about_experts_title"
-    descriptionTr="onboarding.about_experts_subtitle"
-    testID="onboarding_welcome2_cta"
-    next={next}
-  >
-    <Intro2Background />
-  </IntroPage>
-);
-OnboardingIntro2.displayName = 'OnboardingIntro2';
-
-export const OnboardingIntro3 = ({ next }: Pick<PageProps, 'next'>) => (
-  <IntroPage
-    titleTr="onboarding.about_improvement_title"
-    descriptionTr="onboarding.about_improvement_subtitle"
-    testID="onboarding_welcome3_cta"
-    next={next}
-  >
-    <Intro3Background />
-  </IntroPage>
-);
-OnboardingIntro3.displayName = 'OnboardingIntro3';
+OnboardingIntro1.displayName = Conversations.displayName;

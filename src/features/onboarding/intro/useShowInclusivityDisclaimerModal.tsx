@@ -6,7 +6,7 @@ import { store } from '@/core/store';
 import { useModalManager } from '@/navigation/modals';
 import { SupportedLanguages } from '@contract/profile';
 
-export function InclusiveLanguageDisclaimerModal() {
+function InclusiveLanguageDisclaimerModal() {
   const { hide } = useModalManager();
   const { saveSettings } = useSettings();
 

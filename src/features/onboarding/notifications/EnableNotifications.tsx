@@ -1,6 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { Button, Column, OnboardingScreen, type PageProps } from '@/components';
+import {
+  Button,
+  Card,
+  Column,
+  CroppedImage,
+  Label,
+  OnboardingScreen,
+  type PageProps,
+} from '@/components';
+import { ImageSources } from '@/components/pictures';
 import { logError } from '@/core/logging';
 import { customerMessages } from '@/core/messaging';
 import { usePushNotificationPermissions } from '@/core/notifications';
@@ -13,8 +22,6 @@ import {
 } from '@/features/shared/onboardingKit';
 import { android } from '@/lib/config';
 import { useModalManager } from '@/navigation/modals';
-
-import { DismissConfirmationModal } from './DismissConfirmationModal';
 
 /** Asks once, and goes on whatever the result. */
 function useAskPermission(next: () => void) {
@@ -83,3 +90,34 @@ export function EnableNotifications({ next }: Pick<PageProps, 'next'>) {
   );
 }
 EnableNotifications.displayName = 'OnboardingNotifications';
+
+interface DismissConfirmationProps {
+  onAccept: () => void;
+  onDismiss: () => void;
+}
+
+/** Asks once more when the user is about to skip notifications. */
+const DismissConfirmationModal = ({ onAccept, onDismiss }: DismissConfirmationProps) => (
+  <Card inline="p:20">
+    <CroppedImage
+      source={ImageSources.NOTIFICATION_ASSET}
+      aspectRatio={1.14}
+      width="auto"
+      inline="h:150 as:center mb:20"
+    />
+    <Label
+      title2Bold
+      center
+      tr="notification-screen.skip_screen_title"
+      accessibilityRole="header"
+    />
+    <Label body center tr="notification-screen.skip_screen_description" inline="mt:10 mb:20" />
+    <Button dark tr="notification-screen.skip_screen_CTA_allow" onPress={onAccept} />
+    <Button
+      transparentDark
+      tr="notification-screen.skip_screen_CTA_no"
+      onPress={onDismiss}
+      inline="mt:10"
+    />
+  </Card>
+);

@@ -6,8 +6,7 @@ import { answerOnboarding } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { shuffled, toAnswers, toEvent } from './answers';
-import { QuestionPage, useChosen } from './QuestionPage';
+import { QuestionPage, shuffled, toAnswers, toEvent, useChosen } from './QuestionPage';
 
 interface AttributionOptionProps {
   name: string;

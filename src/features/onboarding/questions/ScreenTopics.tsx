@@ -4,8 +4,7 @@ import { answerOnboarding } from '@/core/profile';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
 import type { OnboardingData } from '@contract/profileRequests';
 
-import { toAnswers, toEvent } from './answers';
-import { QuestionPage, useChosen } from './QuestionPage';
+import { QuestionPage, toAnswers, toEvent, useChosen } from './QuestionPage';
 
 type Props = Pick<PageProps, 'next'> & { onboarding?: OnboardingData };
 

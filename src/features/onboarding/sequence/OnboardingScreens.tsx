@@ -1,13 +1,15 @@
-import { useCallback, useEffect, type ComponentType } from 'react';
+import { useCallback, useEffect, useState, type ComponentType } from 'react';
 
 import { Swiper, type PageEvent } from '@/components';
+import { useConversationPreferencesApi } from '@/content/recommendations';
 import { useTask } from '@/core/hooks';
+import { hasPushNotificationPermissions } from '@/core/notifications';
+import { useProfile } from '@/core/profile';
 import { getSetting } from '@/core/settings';
+import { useFeatures } from '@/core/toggles';
 
-import type { Start } from '../progress';
-import { useFinishOnboarding } from '../useFinishOnboarding';
-import { useConditions } from './useConditions';
-import { usePageOrder } from './usePageOrder';
+import { loadProgress, saveProgress, useFinishOnboarding, type Start } from '../progress';
+import { pages, type Conditions, type Page } from './pages';
 
 /** The pages between the sign-in and the app, as far as this user needs them. */
 export function OnboardingScreens({ onboarding, isNewUser }: Start) {
@@ -43,4 +45,65 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
       })}
     </Swiper>
   );
+}
+
+/** The page that was reached before a restart; all pages before it are done. */
+const placeOf = (name: string | undefined) =>
+  Math.max(
+    pages.findIndex(({ component }) => component.displayName === name),
+    0,
+  );
+
+/**
+ * The pages to show. Those that the user has passed keep their places, whatever has changed since, so that
+ * the current one stays in view; those to come follow the conditions.
+ */
+function usePageOrder(conditions: Conditions | undefined) {
+  const [{ passed, place }, setPosition] = useState(() => ({
+    passed: [] as Page[],
+    place: placeOf(loadProgress().page),
+  }));
+  const due = conditions ? pages.slice(place).filter(({ isDue }) => isDue(conditions)) : [];
+  const shown = [...passed, ...due];
+
+  const select = ({ index }: PageEvent) => {
+    const page = index === undefined ? undefined : shown[index];
+    if (!page) return;
+    setPosition({ passed: shown.slice(0, index), place: pages.indexOf(page) });
+    saveProgress({ page: page.component.displayName });
+  };
+
+  return { shown, isOver: conditions !== undefined && due.length === 0, select };
+}
+
+/**
+ * The conditions that decide which pages are due; undefined while they load. Pages change the profile before
+ * they move on, so what it lacks is read only once.
+ */
+function useConditions({ onboarding, isNewUser }: Start): Conditions | undefined {
+  const { profile } = useProfile();
+  const features = useFeatures();
+  const [lacking] = useState({
+    isUnpaired: !profile.pairingCompleted,
+    lacksAttribution: !profile.attribution,
+    lacksTopics: !profile.topics?.length && !features.hasRecommendedForYou,
+  });
+  const { data: preferences } = useConversationPreferencesApi({
+    isOff: !features.hasRecommendedForYou,
+  });
+
+  const [hasPrompted, setPrompted] = useState<boolean>();
+  useEffect(() => {
+    void hasPushNotificationPermissions().then(permissions => setPrompted(permissions.hasPrompted));
+  }, []);
+  if (hasPrompted === undefined) return undefined;
+
+  return {
+    onboarding,
+    isNewUser,
+    features,
+    ...lacking,
+    lacksPreferences: !preferences?.some(({ isSelected }) => isSelected),
+    hasPrompted,
+  };
 }

@@ -1,22 +1,25 @@
+import type { ReactNode } from 'react';
+
 import {
   Button,
+  Column,
   Filler,
   Footer,
   KeyboardAvoidingView,
   Label,
+  Pressable,
   ScrollView,
   TextInput,
   type PageProps,
 } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
+import { Colors, parseInline, useSafeDimensions, type Palette } from '@/core/theme';
 import { TopGap } from '@/features/shared/onboardingKit';
-import { android } from '@/lib/config';
+import { android, ios } from '@/lib/config';
 
 import { PairingScreenType } from '../flow/pageSequences';
 import { useCopyNotice, useOnShare } from '../linking/useOnShare';
-import { HalfColumn } from './HalfColumn';
-import { NextHeaderButton } from './NextHeaderButton';
 import { Or, OR_HEIGHT, PairButton, PartnerCodeField } from './PartnerCodeField';
 import { usePartnerCode } from './usePartnerCode';
 
@@ -85,3 +88,53 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
   );
 }
 PartnerPairing.displayName = PairingScreenType.Pairing;
+
+interface HalfColumnProps {
+  /** The upper half, else the lower. */
+  top?: boolean;
+  disabled?: boolean;
+  bg?: Palette;
+  mb?: number;
+  children: ReactNode;
+}
+
+function HalfColumn({ top, disabled, bg, mb = 0, children }: HalfColumnProps) {
+  const half = parseInline('fg:1 ph:20', {
+    marginBottom: mb,
+    backgroundColor: Colors[bg ?? (top ? 'primaryColorLight' : 'light')],
+  });
+  // iOS moves what is inside, Android the view itself.
+  const place = ios() ? { inline: 'fg:1', contentContainerStyle: half } : { style: half };
+  return (
+    <KeyboardAvoidingView {...place} pointerEvents={disabled ? 'none' : 'auto'}>
+      <Column inline="fg:1 jc:center" style={{ opacity: disabled ? 0.3 : 1 }}>
+        {children}
+      </Column>
+    </KeyboardAvoidingView>
+  );
+}
+
+interface NextHeaderButtonProps {
+  onPress: (canComplete?: boolean) => void;
+  /** There is something to go on with; otherwise the step is skipped. */
+  canComplete?: boolean;
+}
+
+function NextHeaderButton({ onPress, canComplete }: NextHeaderButtonProps) {
+  const { top } = useSafeDimensions();
+  return (
+    <Pressable
+      hitSlop={10}
+      onPress={() => onPress(canComplete)}
+      inline="pos:absolute r:20 z:2"
+      style={{ top: top + 20 }}
+    >
+      <Label
+        body
+        semibold
+        color={Colors.primaryColor}
+        tr={canComplete ? 'partner-pairing.codes_next_cta' : 'interests.skip_cta'}
+      />
+    </Pressable>
+  );
+}

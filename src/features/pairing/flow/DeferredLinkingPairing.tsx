@@ -5,8 +5,7 @@ import { useDeferredData } from '@/core/attribution';
 
 import { NewPartnerPairing } from '../code/NewPartnerPairing';
 import { PairingIntroCommon } from '../invitation/PairingIntroCommon';
-import type { InnerFlowProps } from './flowProps';
-import { PageSequence } from './PageSequence';
+import { PageSequence, type InnerFlowProps } from './PageSequence';
 import {
   acceptedSequence,
   declinedSequence,
@@ -20,7 +19,7 @@ interface Props {
 }
 
 /** For users who invite their partner. */
-export const SenderPairing = ({ flow }: Props) => (
+const SenderPairing = ({ flow }: Props) => (
   <PageSequence
     flow={flow}
     names={senderSequence(flow.facts)}
@@ -32,7 +31,7 @@ export const SenderPairing = ({ flow }: Props) => (
 SenderPairing.displayName = PairingScreenType.Name;
 
 /** For users who have declined an invitation. */
-export const ManualPairing = ({ flow, isReceiver }: Props) => (
+const ManualPairing = ({ flow, isReceiver }: Props) => (
   <PageSequence
     flow={flow}
     names={declinedSequence(flow.facts)}
@@ -44,7 +43,7 @@ export const ManualPairing = ({ flow, isReceiver }: Props) => (
 ManualPairing.displayName = PairingScreenType.Intro;
 
 /** For users who have accepted an invitation. */
-export const DeeplinkPairing = ({ flow, isReceiver }: Props) => (
+const DeeplinkPairing = ({ flow, isReceiver }: Props) => (
   <PageSequence
     flow={flow}
     names={acceptedSequence(flow.facts)}

@@ -1,6 +1,7 @@
 import { useState, type ComponentType, type ReactElement } from 'react';
 
 import { Swiper, type PageEvent } from '@/components';
+import type { QuestionRecord } from '@contract/content';
 
 import type { CodePageProps } from '../code/PartnerPairing';
 import { PairingComplete } from '../pages/PairingComplete';
@@ -8,8 +9,7 @@ import { PairingIntro } from '../pages/PairingIntro';
 import { PairingName } from '../pages/PairingName';
 import { PairingPhoto } from '../pages/PairingPhoto';
 import { keepPairingDraft, readPairingDraft } from '../usePairingDraft';
-import type { InnerFlowProps } from './flowProps';
-import type { PageName } from './pageSequences';
+import type { Facts, PageName } from './pageSequences';
 
 /** Where the sequences differ in what a page looks like. */
 interface PageLook {
@@ -83,3 +83,34 @@ export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
     </Swiper>
   );
 }
+
+/** The pages of the couple's first question. The host passes them in, as they use features above this one. */
+interface ConversationPages {
+  Animation: ComponentType<{ isReceiver: boolean }>;
+  Question: ComponentType<{ question: QuestionRecord; canSkip: boolean }>;
+}
+
+export interface PairingFlowProps {
+  /** What opened the flow. */
+  source?: string;
+  /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
+  canExit: boolean;
+  onFinished: () => void;
+  /** False until the user has reached the flow's own page. */
+  isVisible?: boolean;
+  /** Closes what shows the flow without finishing it. */
+  close?: () => void;
+  /** Just signed up. */
+  isNewUser?: boolean;
+  /** Let the couple begin with a question. */
+  showConversation?: boolean;
+  question?: QuestionRecord;
+  conversationPages?: ConversationPages;
+}
+
+/** What both flows work with. */
+export type InnerFlowProps = PairingFlowProps & {
+  facts: Facts;
+  /** The user's own code. */
+  pairingCode: string;
+};

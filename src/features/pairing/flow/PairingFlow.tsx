@@ -1,15 +1,21 @@
 import { useState } from 'react';
 
-import { Container, HeaderButton } from '@/components';
+import { Container, Error as ErrorView, HeaderButton } from '@/components';
 import { useTrackOpen } from '@/core/analytics';
+import { useDeferredData } from '@/core/attribution';
+import { useOnChange } from '@/core/hooks';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { PhotoUpload } from '@/features/accounts';
+import { runLater } from '@/lib/utils';
+import { useShowErrorAlert } from '@/navigation/alerts';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
+import { PartnerPairing } from '../code/PartnerPairing';
+import { usePairingStatus } from '../linking/usePairingStatus';
 import { DeferredLinkingPairing } from './DeferredLinkingPairing';
-import type { PairingFlowProps } from './flowProps';
-import { OldPairingFlow } from './OldPairingFlow';
+import { PageSequence, type InnerFlowProps, type PairingFlowProps } from './PageSequence';
+import { oldSequence } from './pageSequences';
 
 /** All pages of pairing, from the welcome to the success. */
 export function PairingFlow(props: PairingFlowProps) {
@@ -42,4 +48,39 @@ export function ModalPairingSwiper() {
   const { source } = useParams<'Pairing'>();
   const { goBack } = useScreenNavigation();
   return <PairingFlow canExit source={source} onFinished={goBack} close={goBack} />;
+}
+
+/** Pairs by codes. */
+function OldPairingFlow(flow: InnerFlowProps) {
+  const { facts, question, isNewUser = false, isVisible = true, onFinished } = flow;
+  const { loading, error, status } = usePairingStatus({ isOff: !isVisible });
+  const showErrorAlert = useShowErrorAlert();
+  const wasInvited = Boolean(useDeferredData().deferredData.partnerPairingCode);
+  const [atStart] = useState({ wasInvited, isAnswered: Boolean(question?.hasUserAnswer) });
+
+  const isAnsweredByPartner = Boolean(status?.pairingCompleted && question?.hasPartnerAnswer);
+  const [isReceiver, setReceiver] = useState(isAnsweredByPartner);
+  if (isAnsweredByPartner && !isReceiver) setReceiver(true);
+
+  // With an earlier answer at hand, a failure must not take away what is being typed.
+  const failure = status ? undefined : error;
+  useOnChange(
+    failure,
+    () => {
+      onFinished();
+      runLater(() => showErrorAlert({ source: 'pairing', error: failure }), 0);
+    },
+    true,
+  );
+  if (failure) return <ErrorView source="pairing" error={failure} goBack={onFinished} />;
+
+  return (
+    <PageSequence
+      flow={flow}
+      names={oldSequence({ ...facts, ...atStart, isNewUser })}
+      CodePage={PartnerPairing}
+      loading={loading}
+      isReceiver={isReceiver}
+    />
+  );
 }

@@ -1,10 +1,16 @@
+import { useEffect, useState } from 'react';
+
 import { Loading, type PageProps } from '@/components';
+import { useProfile } from '@/core/profile';
 import { Colors } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
+import { sleep } from '@/lib/utils';
+import type { ProfileOfCode } from '@contract/profileRequests';
 
 import { PairingScreenType } from '../flow/pageSequences';
+import { isSameCode } from '../linking/pairingRules';
 import { PairingIntro } from '../pages/PairingIntro';
 import { PairingIntroReceiver, type InvitationProps } from './PairingIntroReceiver';
-import { usePartnerLookup } from './usePartnerLookup';
 
 type Props = Partial<PageProps> &
   Omit<InvitationProps, 'pairingCode' | 'onHasPartner'> & {
@@ -45,3 +51,42 @@ export function PairingIntroCommon({
   return <PairingIntro next={next} onSkip={skip} loading={false} />;
 }
 PairingIntroCommon.displayName = PairingScreenType.IntroCommon;
+
+/** Lets the loading view be seen, instead of a flicker. */
+const SHORTEST_MS = 250;
+
+/**
+ * Looks up who sent the invitation. When the user has a partner by now, it calls `close` and returns no
+ * sender.
+ */
+function usePartnerLookup(code: string | undefined, close?: () => void) {
+  const { profile, getByPairingCode } = useProfile();
+  const isInvitation = Boolean(code) && !isSameCode(code, profile.pairingCode);
+  const [answer, setAnswer] = useState<{ code: string; partner?: ProfileOfCode }>();
+
+  const hasPartner = useEffectEvent(() => Boolean(profile.pairingCompleted));
+  const leave = useEffectEvent(() => close?.());
+
+  useEffect(() => {
+    if (!code || !isInvitation) return undefined;
+    let isCurrent = true;
+    const lookUp = async () => {
+      const partner = await getByPairingCode(code);
+      if (!isCurrent) return;
+      const isNeedless = partner && hasPartner();
+      if (isNeedless) leave();
+      await sleep(SHORTEST_MS);
+      if (isCurrent) setAnswer({ code, partner: isNeedless ? undefined : partner });
+    };
+    void lookUp();
+    return () => {
+      isCurrent = false;
+    };
+  }, [code, isInvitation, getByPairingCode]);
+
+  const isAnswered = answer?.code === code;
+  return {
+    isLookingUp: isInvitation && !isAnswered,
+    partner: isAnswered ? answer?.partner : undefined,
+  };
+}

@@ -8,7 +8,7 @@ import { useShowErrorAlert } from '@/navigation/alerts';
 import type { ProfileOfCode } from '@contract/profileRequests';
 
 import { usePairOrTell } from '../linking/usePairOrTell';
-import { PartnerPage } from '../pages/PartnerPage';
+import { PartnerPage } from '../pages/PairingPage';
 
 export interface InvitationProps {
   /** The code that came with the invitation. */
@@ -19,7 +19,7 @@ export interface InvitationProps {
   onHasPartner: () => void;
 }
 
-type Props = InvitationProps & { partnerProfile: ProfileOfCode };
+type ReceiverProps = InvitationProps & { partnerProfile: ProfileOfCode };
 
 /** Asks whether to accept the partner's invitation. */
 export function PairingIntroReceiver({
@@ -28,7 +28,7 @@ export function PairingIntroReceiver({
   onTwained,
   onPairWithSomeoneElse,
   onHasPartner,
-}: Props) {
+}: ReceiverProps) {
   const t = useTranslation();
   const analytics = useAnalytics();
   const pairOrTell = usePairOrTell();

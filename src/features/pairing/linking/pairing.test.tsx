@@ -11,11 +11,10 @@ import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { keepPairingDraft } from '../usePairingDraft';
-import { usePairingInit } from './usePairingInit';
 import { usePairingStatus } from './usePairingStatus';
-import { usePairOrTell } from './usePairOrTell';
+import { usePairingInit, usePairOrTell } from './usePairOrTell';
 import { usePairWith } from './usePairWith';
-import { useUnpair } from './useUnpair';
+import { useUnpair } from './useTwainedEvents';
 
 const { service, signIn } = restService();
 

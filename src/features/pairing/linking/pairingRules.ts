@@ -11,7 +11,7 @@ const normalised = (code = '') => code.trim().toUpperCase();
 export const isSameCode = (one?: string, other?: string) =>
   normalised(one) !== '' && normalised(one) === normalised(other);
 
-export type PairingFailureReason =
+type PairingFailureReason =
   'unknown_pairing_code' | 'pair_with_self' | 'already_twained' | 'unknown';
 
 /** What the texts in the service's refusals mean; the first match counts. */

@@ -25,7 +25,7 @@ function useFindPartner() {
   }, [updateProfile, onTwained]);
 }
 
-export type PairResult =
+type PairResult =
   /** `knownPartner`: the user turned out to have one already, who need not be the owner of the code. */
   | { completed: true; partnerName?: string; knownPartner?: string }
   /** `isInvalid`: the code is wrong. Otherwise nothing is known against it, and it can be sent again. */

@@ -5,7 +5,7 @@ import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
 
 import { PairingScreenType } from '../flow/pageSequences';
-import { PartnerPage } from './PartnerPage';
+import { PartnerPage } from './PairingPage';
 
 type Props = Partial<PageProps> & { showNext?: boolean };
 

@@ -1,9 +1,10 @@
-import { Button, type PageProps } from '@/components';
+import { Button, Column, CroppedImage, Filler, RightShape, type PageProps } from '@/components';
+import { ImageSources } from '@/components/pictures';
 import { useShowIOSConsent } from '@/core/consent';
+import { Colors, useViewport } from '@/core/theme';
 
 import { PairingScreenType } from '../flow/pageSequences';
-import { PairingIntroBackground } from './backgrounds';
-import { PairingPage } from './PairingPage';
+import { PairingPage, TEXTS_HEIGHT } from './PairingPage';
 
 type Props = Partial<PageProps> & {
   onSkip?: () => void;
@@ -28,3 +29,42 @@ export function PairingIntro({ next, onSkip, loading }: Props) {
   );
 }
 PairingIntro.displayName = PairingScreenType.Intro;
+
+interface PageBackgroundProps {
+  picture: keyof typeof ImageSources;
+  /** Between the picture and the lower edge. */
+  below?: number;
+}
+
+/** A picture in front of the right half of the heart, along the lower edge of a page. */
+function PageBackground({ picture, below = 0 }: PageBackgroundProps) {
+  const { width } = useViewport();
+  return (
+    <Column
+      inline="pos:absolute l:0 r:0 b:0 ov:hidden"
+      style={{ top: TEXTS_HEIGHT, pointerEvents: 'none' }}
+    >
+      <Column inline="pos:absolute t:0 l:0 r:0 b:0">
+        <Filler min={width > 380 ? 160 : 90} />
+        <RightShape color={Colors.highlight} width={width} />
+      </Column>
+      {/* Where there is too little room, it sinks below the edge rather than rise behind the texts. */}
+      <Column style={{ marginTop: 'auto', marginBottom: below }}>
+        <CroppedImage source={ImageSources[picture]} />
+      </Column>
+    </Column>
+  );
+}
+
+const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;
+
+export const PartnerInviteBackground = () => <PageBackground picture="PAIRING_INVITE" below={60} />;
+
+export function CompletedBackground() {
+  const { width } = useViewport();
+  return (
+    <Column inline="@bottom ar:2.05 ov:hidden" style={{ pointerEvents: 'none' }}>
+      <RightShape color={Colors.highlight} width={width} />
+    </Column>
+  );
+}
