@@ -1,12 +1,17 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { useTask } from '@/core/hooks';
+import { useCurrentPairing } from '@/core/profile';
 import { useRefreshUser } from '@/features/accounts';
 
 import { CoupleChannelProvider } from './channels/CoupleChannelProvider';
-import { useChatEventListener } from './client/ChatClientContext';
-import { ChatClientProvider } from './client/ChatClientProvider';
-import { useDeliverMessages } from './outbox/useDeliverMessages';
+import {
+  ChatClientProvider,
+  useChatClient,
+  useChatEventListener,
+} from './client/ChatClientProvider';
+import { deliverMessages } from './outbox/deliver';
+import { outbox } from './outbox/outbox';
 
 /** When the partner ends the pairing, the chat's channels are the first to say so. */
 function useHearOfParting() {
@@ -33,3 +38,15 @@ export const ChatProviders = ({ children }: { children: ReactNode }) => (
     </CoupleChannelProvider>
   </ChatClientProvider>
 );
+
+/** Sends what the user writes, wherever in the app they are. What was written to a former partner goes. */
+function useDeliverMessages() {
+  const { chatClient, isConnected } = useChatClient();
+  const { isTwained, coupleId } = useCurrentPairing();
+
+  useEffect(() => {
+    outbox.keepOnly(isTwained ? coupleId : undefined);
+    if (!chatClient || !isConnected || !isTwained) return;
+    return deliverMessages(chatClient, coupleId);
+  }, [chatClient, isConnected, isTwained, coupleId]);
+}

@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column, Error as ErrorView, KeyboardAvoidingView, Loading } from '@/components';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
+import { useAppState } from '@/core/hooks';
+import { logError } from '@/core/logging';
 import { useSafeDimensions } from '@/core/theme';
 
 import { ChatView } from './ChatView';
-import { useMarkRead } from './useReading';
 import { useTranscript } from './useTranscript';
 
 enum Type {
@@ -68,3 +71,24 @@ export function ChatScreen({
   );
 }
 ChatScreen.Type = Type;
+
+/** What arrives counts as read while the chat can be seen. */
+function useMarkRead(channel: Channel | undefined, isShown: boolean) {
+  const isFocused = useScreenFocused();
+  const isInFront = useAppState() !== 'background';
+  const isSeen = isShown && isFocused && isInFront;
+  useEffect(() => {
+    if (!channel || channel.disconnected || !isSeen) return;
+    const markRead = () => {
+      if (!channel.disconnected && channel.countUnread())
+        channel.markRead().catch(error => logError(error, 'Could not mark the chat as read'));
+    };
+    markRead();
+    const subscriptions = [
+      channel.on('message.new', markRead),
+      // What came during a break comes without events of its own.
+      channel.getClient().on('connection.recovered', markRead),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.unsubscribe());
+  }, [channel, isSeen]);
+}

@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column } from '@/components';
@@ -8,17 +8,15 @@ import { useCurrentPairing, useUserId } from '@/core/profile';
 
 import { isCounted } from './channels/hiddenMessages';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
+import { loadOlder } from './channels/loadChannel';
+import { ConversationChatEmptyState, CoupleChatEmptyState } from './ChatEmptyStates';
 import { ComposingBar } from './composer/ComposingBar';
-import { InputBar } from './composer/InputBar';
-import type { Written } from './composer/InputBar';
+import { InputBar, type Written } from './composer/InputBar';
 import { ChatListContext } from './messages/ChatListContext';
 import { MessageList } from './messages/MessageList';
 import type { MessageListHandle } from './messages/MessageList';
-import { ConversationChatEmptyState } from './openings/ConversationChatEmptyState';
-import { CoupleChatEmptyState } from './openings/CoupleChatEmptyState';
 import { outbox } from './outbox/outbox';
 import { useChatDialogs } from './useChatDialogs';
-import { useLoadOlder } from './useReading';
 
 interface Props {
   channelId: string;
@@ -34,7 +32,7 @@ export function ChatView(props: Props) {
   const { channelId, channel, messages, isCouple, draft, onDraftChange } = props;
   const userId = useUserId();
   const { coupleId } = useCurrentPairing();
-  const loadOlder = useLoadOlder(channel);
+  const onEndReached = useLoadOlder(channel);
   const { list, dialogs, composing, stopComposing, edit } = useChatDialogs(channel);
   const scroll = useRef<MessageListHandle>(null);
   const isEdit = composing?.kind === 'edit';
@@ -63,7 +61,7 @@ export function ChatView(props: Props) {
   return (
     <ChatListContext.Provider value={list}>
       <Column inline="f:1 bg:@backgroundColor">
-        <MessageList ref={scroll} {...{ messages, userId, loadOlder, opening }} />
+        <MessageList ref={scroll} {...{ messages, userId, onEndReached, opening }} />
       </Column>
       <Column inline="fs:1 bg:@primaryColorLight">
         {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
@@ -89,4 +87,25 @@ export function ChatView(props: Props) {
       {dialogs}
     </ChatListContext.Provider>
   );
+}
+
+/** Loads one page at a time, for as long as the chat is open. */
+function useLoadOlder(channel: Channel | undefined) {
+  const loading = useRef<AbortController>(undefined);
+  useEffect(
+    () => () => {
+      loading.current?.abort();
+      loading.current = undefined;
+    },
+    [channel],
+  );
+  return useCallback(() => {
+    if (!channel || loading.current) return;
+    const chain = new AbortController();
+    loading.current = chain;
+    const end = () => {
+      if (loading.current === chain) loading.current = undefined;
+    };
+    loadOlder(channel, chain.signal).then(end, end);
+  }, [channel]);
 }

@@ -5,11 +5,10 @@ import { setTimeZone } from '@tests/timeZone';
 import { isAnnounced, mapChatEventData } from './alerts/useChatInAppNotifications';
 import { isCounted, isTwainedSystemMessage } from './channels/hiddenMessages';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
-import { actionsOf } from './lifted/messageActions';
-import { placeLifted } from './lifted/placeLifted';
+import { actionsOf, placeLifted } from './lifted/liftedRules';
 import { isImage, toUri } from './messages/images';
 import { toRows } from './messages/messageRows';
-import { viewOf } from './notifications/notificationView';
+import { viewOf } from './messages/messageTexts';
 
 const aMessage = (fields: Partial<ChatMessageRecord> = {}) =>
   ({

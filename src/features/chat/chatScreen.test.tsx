@@ -9,7 +9,7 @@ import { renderScreen } from '@tests/renderScreen';
 import { opened } from '@tests/screenNavigation';
 
 import { ChatScreen } from './ChatScreen';
-import * as spoken from './messages/toSpokenText';
+import * as spoken from './messages/messageTexts';
 import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
 import { outbox } from './outbox/outbox';
 

@@ -1,4 +1,4 @@
-export { usePauseChatInAppNotifications } from './alerts/usePauseChatInAppNotifications';
+export { usePauseChatInAppNotifications } from './alerts/useChatInAppNotifications';
 export { useChannelEventListener } from './channels/channelHooks';
 export { useCoupleChannel } from './channels/CoupleChannelProvider';
 export {
@@ -9,6 +9,6 @@ export {
 export { CHAT_LIST_KEY } from './channels/offlineCopy';
 export { useChannel } from './channels/useChannel';
 export { ChatScreen, type ChatScreenProps } from './ChatScreen';
-export { useChatClient, useChatEventListener } from './client/ChatClientContext';
-export { CoupleChat } from './couple/CoupleChat';
+export { useChatClient, useChatEventListener } from './client/ChatClientProvider';
+export { CoupleChat } from './CoupleChat';
 export { useTranscript } from './useTranscript';

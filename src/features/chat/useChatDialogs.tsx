@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/texts';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
 import type { Composing } from './composer/ComposingBar';
 import { LiftedMessage } from './lifted/LiftedMessage';
-import type { MessageAction } from './lifted/messageActions';
+import type { MessageAction } from './lifted/liftedRules';
 import type { ChatListValue, Lift } from './messages/ChatListContext';
 import { toUri } from './messages/images';
 import { outbox } from './outbox/outbox';

@@ -1,9 +1,10 @@
 import { Column, ImageIcon, Label } from '@/components';
+import { useChatTabLockStatus, useGetConversationChannel } from '@/content/conversations';
 import { Colors } from '@/core/theme';
-import { ChatScreen } from '@/features/chat';
-import { ChatTabStatus } from '@contract/content';
+import { ChatScreen, useChannel, usePauseChatInAppNotifications } from '@/features/chat';
+import { ChatTabStatus, type ConversationItem, type ConversationType } from '@contract/content';
 
-import type { ConversationChatState } from './useConversationChat';
+import { useChatTracking } from './useChatTracking';
 
 interface Props {
   chat: ConversationChatState;
@@ -30,3 +31,24 @@ export function ConversationChat({ chat, isShown, top }: Props) {
     </Column>
   );
 }
+
+/** The chat that belongs to a conversation: whether it is open yet, and its channel once it is. */
+export function useConversationChat(
+  item: ConversationItem,
+  type: ConversationType,
+  isVisible: boolean,
+) {
+  usePauseChatInAppNotifications();
+  const status = useChatTabLockStatus(item, type);
+  const isOpen = status === ChatTabStatus.unlocked;
+  const channelId = useGetConversationChannel({
+    id: item.id,
+    type,
+    shouldPerformRequest: isOpen && isVisible,
+  });
+  const { channel, isUnread, error, reconnect } = useChannel(channelId, 'conversation');
+  useChatTracking({ channel, item, type });
+  return { status, channelId, channel, isUnread, error, reconnect };
+}
+
+type ConversationChatState = ReturnType<typeof useConversationChat>;

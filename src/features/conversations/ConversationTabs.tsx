@@ -1,4 +1,7 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+
 import { Column, ImageIcon, Label, Row, Tab, Tabs } from '@/components';
+import type { ColumnProps } from '@/components/layout/Column';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { ChatTabStatus, SegmentedControlTabs } from '@contract/content';
@@ -52,3 +55,17 @@ export function ConversationTabs(props: Props) {
     />
   );
 }
+
+interface TabPageProps extends ColumnProps {
+  isShown: boolean;
+}
+
+/** What belongs to one tab. Behind the other it keeps its size, so its place and what was typed stay. */
+export const TabPage = ({ isShown, style, ...column }: TabPageProps) => (
+  <Column {...column} aria-hidden={!isShown} style={[style, !isShown && styles.hidden]} />
+);
+
+const styles = StyleSheet.create({
+  // Browsers go by the visibility, which also keeps the keyboard's focus out.
+  hidden: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle,
+});

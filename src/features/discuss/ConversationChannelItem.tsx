@@ -1,12 +1,19 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 
+import { Column } from '@/components';
 import { useConversation } from '@/content/conversations';
 import { useSettings } from '@/core/settings';
+import { useAppDimensions } from '@/core/theme';
 
 import type { ChannelRow } from './channelRow';
-import { ConversationItem } from './ConversationItem';
-import { ConversationItemSkeleton } from './ConversationItemSkeleton';
-import type { Conversation } from './openConversation';
+import { ConversationItem, type Conversation } from './ConversationItem';
 
 /** The conversation that a chat belongs to, with the state of the chat. */
 export const ConversationChannelItem = memo(function ConversationChannelItem(row: ChannelRow) {
@@ -24,3 +31,37 @@ export const ConversationChannelItem = memo(function ConversationChannelItem(row
     />
   );
 });
+
+const block = 'pos:absolute bg:@primaryColorLight';
+
+/** Holds the place of a row whose conversation is still on its way. */
+function ConversationItemSkeleton() {
+  const { discussItemHeight } = useAppDimensions();
+  const opacity = useSharedValue(1);
+  const shimmer = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    const fade = withTiming(0.4, { duration: 800 });
+    opacity.set(withRepeat(fade, -1, true, undefined, ReduceMotion.System));
+  }, [opacity]);
+  return (
+    <Column
+      aria-hidden
+      inline="pt:32 ph:20 bbw:1 bbc:@borderColor"
+      style={{ height: discussItemHeight }}
+    >
+      <Animated.View style={shimmer}>
+        <Column inline={[block, 'w:68 h:68 br:4']} />
+        <Column inline={[block, 'l:80 w:215 h:20 br:10']} />
+        <Column inline={[block, 'l:80 t:30 w:145 h:16 br:8']} />
+      </Animated.View>
+    </Column>
+  );
+}
+
+export const ConversationItemSkeletons = () => (
+  <Column>
+    {Array.from({ length: 12 }, (_, index) => (
+      <ConversationItemSkeleton key={index} />
+    ))}
+  </Column>
+);

@@ -1,16 +1,16 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Button, Column, Lottie } from '@/components';
+import { Button, Column, Label, Lottie } from '@/components';
 import { Animations } from '@/components/animations';
 import { useNudge } from '@/content/nudges';
+import { useSecondsUntil } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
-import { useViewport } from '@/core/theme';
+import { useViewport, type InlineStyle } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { ConversationType } from '@contract/content';
-
-import { AvailableInTimer } from './AvailableInTimer';
 
 /** Plays once over the whole width. Touches go through to the backdrop, which closes it earlier. */
 function NudgeCelebration(_: ModalOptionProps) {
@@ -72,4 +72,44 @@ function NudgeButton({ conversationType, conversationId }: Props) {
 /** Reminds the partner of a conversation that only the user has finished. */
 export const NudgeMyPartner = memo(function NudgeMyPartner(props: Props) {
   return useFeatures().hasNudges ? <NudgeButton {...props} /> : null;
+});
+
+interface CountdownProps {
+  /** When the next nudge may be sent, in milliseconds since the epoch. */
+  availableAt: number;
+  inline?: InlineStyle;
+  onTimeIsUp: () => void;
+}
+
+function Countdown({ availableAt, inline, onTimeIsUp }: CountdownProps) {
+  const left = useSecondsUntil(availableAt, onTimeIsUp);
+  const minutes = Math.floor(left / 60);
+  return (
+    <Label
+      inline={inline}
+      tr={
+        minutes ? 'conversations.nudge_countdown_minutes' : 'conversations.nudge_countdown_seconds'
+      }
+      trOptions={{ minutes, seconds: left % 60 }}
+    />
+  );
+}
+
+/** Unfolds under the button while there is something to wait for. */
+const AvailableInTimer = memo(function AvailableInTimer({
+  visible,
+  inline = 'mt:6',
+  ...countdown
+}: CountdownProps & { visible: boolean }) {
+  const shown = useSharedValue(visible ? 1 : 0);
+  useEffect(() => {
+    shown.set(withTiming(visible ? 1 : 0));
+  }, [shown, visible]);
+
+  const fold = useAnimatedStyle(() => ({ opacity: shown.get(), maxHeight: 35 * shown.get() }));
+  return (
+    <Animated.View style={fold}>
+      {visible ? <Countdown inline={inline} {...countdown} /> : null}
+    </Animated.View>
+  );
 });

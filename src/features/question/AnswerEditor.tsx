@@ -1,11 +1,12 @@
-import { KeyboardAvoidingView, Modal } from '@/components';
+import { memo } from 'react';
+
+import { Card, Column, ImageIcon, KeyboardAvoidingView, Label, Modal, Row } from '@/components';
 import { useDraft } from '@/content/questions';
 import { useTranslation } from '@/core/texts';
 import { InputBox } from '@/features/conversations';
+import { UserBubbleTip } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
-
-import { EditAnswerOverlay } from './EditAnswerOverlay';
 
 /** Every change is kept at once, so that nothing typed is lost, whatever becomes of the answer. */
 export function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
@@ -71,3 +72,29 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
     </Modal>
   );
 }
+
+interface OverlayProps {
+  /** The user's answer. */
+  message: string;
+  onEdit: () => void;
+}
+
+/** The user's answer on its own, with the offer to edit it. */
+const EditAnswerOverlay = memo(function EditAnswerOverlay({ message, onEdit }: OverlayProps) {
+  return (
+    <Column pointerEvents="box-none" inline="ai:flex-end">
+      <Row top pointerEvents="none" inline="pl:60 pr:8">
+        <Column inline="fs:1 bg:@primaryColorLight br:16 btrr:0">
+          <Label body inline="mv:4 mh:10">
+            {message}
+          </Label>
+        </Column>
+        <UserBubbleTip />
+      </Row>
+      <Card onPress={onEdit} inline="w:60% mt:10 mr:8 br:16 pv:14 ph:20 fd:row ai:center">
+        <ImageIcon icon="pencilIcon" size={16} />
+        <Label caption1 tr="daily-question.edit_answer_popout" inline="ml:20" />
+      </Card>
+    </Column>
+  );
+});

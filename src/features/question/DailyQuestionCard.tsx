@@ -20,8 +20,6 @@ import {
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
 
-import { useFormatDuration } from './useFormatDuration';
-
 export interface DailyQuestionCardProps extends QuestionRecord {
   /** Where the card is shown, such as "home". */
   source: string;
@@ -158,3 +156,11 @@ const UnreadMessages = ({ count }: { count: number }) => (
     />
   </Row>
 );
+
+/** The length of a video, in whole minutes from the first one on. */
+function useFormatDuration(seconds?: number) {
+  const t = useTranslation();
+  if (!seconds) return undefined;
+  if (seconds < 60) return t('guided-conversations.timestamp_seconds', { seconds });
+  return t('guided-conversations.timestamp_minute', { count: Math.floor(seconds / 60) });
+}

@@ -1,10 +1,9 @@
-import { Column } from '@/components';
+import { memo } from 'react';
+
+import { Column, FadeIn, ImageIcon, Label } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { PairBubble, PartnerBubbleRow, PrivacyDisclaimer, UserBubbleRow } from '@/features/shared';
-import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
-
-import { processMessages } from './answers';
-import { DailyQuestionHint } from './DailyQuestionHint';
+import type { PackQuestionRecord, QuestionMessage, QuestionRecord } from '@contract/content';
 
 interface Props {
   item: QuestionRecord | PackQuestionRecord;
@@ -52,3 +51,27 @@ export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
     </Column>
   );
 }
+
+interface DisplayedAnswer extends QuestionMessage {
+  /** The partner's, as long as the user's own isn't known to have arrived. */
+  locked: boolean;
+}
+
+/** The two answers; whatever follows belongs to the chat. */
+const processMessages = (messages: QuestionMessage[], hasUserAnswer: boolean) =>
+  messages.slice(0, 2).map((message): DisplayedAnswer => {
+    const locked = !message.fromUser && !(hasUserAnswer && message.text);
+    return { ...message, locked, text: locked ? '' : message.text };
+  });
+
+/** Helps to begin an answer. */
+const DailyQuestionHint = memo(function DailyQuestionHint({ hint }: { hint: string }) {
+  return (
+    <FadeIn visible duration={500} inline="f:1 ai:center p:40 mt:40">
+      <ImageIcon icon="pencilIcon" size={45} color="lightGrey" />
+      <Label title2 center lightest inline="mt:12">
+        {hint}
+      </Label>
+    </FadeIn>
+  );
+});

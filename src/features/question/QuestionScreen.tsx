@@ -25,11 +25,10 @@ import {
 } from '@contract/content';
 
 import { AnswerBar, AnswerEditor, type AnswerEditMode } from './AnswerEditor';
-import { GuidedQuestionHeader } from './GuidedQuestionHeader';
+import { QuestionToolbar } from './DailyQuestionHeaderActions';
+import { GuidedQuestionHeader, QuestionVideo } from './GuidedQuestion';
 import { QuestionAnswers } from './QuestionAnswers';
 import { QuestionScreenHeader } from './QuestionScreenHeader';
-import { QuestionToolbar } from './QuestionToolbar';
-import { QuestionVideo } from './QuestionVideo';
 
 export type QuestionConversation =
   | { type: typeof ConversationType.question; item: QuestionRecord }

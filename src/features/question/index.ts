@@ -1,9 +1,8 @@
 export { AnswerBar } from './AnswerEditor';
-export { ConversationAuthor } from './ConversationAuthor';
+export { ConversationAuthor, PLAY_BUTTON_HEIGHT, PlayButton } from './GuidedQuestion';
 export { DailyQuestionCard, type DailyQuestionCardProps } from './DailyQuestionCard';
 export { DailyQuestionScreen } from './DailyQuestionScreen';
-export { EvidenceModal } from './EvidenceModal';
-export { PLAY_BUTTON_HEIGHT, PlayButton } from './PlayButton';
+export { EvidenceModal } from './QuestionScreenHeader';
 export { QUESTION_NAVIGATOR_HEIGHT, QuestionNavigator } from './QuestionNavigator';
 export { QuestionAnswers } from './QuestionAnswers';
 export { QuestionScreen, type QuestionScreenProps } from './QuestionScreen';

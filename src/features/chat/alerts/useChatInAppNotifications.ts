@@ -1,20 +1,22 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { Event } from 'stream-chat';
 
 import { isCoupleChat } from '@/content/rules';
 import { useCurrentPairing, useUserId } from '@/core/profile';
 import { useAlert } from '@/navigation/alerts';
-import { transformChatDataIntoDeeplink, useDeeplinkNavigation } from '@/navigation/links';
-import type { ChatData } from '@/navigation/links';
+import {
+  transformChatDataIntoDeeplink,
+  useDeeplinkNavigation,
+  type ChatData,
+} from '@/navigation/links';
 
-import { isTwainedSystemMessage } from '../channels/hiddenMessages';
-import type { AnyMessage } from '../channels/hiddenMessages';
+import { isTwainedSystemMessage, type AnyMessage } from '../channels/hiddenMessages';
 import {
   ChatInAppNotificationsStatus,
   useChatClient,
   useChatEventListener,
   useChatInAppNotificationsStatus,
-} from '../client/ChatClientContext';
+} from '../client/ChatClientProvider';
 
 interface ConversationFields {
   conversationId?: string;
@@ -23,7 +25,7 @@ interface ConversationFields {
 }
 
 /** A channel as an event or the client has it: its own fields lie in one of two places. */
-export type ChannelRecord = ConversationFields & { id?: string; data?: ConversationFields };
+type ChannelRecord = ConversationFields & { id?: string; data?: ConversationFields };
 
 /** The conversation that a channel belongs to. */
 export function mapChatEventData({ id, data, ...own }: ChannelRecord): ChatData {
@@ -43,7 +45,7 @@ export const isAnnounced = (message: AnyMessage | undefined, userId: string): bo
   !message?.related_notification;
 
 /** Shows one message over the screen; a press opens its conversation. */
-export function useChatAlert() {
+function useChatAlert() {
   const alert = useAlert();
   const { chatClient } = useChatClient();
   const { partnerName } = useCurrentPairing();
@@ -78,4 +80,13 @@ export function useChatInAppNotifications() {
   useChatEventListener(['notification.message_new', 'message.new'], event => {
     if (isActive && isAnnounced(event.message, userId)) void show(event);
   });
+}
+
+/** While a chat is open, new messages aren't announced over it. */
+export function usePauseChatInAppNotifications() {
+  const { pauseInAppNotifications, resumeInAppNotifications } = useChatClient();
+  useEffect(() => {
+    pauseInAppNotifications();
+    return resumeInAppNotifications;
+  }, [pauseInAppNotifications, resumeInAppNotifications]);
 }

@@ -5,7 +5,7 @@ import { ChatApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
 
-import { useChatEventListener } from '../client/ChatClientContext';
+import { useChatEventListener } from '../client/ChatClientProvider';
 import { useForgetFormerChats } from './offlineCopy';
 import { useChannel } from './useChannel';
 import type { ChannelState } from './useChannel';

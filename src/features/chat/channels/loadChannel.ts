@@ -1,18 +1,22 @@
 import type { Channel, StreamChat } from 'stream-chat';
 
+import { logError } from '@/core/logging';
+
 import { nextChance } from '../client/chances';
 
 /** As many as are kept for reading without a connection. */
 export const FIRST_PAGE = 100;
+const OLDER_PAGE = 50;
 const TRIES = 6;
+const LONGEST_WAIT_MS = 32_000;
 
-async function retry<T>(task: () => Promise<T>, signal: AbortSignal): Promise<T> {
+async function retry<T>(task: () => Promise<T>, signal: AbortSignal, most = TRIES): Promise<T> {
   for (let tries = 1; ; tries += 1) {
     try {
       return await task();
     } catch (error) {
-      if (tries === TRIES || signal.aborted) throw error;
-      await nextChance(signal, 2 ** tries * 1000);
+      if (tries < most) await nextChance(signal, Math.min(2 ** tries * 1000, LONGEST_WAIT_MS));
+      if (tries === most || signal.aborted) throw error;
     }
   }
 }
@@ -35,4 +39,48 @@ export async function loadChannel(client: StreamChat, channelId: string, signal:
     // The next connection watches it anew.
   });
   return channel;
+}
+
+/** Tries until the next page is there, since the list asks for it only once. */
+export const loadOlder = (channel: Channel, signal: AbortSignal) =>
+  retry(
+    async () => {
+      const { messages, messagePagination } = channel.state;
+      const oldest = messagePagination.hasPrev ? messages[0] : undefined;
+      if (oldest) await channel.query({ messages: { id_lt: oldest.id, limit: OLDER_PAGE } });
+    },
+    signal,
+    Infinity,
+  );
+
+async function loadAllAfter(channel: Channel, id: string): Promise<void> {
+  const { messages } = await channel.query({ messages: { id_gt: id, limit: FIRST_PAGE } });
+  const last = messages.at(-1);
+  if (last && messages.length === FIRST_PAGE) await loadAllAfter(channel, last.id);
+}
+
+/**
+ * After a break the client loads the newest few messages only: what came before them would be missing for good,
+ * and what changed further up would look as before. Returns what ends it.
+ */
+export function fillGaps(channel: Channel): () => void {
+  const client = channel.getClient();
+  let lastKnownId: string | undefined;
+
+  const catchUp = async () => {
+    const { messages } = await channel.query({ messages: { limit: FIRST_PAGE } }, 'latest');
+    const hasGap = lastKnownId && !messages.some(({ id }) => id === lastKnownId);
+    if (lastKnownId && hasGap) await loadAllAfter(channel, lastKnownId);
+    lastKnownId = undefined;
+  };
+
+  const subscriptions = [
+    client.on('connection.changed', ({ online }) => {
+      if (online) lastKnownId ??= channel.state.messages.at(-1)?.id;
+    }),
+    client.on('connection.recovered', () => {
+      catchUp().catch(error => logError(error, 'Could not load what was missed'));
+    }),
+  ];
+  return () => subscriptions.forEach(subscription => subscription.unsubscribe());
 }

@@ -4,10 +4,9 @@ import type { Channel } from 'stream-chat';
 import { logError } from '@/core/logging';
 import { useCurrentPairing } from '@/core/profile';
 
-import { useChatClient } from '../client/ChatClientContext';
+import { useChatClient } from '../client/ChatClientProvider';
 import { useChannelMessages, useChannelUnreadCount } from './channelHooks';
-import { fillGaps } from './fillGaps';
-import { loadChannel } from './loadChannel';
+import { fillGaps, loadChannel } from './loadChannel';
 import { useKeepOfflineCopy } from './offlineCopy';
 
 interface Outcome {

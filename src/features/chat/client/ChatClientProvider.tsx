@@ -1,20 +1,78 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import type { ReactNode } from 'react';
-import type { StreamChat } from 'stream-chat';
+import type { Event, EventTypes, StreamChat } from 'stream-chat';
 
+import { logError } from '@/core/logging';
 import { useProfile } from '@/core/profile';
-import { RealtimeNotificationsStreamProvider } from '@/core/realtime';
-import type { ChatConnection } from '@/core/realtime';
+import { RealtimeNotificationsStreamProvider, type ChatConnection } from '@/core/realtime';
+import { beforeSignOut } from '@/features/accounts/session';
 import { STREAM } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
+import { runLater, sleep } from '@/lib/utils';
 
-import {
-  ChatClientContext,
-  ChatInAppNotificationsStatus,
-  ChatInAppNotificationsStatusContext,
-} from './ChatClientContext';
-import { loadChatClient } from './loadChatClient';
 import { useRunBackfillIfNeeded } from './useRunBackfillIfNeeded';
+
+export enum ChatInAppNotificationsStatus {
+  Active = 'active',
+  Paused = 'paused',
+}
+
+interface ChatClientValue {
+  /** Absent until its code has loaded. */
+  chatClient?: StreamChat;
+  /** The client has connected this user; also while the connection is interrupted. */
+  isConnected: boolean;
+  pauseInAppNotifications: () => void;
+  resumeInAppNotifications: () => void;
+}
+
+const ChatClientContext = createContext<ChatClientValue | undefined>(undefined);
+
+export function useChatClient() {
+  const value = useContext(ChatClientContext);
+  if (!value) throw new Error('useChatClient must be used within a ChatClientProvider');
+  return value;
+}
+
+const ChatInAppNotificationsStatusContext = createContext(ChatInAppNotificationsStatus.Active);
+
+export const useChatInAppNotificationsStatus = () =>
+  useContext(ChatInAppNotificationsStatusContext);
+
+/** Hears the events of all channels. Only the first list of types counts. */
+export function useChatEventListener(types: EventTypes[], handler: (event: Event) => void) {
+  const { chatClient } = useChatClient();
+  const [first] = useState(types);
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => {
+    const subscriptions = first.map(type => chatClient?.on(type, onEvent));
+    return () => subscriptions.forEach(subscription => subscription?.unsubscribe());
+  }, [chatClient, first]);
+}
+
+type ChatClientModule = typeof import('./chatClient');
+
+const RETRY_MS = 2000;
+
+let loading: Promise<ChatClientModule> | undefined;
+
+async function load(): Promise<ChatClientModule> {
+  try {
+    return await import('./chatClient');
+  } catch (error) {
+    // In a browser the code comes over the network.
+    logError(error, 'Could not load the chat');
+    await sleep(RETRY_MS);
+    return load();
+  }
+}
+
+/** The chat's code is large, so the first screen comes before it. */
+const loadChatClient = () =>
+  (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
+
+/** The connection ends while its user may still speak for themselves. */
+export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
 
 /** The client for the signed-in user. Its code is large, and no first screen waits for it. */
 function useClientOf(userId: string, name: string) {

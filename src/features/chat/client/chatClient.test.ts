@@ -3,7 +3,7 @@ import { logError } from '@/core/logging';
 import { moveTo } from '@tests/appState';
 
 import { chatClient, logoutChatUser } from './chatClient';
-import { chatTokenProvider } from './chatTokenProvider';
+import { chatTokenProvider } from './connectUser';
 
 jest.mock('@/core/logging', () => ({
   ...jest.requireActual('@/core/logging'),

@@ -1,9 +1,10 @@
 import type { StreamChat } from 'stream-chat';
 
+import { ChatApi } from '@/core/api';
 import { logError } from '@/core/logging';
+import { sleep } from '@/lib/utils';
 
 import { nextChance } from './chances';
-import { chatTokenProvider } from './chatTokenProvider';
 
 const TRIES = 10;
 const FIRST_WAIT_MS = 250;
@@ -43,4 +44,17 @@ export async function connectUser(
       await Promise.all([disconnect(), nextChance(signal, waitAfter(tries))]);
     }
   }
+}
+
+const TOKEN_TRIES = 3;
+const TOKEN_PAUSE_MS = 250;
+
+/** Asks our own service who the user is in the chat; nothing when it doesn't say. */
+export async function chatTokenProvider(): Promise<string | undefined> {
+  for (let tried = 0; tried < TOKEN_TRIES; tried += 1) {
+    const { data } = await ChatApi.token();
+    if (tried) await sleep(tried * TOKEN_PAUSE_MS);
+    if (data?.userToken) return data.userToken;
+  }
+  return undefined;
 }

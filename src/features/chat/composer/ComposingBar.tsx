@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
-import { viewOf } from '../notifications/notificationView';
+import { viewOf } from '../messages/messageTexts';
 
 /** The message that the next words answer or replace. */
 export interface Composing {

@@ -1,16 +1,20 @@
-import { useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
-import type { NativeSyntheticEvent, TextInputKeyPressEventData, TextStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Keyboard,
+  Platform,
+  type NativeSyntheticEvent,
+  type TextInput,
+  type TextInputKeyPressEventData,
+  type TextStyle,
+} from 'react-native';
 
 import { ImageIcon, Row, TextArea } from '@/components';
+import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Colors, fontFamily, useAppTheme } from '@/core/theme';
 
-import { ChosenPhotos } from './ChosenPhotos';
-import type { ChosenPhoto } from './ChosenPhotos';
 import type { Composing } from './ComposingBar';
-import { PhotoPicker } from './PhotoPicker';
-import { useTextField } from './useTextField';
+import { ChosenPhotos, PhotoPicker, type ChosenPhoto } from './PhotoPicker';
 
 export interface Written {
   text: string;
@@ -108,4 +112,29 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
       {isPicking ? <PhotoPicker chosen={photos} onChange={setPhotos} /> : null}
     </>
   );
+}
+
+interface Options {
+  draft: string;
+  /** Whatever it becomes, the input takes the focus. */
+  focusOn: unknown;
+  onChange: (text: string) => void;
+}
+
+/** The text that is being written. It lives beside the input alone, so that typing redraws nothing else. */
+function useTextField({ draft, focusOn, onChange }: Options) {
+  const [text, setText] = useState(draft);
+  const input = useRef<TextInput>(null);
+  useOnce(() => {
+    if (draft) input.current?.focus();
+  });
+  useEffect(() => {
+    if (focusOn) input.current?.focus();
+  }, [focusOn]);
+
+  const change = (next: string) => {
+    setText(next);
+    onChange(next);
+  };
+  return { input, text, change };
 }

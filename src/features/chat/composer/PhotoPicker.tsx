@@ -1,16 +1,22 @@
-import { Button, Column, ImageIcon, Label, Pressable, Row } from '@/components';
-import type { IconName } from '@/components';
+import {
+  Button,
+  Column,
+  Image,
+  ImageIcon,
+  Label,
+  Pressable,
+  Row,
+  ScrollView,
+  type IconName,
+} from '@/components';
 import { useTask } from '@/core/hooks';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
-import { photos } from '@/services/photos';
-import type { PhotoOrigin } from '@/services/photos';
+import { photos, type Photo, type PhotoOrigin } from '@/services/photos';
 
-import type { ChosenPhoto } from './ChosenPhotos';
 import { ExpandingPanel } from './ExpandingPanel';
-import { PhotoGrid } from './PhotoGrid';
-import { useGallery } from './useGallery';
+import { PhotoGrid, useGallery } from './Gallery';
 
 const ORIGINS: { origin: PhotoOrigin; icon: IconName; tr: TextKey; color: string }[] = [
   { origin: 'library', icon: 'pictureIcon', tr: 'us.photo_choose', color: Colors.primaryColor },
@@ -76,3 +82,30 @@ export function PhotoPicker({ chosen, onChange }: Props) {
     </ExpandingPanel>
   );
 }
+
+/** Those from the list of the device's photos can be found there again. */
+export type ChosenPhoto = Photo & { assetId?: string };
+
+interface ChosenPhotosProps {
+  photos: ChosenPhoto[];
+  onChange: (photos: ChosenPhoto[]) => void;
+}
+
+/** What goes out with the next message. */
+export const ChosenPhotos = ({ photos, onChange }: ChosenPhotosProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
+    {photos.map(photo => (
+      <Column key={photo.uri} inline="mh:6">
+        <Image source={{ uri: photo.uri }} inline="w:72 h:72 br:8" />
+        <ImageIcon
+          icon="closeIcon"
+          size={14}
+          color={Colors.light}
+          hitSlop={10}
+          onPress={() => onChange(photos.filter(other => other !== photo))}
+          inline="pos:absolute t:4 r:4 w:20 h:20 br:10 bg:@transparentDark"
+        />
+      </Column>
+    ))}
+  </ScrollView>
+);

@@ -2,17 +2,14 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Column, ImageIcon, Label, Pressable } from '@/components';
+import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
 import { ModalLayer } from '@/components/sheets/ModalLayer';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
 import { ChatBubble } from '../messages/ChatBubble';
-import { ChatListContext, useChatList } from '../messages/ChatListContext';
-import type { Lift } from '../messages/ChatListContext';
-import { ACTIONS, actionsOf, canReactTo } from './messageActions';
-import type { MessageAction } from './messageActions';
-import { placeLifted } from './placeLifted';
-import { ReactionList } from './ReactionList';
+import { ChatListContext, useChatList, type Lift } from '../messages/ChatListContext';
+import { Emoji, supportedReactions } from '../messages/reactions';
+import { ACTIONS, actionsOf, canReactTo, placeLifted, type MessageAction } from './liftedRules';
 
 const MOTION_MS = 180;
 const GAP = 8;
@@ -131,3 +128,26 @@ export function LiftedMessage({
     </ModalLayer>
   );
 }
+
+interface ReactionListProps {
+  /** What the user has said so far. */
+  chosen: string | undefined;
+  onChoose: (type: string) => void;
+}
+
+const ReactionList = ({ chosen, onChoose }: ReactionListProps) => (
+  <Row inline="h:48 ph:6 br:24 bg:@backgroundColor @mediumShadow">
+    {supportedReactions.map(({ type, emoji }) => (
+      <Pressable
+        key={type}
+        accessibilityLabel={emoji}
+        aria-selected={type === chosen}
+        onPress={() => onChoose(type)}
+        inline="w:40 h:40 br:20 @center"
+        style={type === chosen && { backgroundColor: Colors.primaryColorLight }}
+      >
+        <Emoji size={24}>{emoji}</Emoji>
+      </Pressable>
+    ))}
+  </Row>
+);

@@ -1,14 +1,16 @@
-import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState, type Ref } from 'react';
+import { Text, View } from 'react-native';
 
 import { PartnerBubbleTip, UserBubbleTip } from '@/features/shared';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
-import { actionsOf } from '../lifted/messageActions';
+import { actionsOf } from '../lifted/liftedRules';
+import { ChatPreviewMessage } from '../notifications/NotificationMessages';
 import { BubbleFrame } from './BubbleFrame';
 import { styles } from './bubbleStyles';
+import { ChatGallery } from './ChatGallery';
 import { useChatList } from './ChatListContext';
-import { MessageContent } from './MessageContent';
+import { QuotedMessage } from './QuotedMessage';
 import { Reactions } from './reactions';
 
 interface Props {
@@ -69,5 +71,47 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       </BubbleFrame>
       {isFirst && isMine ? tip : null}
     </View>
+  );
+}
+
+function MessageDeleted({ isMine }: { isMine: boolean }) {
+  const { t } = useChatList();
+  return (
+    <Text style={[styles.deleted, !isMine && styles.lightText]}>
+      {t(isMine ? 'chat.message_deleted' : 'stream.message_deleted')}
+    </Text>
+  );
+}
+
+interface ContentProps {
+  message: ChatMessageRecord;
+  isMine: boolean;
+  /** For what takes presses of its own. */
+  onLongPress?: () => void;
+  /** Is given what opens the item that the message tells of. */
+  openItem?: Ref<() => void>;
+}
+
+/** What stands in a message's bubble. */
+function MessageContent({ message, isMine, onLongPress, openItem }: ContentProps) {
+  const { t } = useChatList();
+  const { type, text, attachments, quoted_message: quoted } = message;
+
+  if (type === 'deleted') return <MessageDeleted isMine={isMine} />;
+  if (message.related_notification) {
+    const notification = message.related_notification;
+    return <ChatPreviewMessage ref={openItem} {...{ notification, isMine, onLongPress }} />;
+  }
+  const hasImages = attachments?.some(attachment => attachment.type === 'image');
+  return (
+    <>
+      {hasImages ? <ChatGallery {...{ message, onLongPress }} /> : null}
+      {quoted ? <QuotedMessage quoted={quoted} /> : null}
+      {text || !hasImages ? (
+        <Text style={[styles.text, !isMine && styles.lightText]}>
+          {text || t('stream.not_supported')}
+        </Text>
+      ) : null}
+    </>
   );
 }

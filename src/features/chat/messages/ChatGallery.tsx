@@ -5,7 +5,7 @@ import { Image, Pressable } from '@/components';
 import { Colors, Typography } from '@/core/theme';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
-import { useUploadProgress } from '../outbox/uploadProgress';
+import { useUploadProgress } from '../outbox/uploadPhotos';
 import { useChatList } from './ChatListContext';
 import { toUri } from './images';
 

@@ -1,16 +1,18 @@
+import { isToday } from 'date-fns/isToday';
+import { isYesterday } from 'date-fns/isYesterday';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 
-import { Label, Pressable } from '@/components';
+import { Column, Label, Pressable } from '@/components';
+import { useFormatDayMonth } from '@/core/dates';
+import { useTranslation } from '@/core/texts';
 
-import { ImageUpdatedMessage } from '../notifications/ImageUpdatedMessage';
+import { ImageUpdatedMessage } from '../notifications/NotificationMessages';
 import { styles } from './bubbleStyles';
 import { ChatBubble } from './ChatBubble';
 import { useChatList } from './ChatListContext';
-import { DaySeparator } from './DaySeparator';
-import { isPhotoNews, rowId } from './messageRows';
-import type { MessageRow } from './messageRows';
-import { toSpokenText } from './toSpokenText';
+import { isPhotoNews, rowId, type MessageRow } from './messageRows';
+import { toSpokenText } from './messageTexts';
 
 interface Props extends MessageRow {
   isMine: boolean;
@@ -61,3 +63,20 @@ export const ChatMessage = memo(function ChatMessage(props: Props) {
     </View>
   );
 });
+
+/** Stands above the first message of a day, as days go where the reader is. */
+function DaySeparator({ date }: { date: Date }) {
+  const t = useTranslation();
+  const formatDayMonth = useFormatDayMonth();
+  return (
+    <Column inline="as:center fs:1 mb:16 ph:6 br:4 bw:1 bc:@lightGrey bg:@backgroundColor">
+      <Label caption2Semibold>
+        {isToday(date)
+          ? t('chat.date_today')
+          : isYesterday(date)
+            ? t('chat.date_yesterday')
+            : formatDayMonth(date)}
+      </Label>
+    </Column>
+  );
+}

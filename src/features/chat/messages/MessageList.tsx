@@ -3,14 +3,11 @@ import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { ListCell, useLongTouch, useReadingOrder } from './browserList';
 import { ChatMessage } from './ChatMessage';
-import { ListCell } from './ListCell';
 import { rowId, toRows } from './messageRows';
 import type { MessageRow } from './messageRows';
-import { useLongTouch } from './useLongTouch';
-import { useReadingOrder } from './useReadingOrder';
-import { useWayDown } from './useWayDown';
-import { WayDown } from './WayDown';
+import { useWayDown, WayDown } from './WayDown';
 
 export interface MessageListHandle {
   toLatest: () => void;
@@ -19,7 +16,8 @@ export interface MessageListHandle {
 interface Props {
   messages: ChatMessageRecord[];
   userId: string;
-  loadOlder: () => void;
+  /** Near the oldest message that is there. */
+  onEndReached: () => void;
   /** Stands above the oldest message, and in the middle while there is none. */
   opening: ReactElement;
   ref?: Ref<MessageListHandle>;
@@ -34,7 +32,7 @@ const STAY = { minIndexForVisible: 1, autoscrollToTopThreshold: 50 };
  * Upside down, it begins at the newest message, and older ones only make it longer at its far end: so nothing
  * that is read moves when they come, not even in the middle of a swipe.
  */
-export function MessageList({ messages, userId, loadOlder, opening, ref }: Props) {
+export function MessageList({ messages, userId, onEndReached, opening, ref }: Props) {
   const rows = useMemo(() => toRows(messages), [messages]);
   const { list, isAway, newCount, onScroll, toLatest } = useWayDown(rows, userId);
   useImperativeHandle(ref, () => ({ toLatest }), [toLatest]);
@@ -64,7 +62,7 @@ export function MessageList({ messages, userId, loadOlder, opening, ref }: Props
           windowSize={7}
           maxToRenderPerBatch={5}
           updateCellsBatchingPeriod={16}
-          onEndReached={loadOlder}
+          onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onScroll={onScroll}
           scrollEventThrottle={16}

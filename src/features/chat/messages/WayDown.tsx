@@ -1,6 +1,11 @@
+import { useCallback, useRef, useState } from 'react';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
 import { CountBadge, ImageIcon, Pressable } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
+
+import type { MessageRow } from './messageRows';
 
 interface Props {
   /** What came while the user read further up. */
@@ -21,4 +26,38 @@ export function WayDown({ newCount, onPress }: Props) {
       {newCount ? <CountBadge count={newCount} inline="pos:absolute t:-6 r:-4" /> : null}
     </Pressable>
   );
+}
+
+/** Further up than this, new messages come unseen. */
+const AWAY = 300;
+/** Nobody wants to watch a longer way. */
+const FAR = 4000;
+
+/** Knows whether the user reads further up and what has come since, and leads back to the latest messages. */
+export function useWayDown(rows: MessageRow[], userId: string) {
+  const list = useRef<FlatList<MessageRow>>(null);
+  const offset = useRef(0);
+  /** The latest message when the user left it. */
+  const [lastSeenId, setLastSeenId] = useState<string>();
+  const isAway = lastSeenId !== undefined;
+  const latestId = rows[0]?.message.id;
+
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+      const isNowAway = offset.current > AWAY;
+      if (isNowAway !== isAway) setLastSeenId(isNowAway ? latestId : undefined);
+    },
+    [isAway, latestId],
+  );
+  const toLatest = useCallback(
+    () => list.current?.scrollToOffset({ offset: 0, animated: offset.current < FAR }),
+    [],
+  );
+
+  const lastSeen = isAway ? rows.findIndex(({ message }) => message.id === lastSeenId) : 0;
+  const newCount = rows
+    .slice(0, Math.max(0, lastSeen))
+    .filter(({ message }) => message.user?.id !== userId).length;
+  return { list, isAway, newCount, onScroll, toLatest };
 }

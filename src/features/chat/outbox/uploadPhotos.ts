@@ -1,11 +1,10 @@
+import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import type { Attachment, Channel } from 'stream-chat';
 
 import { photoPart } from '@/core/requests';
 
-import { outbox } from './outbox';
-import type { UnsentMessage, UnsentPhoto } from './outbox';
-import { setUploadProgress } from './uploadProgress';
+import { outbox, type UnsentMessage, type UnsentPhoto } from './outbox';
 
 const NAME = 'photo.jpg';
 const TYPE = 'image/jpeg';
@@ -41,3 +40,21 @@ export async function uploadPhotos(channel: Channel, message: UnsentMessage) {
   }
   return photos.map(toAttachment);
 }
+
+const uploads = new Map<string, number>();
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** How much of a message's photos the service has, from 0 to 1; nothing ends the report. */
+function setUploadProgress(messageId: string, progress: number | undefined) {
+  if (progress === undefined) uploads.delete(messageId);
+  else uploads.set(messageId, progress);
+  listeners.forEach(tell => tell());
+}
+
+export const useUploadProgress = (messageId: string) =>
+  useSyncExternalStore(subscribe, () => uploads.get(messageId));

@@ -8,9 +8,8 @@ import { ios } from '@/lib/config';
 import type { Guide } from '@contract/content';
 
 import { TapZones } from './TapZones';
-import { useControlsVisibility } from './useControlsVisibility';
 import { usePlayback, type VideoEnd } from './usePlayback';
-import { VideoControls } from './VideoControls';
+import { useControlsVisibility, VideoControls } from './VideoControls';
 
 interface Props {
   guide: Guide;

@@ -1,3 +1,5 @@
+import type { LayoutRectangle } from 'react-native';
+
 import type { IconName } from '@/components';
 import type { TextKey } from '@/core/texts';
 
@@ -20,3 +22,20 @@ export function actionsOf(message: ChatMessageRecord, isMine: boolean): MessageA
 
 export const canReactTo = (message: ChatMessageRecord, isMine: boolean) =>
   !isMine && message.type !== 'deleted' && message.status === 'received';
+
+interface Room {
+  top: number;
+  bottom: number;
+  /** What stands above the message and below it. */
+  above: number;
+  below: number;
+}
+
+/** Where a lifted message comes to rest: in its place if it can, else as near as everything fits. */
+export function placeLifted({ y, height }: LayoutRectangle, { top, bottom, above, below }: Room) {
+  const highest = top + above;
+  const lowest = bottom - below;
+  const shownHeight = Math.min(height, lowest - highest);
+  const rest = Math.max(highest, Math.min(y, lowest - shownHeight));
+  return { top: rest, height: shownHeight };
+}

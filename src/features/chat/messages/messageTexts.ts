@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/texts';
+import type { NotificationView, RelatedNotification } from '@contract/chat';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
-import { viewOf } from '../notifications/notificationView';
 
 interface Spoken {
   message: ChatMessageRecord;
@@ -31,3 +31,10 @@ export const toSpokenText = (spoken: Spoken): string => {
   const author = isMine ? t('stream.you') : message.user?.name;
   return [author, ...contentOf(spoken), time].filter(Boolean).join(', ');
 };
+
+/** The texts for the one who reads: who did it reads others than the partner. */
+export const viewOf = (
+  { title, userTitle, heading, body, user, partner }: RelatedNotification,
+  isMine: boolean,
+): NotificationView =>
+  (isMine ? user : partner) ?? { title: isMine ? userTitle : title, heading, body };

@@ -1,2 +1,0 @@
-/** Phones measure the cells of a list for next to nothing. */
-export const ListCell = undefined;
