@@ -1,4 +1,4 @@
-import { createMemoryStore } from '@/services/storage/createMemoryStore';
+import { createMemoryStore } from '@/services/storage/keyValueStore';
 
 interface Device {
   stores: Map<string, Map<string, string>>;

@@ -3,8 +3,7 @@ import { performance } from 'node:perf_hooks';
 
 import { createPersistentCache } from '../../src/core/cache/persistentCache';
 import { copyStore } from '../../src/services/storage/copyStore';
-import type { KeyValueStore } from '../../src/services/storage/keyValueStore';
-import { storeOver } from '../../src/services/storage/storeOver';
+import { type KeyValueStore, storeOver } from '../../src/services/storage/keyValueStore';
 
 const CHANGES = 200;
 

@@ -4,9 +4,16 @@ export {
   deleteAdjustUser,
   getAttribution,
   setPushToken,
-} from './session';
-export { AdjustEvents, logEvent, trackAdjustEvent, trackPairingComplete } from './events';
-export { addAttributionListener } from './listeners';
-export { extractPairingCode, setPairingCodeFromLink } from './pairingCode';
-export { useAdjustGlobal } from './useAdjustGlobal';
-export { useDeferredData, useDeferredDeepLinkHandler } from './useDeferredData';
+  AdjustEvents,
+  logEvent,
+  trackAdjustEvent,
+  trackPairingComplete,
+} from './events';
+export {
+  addAttributionListener,
+  extractPairingCode,
+  setPairingCodeFromLink,
+  useAdjustGlobal,
+  useDeferredData,
+  useDeferredDeepLinkHandler,
+} from './deferredLinks';

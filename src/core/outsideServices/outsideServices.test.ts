@@ -16,8 +16,6 @@ import {
   setUserProperties,
 } from '.';
 
-jest.mock('@/core/logging/consoleLog');
-
 const { user } = aSession('ann');
 const never = () => new Promise<never>(() => undefined);
 

@@ -2,10 +2,13 @@ import { buildSettings } from './buildSettings';
 import { android, dev } from './platform';
 
 /** A development build that talks to the services on this machine. */
-export const usesLocalServices = dev() && buildSettings.USE_LOCAL === 'true';
+const usesLocalServices = dev() && buildSettings.USE_LOCAL === 'true';
 
 /** The Android emulator reaches the machine it runs on under an address of its own. */
-export const localHost = () => `http://${android() ? '10.0.2.2' : '127.0.0.1'}`;
+const localAddress = (port: string | number) =>
+  usesLocalServices ? `http://${android() ? '10.0.2.2' : '127.0.0.1'}:${port}` : undefined;
+
+const localService = localAddress(buildSettings.LOCAL_SERVICE_PORT ?? 8080);
 
 /**
  * Developers and tests may steer the stand-ins for outside services, and open links as if from
@@ -13,9 +16,7 @@ export const localHost = () => `http://${android() ? '10.0.2.2' : '127.0.0.1'}`;
  */
 export const isSteerable = dev() || buildSettings.IS_STEERABLE === 'true';
 
-export const API_URL: string | undefined = usesLocalServices
-  ? `${localHost()}:${buildSettings.LOCAL_SERVICE_PORT ?? 8080}/v1`
-  : buildSettings.GCP_API;
+export const API_URL = localService ? `${localService}/v1` : buildSettings.GCP_API;
 
 if (dev() && process.env.NODE_ENV !== 'test') {
   const dateTimezoneOffset = new Date().getTimezoneOffset();
@@ -47,6 +48,50 @@ export const ACCOUNTS = {
   API_KEY: buildSettings.FIREBASE_API_KEY,
   PROJECT_ID: buildSettings.FIREBASE_PROJECT_ID,
   EMULATOR_URL:
-    buildSettings.FIREBASE_EMULATOR_URL ??
-    (usesLocalServices ? `${localHost()}:${buildSettings.LOCAL_ACCOUNTS_PORT ?? 9099}` : undefined),
+    buildSettings.FIREBASE_EMULATOR_URL ?? localAddress(buildSettings.LOCAL_ACCOUNTS_PORT ?? 9099),
+};
+
+export const GRAPH_CMS = {
+  URL: buildSettings.GRAPHCMS_URL ?? (localService && `${localService}/content`),
+  TOKEN: buildSettings.GRAPHCMS_TOKEN,
+};
+
+export const ZENDESK = {
+  URL: buildSettings.ZENDESK_URL,
+  APP_ID: buildSettings.ZENDESK_APP_ID,
+  CLIENT_ID: buildSettings.ZENDESK_CLIENT_ID,
+};
+
+export const STREAM = {
+  API_KEY: buildSettings.STREAM_API_KEY,
+  /** Absent where the client finds the hosted chat service by itself. */
+  BASE_URL: buildSettings.STREAM_BASE_URL ?? localAddress(buildSettings.LOCAL_CHAT_PORT ?? 8810),
+};
+
+export const {
+  ONE_SIGNAL_APP_ID,
+  AMPLITUDE_KEY,
+  AMPLITUDE_EXPERIMENT_ANDROID_KEY,
+  AMPLITUDE_EXPERIMENT_IOS_KEY,
+  ADJUST_TOKEN,
+  GOOGLE_ANDROID_CLIENT_ID,
+} = buildSettings;
+
+/** The form in which users suggest a topic for conversations. Without one the app doesn't offer it. */
+export const suggestTopicLinks: { readonly [languageTag: string]: string | undefined } = {
+  'en-US': buildSettings.SUGGEST_TOPIC_PAGE_EN,
+  'de-DE': buildSettings.SUGGEST_TOPIC_PAGE_DE,
+  'fr-FR': buildSettings.SUGGEST_TOPIC_PAGE_FR,
+};
+
+/** The app's own page in each store; a browser has none. */
+export const storeLinks: { readonly [os: string]: string | undefined } = {
+  android: 'market://details?id=app.twained',
+  ios: `itms-apps://apps.apple.com/app/id${buildSettings.APP_STORE_ID ?? ''}`,
+};
+
+/** The maker's pages. Without an address the app doesn't offer them. */
+export const SOCIAL_PAGES = {
+  instagram: buildSettings.INSTAGRAM_PAGE,
+  tiktok: buildSettings.TIKTOK_PAGE,
 };

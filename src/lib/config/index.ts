@@ -1,6 +1,22 @@
-export { ACCOUNTS, ATTRIBUTION_LINK_BASE, isSteerable, PICTURES, API_URL } from './addresses';
+export {
+  ACCOUNTS,
+  ATTRIBUTION_LINK_BASE,
+  isSteerable,
+  PICTURES,
+  API_URL,
+  suggestTopicLinks,
+  SOCIAL_PAGES,
+  storeLinks,
+  ADJUST_TOKEN,
+  AMPLITUDE_EXPERIMENT_ANDROID_KEY,
+  AMPLITUDE_EXPERIMENT_IOS_KEY,
+  AMPLITUDE_KEY,
+  GOOGLE_ANDROID_CLIENT_ID,
+  GRAPH_CMS,
+  ONE_SIGNAL_APP_ID,
+  STREAM,
+  ZENDESK,
+} from './addresses';
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
 export { android, dev, ios } from './platform';
-export * from './serviceKeys';
-export { suggestTopicLinks, SOCIAL_PAGES, storeLinks } from './links';

@@ -1,4 +1,13 @@
-export { appVersion } from './appVersion';
+export {
+  appVersion,
+  capitalise,
+  formatNumber,
+  hashCode,
+  roundToDecimal,
+  toStringMap,
+  validatePassword,
+  tokenClaims,
+} from './texts';
 export * from './changes';
 export {
   disablePointerEvents,
@@ -7,13 +16,4 @@ export {
   STD_HEIGHT,
   STD_WIDTH,
 } from './layout';
-export {
-  capitalise,
-  formatNumber,
-  hashCode,
-  roundToDecimal,
-  toStringMap,
-  validatePassword,
-} from './texts';
 export { promiseTimeout, runLater, sleep } from './timing';
-export { tokenClaims } from './tokenClaims';

@@ -1,3 +1,5 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import { getLocales } from 'expo-localization';
 
 const separator = getLocales()[0]?.digitGroupingSeparator ?? ',';
@@ -32,3 +34,18 @@ export const toStringMap = (record: object): Record<string, string> =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]: [string, unknown]) => [name, String(value ?? '')]),
   );
+
+interface Claims {
+  user_id?: string;
+  /** Seconds since the epoch. */ exp?: number;
+}
+
+/** What a JSON Web Token says, without asking whether it is true. */
+export function tokenClaims(token: string): Claims {
+  const [, payload = ''] = token.split('.');
+  return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/')));
+}
+
+/** As the stores show it; a browser has only what the build was given. */
+export const appVersion = (): string =>
+  nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

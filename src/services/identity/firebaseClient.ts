@@ -24,10 +24,9 @@ import {
 
 import { ACCOUNTS } from '@/lib/config';
 
-import { forgetIdentity } from './forgetIdentity';
 import type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
 import { persistence } from './persistence';
-import { remember } from './remembered';
+import { forgetIdentity, remember } from './remembered';
 
 const { API_KEY, PROJECT_ID, EMULATOR_URL } = ACCOUNTS;
 

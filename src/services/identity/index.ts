@@ -1,8 +1,8 @@
+import { sleep } from '@/lib/utils';
+
 import type { firebaseClient } from './firebaseClient';
-import { forgetIdentity } from './forgetIdentity';
 import type { IdentityService } from './identityService';
-import { rememberedIdentity, rememberedToken } from './remembered';
-import { withinLimit } from './withinLimit';
+import { forgetIdentity, rememberedIdentity, rememberedToken } from './remembered';
 
 export type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
 
@@ -56,3 +56,13 @@ export const identityService: IdentityService = {
     };
   },
 };
+
+/** A service that doesn't answer in time counts as one that can't be reached. */
+export const withinLimit = <T>(answer: Promise<T>, ms: number): Promise<T> =>
+  Promise.race([
+    answer,
+    sleep(ms).then(() => {
+      const failure = new Error(`No answer within ${ms} ms`);
+      throw Object.assign(failure, { code: 'auth/network-request-failed' });
+    }),
+  ]);

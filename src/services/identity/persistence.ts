@@ -1,6 +1,6 @@
 import * as auth from 'firebase/auth';
 
-import { identityStore } from './identityStore';
+import { identityStore } from './remembered';
 
 interface AsyncStorage {
   getItem(key: string): Promise<string | null>;

@@ -1,7 +1,16 @@
+import { Platform } from 'react-native';
+
+import { buildSettings } from '@/lib/config';
 import { tokenClaims } from '@/lib/utils';
 
+import { openEncryptedStore, type KeyValueStore } from '../storage';
 import type { Identity } from './identityService';
-import { identityStore } from './identityStore';
+
+let store: KeyValueStore | undefined;
+
+/** A store of its own, since an identity outlives the reset of the app's other ones. */
+export const identityStore = () =>
+  (store ??= openEncryptedStore('twained-identity-storage', buildSettings.IDENTITY_STORE_KEY));
 
 interface Remembered {
   identity: Identity;
@@ -30,4 +39,13 @@ export function rememberedToken() {
   if (!token) return undefined;
   const { exp = 0 } = tokenClaims(token);
   return exp * 1000 - Date.now() > MS_LEFT ? token : undefined;
+}
+
+/** Removes the stored identity, in browsers the library's own record too, even when the library can't be loaded. */
+export function forgetIdentity() {
+  identityStore().clearAll();
+  if (Platform.OS !== 'web') return;
+  Object.keys(window.localStorage)
+    .filter(key => key.startsWith('firebase:authUser:'))
+    .forEach(key => window.localStorage.removeItem(key));
 }

@@ -1,5 +1,5 @@
 import { copyStore } from './copyStore';
-import { createMemoryStore } from './createMemoryStore';
+import { createMemoryStore } from './keyValueStore';
 
 const onFailure = jest.fn();
 let texts: Map<string, string>;

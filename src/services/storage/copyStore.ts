@@ -1,4 +1,4 @@
-import type { LargeStore } from './largeStore';
+import type { LargeStore } from './keyValueStore';
 
 /** What stands beside the copies, under names that no copy has. */
 const FORMAT = '$format';

@@ -1,7 +1,4 @@
 export type { CopyStore } from './copyStore';
-export { createMemoryStore } from './createMemoryStore';
-export { getPlainStore } from './getPlainStore';
-export type { KeyValueStore } from './keyValueStore';
+export { createMemoryStore, type KeyValueStore, keepUnwritten } from './keyValueStore';
+export { getPlainStore, openEncryptedStore } from './openEncryptedStore';
 export { openCopyStore } from './openCopyStore';
-export { openEncryptedStore } from './openEncryptedStore';
-export { keepUnwritten } from './keepUnwritten';

@@ -18,3 +18,8 @@ export function openEncryptedStore(id: string, encryptionKey: string | undefined
   }
   return openStore(id);
 }
+
+let plainStore: KeyValueStore | undefined;
+
+/** The one store without encryption, for nothing that is private. */
+export const getPlainStore = () => (plainStore ??= openStore('twained-plain-storage'));

@@ -1,4 +1,4 @@
-import type { LargeStore } from './largeStore';
+import type { LargeStore } from './keyValueStore';
 import { openEncryptedStore } from './openEncryptedStore';
 
 /** Phones have room in every store, and read each text when it is asked for. */

@@ -1,6 +1,4 @@
-import { createMemoryStore } from './createMemoryStore';
-import type { KeyValueStore } from './keyValueStore';
-import { storeOver } from './storeOver';
+import { createMemoryStore, type KeyValueStore, storeOver } from './keyValueStore';
 
 /** A browser that is told to keep nothing refuses already the question. */
 function getLocalStorage() {

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { memo, useEffect } from 'react';
 
-import { useEffectEvent } from './useEffectEvent';
+import { useEffectEvent } from './hooks';
 
 test('runs with the values of the last render inside a memoised component too', () => {
   const seen = jest.fn();

@@ -2,7 +2,10 @@ import { render } from '@testing-library/react-native';
 
 import { chatConnection } from '@tests/chatConnection';
 
-import { RealtimeNotificationsStreamProvider, useSubscribeToRealtimeNotification } from './index';
+import {
+  RealtimeNotificationsStreamProvider,
+  useSubscribeToRealtimeNotification,
+} from './realtime';
 
 const scores: number[] = [];
 const onScore = ({ score }: { score: number }) => void scores.push(score);

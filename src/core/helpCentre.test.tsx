@@ -9,7 +9,7 @@ import { FeaturesContext } from '@/core/toggles';
 import { recordedCalls } from '@/services/recording';
 import { someFeatures } from '@tests/builders/features';
 
-import { useZendesk } from '.';
+import { useZendesk } from './helpCentre';
 
 jest.mock('@/core/identity', () => ({
   useCurrentEmail: () => null,

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 
 import { logInfo } from '@/core/logging';
 
@@ -8,7 +8,7 @@ interface RealtimePayloads {
   conversationRecommendationChanged: { state: string; conversationId: string };
 }
 
-export type RealtimeNotificationName = keyof RealtimePayloads;
+type RealtimeNotificationName = keyof RealtimePayloads;
 
 export interface ChatEvent {
   type: string;
@@ -56,6 +56,25 @@ const standBy: Realtime = {
   },
 };
 
-export const RealtimeContext = createContext(standBy);
+const RealtimeContext = createContext(standBy);
 
 export const useRealtimeNotifications = () => useContext(RealtimeContext);
+
+const toStream = (connection?: ChatConnection): Realtime => ({
+  connection,
+  subscribe: (name, callback) =>
+    connection?.on(event => {
+      if (event.type === `twained_${name}`) callback(event.payload as never);
+    }) ?? { unsubscribe() {} },
+});
+
+interface Props {
+  connection?: ChatConnection;
+  children: ReactNode;
+}
+
+/** The service reaches the app over the chat's connection; without one nothing comes. */
+export function RealtimeNotificationsStreamProvider({ connection, children }: Props) {
+  const stream = useMemo(() => toStream(connection), [connection]);
+  return <RealtimeContext.Provider value={stream}>{children}</RealtimeContext.Provider>;
+}

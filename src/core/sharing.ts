@@ -17,3 +17,5 @@ export async function partnerInviteLink(code: string) {
 /** A link to the app; the campaign names the feature that shared it. */
 export const sharingLink = (campaign: string) =>
   `${BASE}/download?campaign=${encodeURIComponent(campaign)}`;
+
+export { shareText, type ShareOutcome } from '@/services/shareText';

@@ -1,6 +1,11 @@
 import { getCalendars, getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
 
-export { getLanguageCode } from './languageCode';
+/** In browsers the library would also work out how numbers and calendars look, which takes long at the start. */
+export const getLanguageCode = (): string | undefined =>
+  Platform.OS === 'web'
+    ? navigator.languages[0]?.split('-')[0]
+    : (getLocales()[0]?.languageCode ?? undefined);
 
 /** The one of the language, as in "de-AT"; the region of iPhones is a setting apart. */
 export const getCountryCode = (): string | undefined => {

@@ -1,8 +1,6 @@
-import { buildSettings, STREAM } from '@/lib/config';
+import { buildSettings, STREAM, API_URL, dev } from '@/lib/config';
 import { crashReporting } from '@/services/crashReporting';
-
-import { consoleLog } from './consoleLog';
-import { DataDog } from './monitoring';
+import { monitoring, type MonitoringConfiguration } from '@/services/monitoring';
 
 const chatAddress = STREAM.BASE_URL;
 
@@ -98,3 +96,55 @@ export const removeUserId = (): void => {
 };
 
 export const setUserProperties = (properties: object): void => DataDog.setAttributes(properties);
+
+const firstPartyHosts = () => {
+  try {
+    return API_URL ? [new URL(API_URL).host] : [];
+  } catch {
+    return [];
+  }
+};
+
+export const configureDatadog = (configuration: MonitoringConfiguration): MonitoringConfiguration =>
+  Object.assign(configuration, {
+    nativeCrashReportEnabled: true,
+    serviceName: 'com.twained.app',
+    sessionSamplingRate: 10,
+    firstPartyHosts: firstPartyHosts(),
+  });
+
+interface Keys {
+  clientToken: string;
+  environment: string;
+  appId: string;
+}
+
+/** The monitoring service as the rest of the logging sees it. */
+export const DataDog = {
+  init: ({ clientToken, environment, appId }: Keys): Promise<void> =>
+    monitoring.start(
+      configureDatadog({
+        clientToken,
+        environment,
+        applicationId: appId,
+        trackInteractions: !dev(),
+        trackResources: !dev(),
+        trackErrors: !dev(),
+      }),
+    ),
+  setUserId: (id: string): void => monitoring.setUser({ id }),
+  setAttributes: (attributes: object): void => monitoring.setAttributes(attributes),
+  logError: (message: string, context: object): void => monitoring.log('error', message, context),
+  logNonFatal: (message: string, context?: object): void =>
+    monitoring.log('info', message, context),
+  logout: (): void => monitoring.setUser({}),
+  trackViews: (navigation: unknown): void => monitoring.trackViews(navigation),
+};
+
+export const consoleLog = (
+  level: 'error' | 'warn' | 'info' | 'log',
+  ...entries: unknown[]
+): void => {
+  // eslint-disable-next-line no-console -- the one place that writes to the developer's console
+  if (dev()) console[level](...entries);
+};

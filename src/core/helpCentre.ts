@@ -6,9 +6,11 @@ import { useCurrentEmail, userToken } from '@/core/identity';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { useFeatures } from '@/core/toggles';
+import { ZENDESK } from '@/lib/config';
 import { getTimezone } from '@/lib/locale';
 import { appVersion } from '@/lib/utils';
 import { helpCentreService } from '@/services/helpCentre';
+import { SupportedLanguages } from '@contract/profile';
 
 /** Tells the support team at a glance who writes, and from what. */
 const anonymousName = (name?: string | null, userId?: string | null) =>
@@ -44,3 +46,19 @@ export function useZendesk() {
 
   return useCallback(() => helpCentreService.show({ withContact: true }), []);
 }
+
+const LOCALES = {
+  [SupportedLanguages.English]: 'en-gb',
+  [SupportedLanguages.French]: 'fr',
+  [SupportedLanguages.German]: 'de',
+};
+
+export const init = () =>
+  helpCentreService.start({
+    appId: ZENDESK.APP_ID,
+    url: ZENDESK.URL,
+    clientId: ZENDESK.CLIENT_ID,
+  });
+
+export const changeZendeskLocale = (language: SupportedLanguages) =>
+  helpCentreService.setLocale(LOCALES[language]);

@@ -1,2 +1,0 @@
-export { changeZendeskLocale, init } from './helpCentre';
-export { useZendesk } from './useZendesk';

@@ -1,2 +1,0 @@
-export { shareText, type ShareOutcome } from '@/services/shareText';
-export { partnerInviteLink, sharingLink } from './links';
