@@ -21,6 +21,7 @@ const CONTENT = [
   'meter',
   'nudges',
   'questions',
+  'unsentPicks',
   'quizzes',
   'games',
   'packs',

@@ -33,6 +33,8 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   await button(ann.page, 'Start Quiz').click();
   await button(ann.page, 'Let’s Begin').click();
   for (let statement = 1; statement < QUESTIONS; statement++) await rate(ann.page, statement, 5);
+  await choicesOf(ann.page, QUESTIONS);
+  await ann.page.reload();
 
   await breakNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
   await rate(ann.page, QUESTIONS, 2);
@@ -63,10 +65,12 @@ async function choose(page: Page, question: number, option: number) {
   await options.nth(option).click();
 }
 
-async function play(page: Page, own: number, guess: number) {
+async function play(page: Page, own: number, guess: number, leave?: () => Promise<unknown>) {
   await button(page, 'Start Game').click();
   await button(page, 'Let’s Begin').click();
   for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, own);
+  await button(page, 'Let’s Go').waitFor();
+  await leave?.();
   await button(page, 'Let’s Go').click();
   for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, guess);
 }
@@ -78,7 +82,7 @@ flow(
     const address = `/couple-game?coupleGameId=${GAMES[0]}`;
     await ann.page.goto(address);
     await breakNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
-    await play(ann.page, 0, 1);
+    await play(ann.page, 0, 1, () => ann.page.reload());
     await ann.page.getByText('There was an error with the request').waitFor();
     await button(ann.page, 'Show Results').click();
     await button(ann.page, 'Continue').click();

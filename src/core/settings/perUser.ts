@@ -20,6 +20,8 @@ export const ItemKeys = {
   unsentAnswers: 'unsent_answers',
   /** Chat messages that are written and not sent yet. */
   unsentMessages: 'unsent_chat_messages',
+  /** What is chosen in quizzes and games and not sent yet. */
+  unsentPicks: 'unsent_picks',
 } as const;
 
 /** Lays the settings that are about one user back to their defaults. */

@@ -32,9 +32,9 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
   const t = useTranslation();
   const { goBack } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
-  const [initialPage] = useState(() => getInitialPage(game));
-  const [page, setPage] = useState(initialPage);
   const { picks, pickOwn, pickGuess, isSending, hasFailed, send } = usePicks(game, answerGame);
+  const [initialPage] = useState(() => getInitialPage(game, picks));
+  const [page, setPage] = useState(initialPage);
 
   const step = processGame(game)[page];
   const isQuestion = step?.type === UserQuestion || step?.type === PartnerQuestion;

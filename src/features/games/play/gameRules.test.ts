@@ -1,6 +1,6 @@
 import { aGame } from '@tests/builders/conversations';
 
-import { getInitialPage, processGame, toAnswers, parsePrompt } from './gameRules';
+import { getInitialPage, processGame, stillOffered, toAnswers, parsePrompt } from './gameRules';
 
 const questions = aGame().questions.slice(0, 3);
 const game = (changes: object = {}) => aGame({ questions, numberOfQuestions: 3, ...changes });
@@ -14,6 +14,25 @@ test.each([
 ])('when %s, a game opens on its step', (_, changes, page) => {
   expect(processGame(game(changes))).toHaveLength(11);
   expect(getInitialPage(game(changes))).toBe(page);
+});
+
+test.each([
+  ['nothing', [], [], 0],
+  ['an own answer', ['a'], [], 3],
+  ['all own answers', ['a', 'a', 'a'], [], 5],
+  ['a guess', ['a', 'a', 'a'], ['b'], 7],
+  ['everything, but it was not sent', ['a', 'a', 'a'], ['b', 'b', 'b'], 9],
+  ['what the game no longer has', ['a', 'gone'], [], 3],
+])('after %s a game goes on where it was left', (_, own, guesses, page) => {
+  const options = ['a', 'b'].map(id => ({ id, text: id }));
+  const left = game({ questions: questions.map(question => ({ ...question, options })) });
+  const picks = Object.fromEntries(
+    questions.map(({ id }, index) => [
+      id,
+      { correctOptionId: own[index], guessOptionIdForPartner: guesses[index] },
+    ]),
+  );
+  expect(getInitialPage(left, stillOffered(left, picks))).toBe(page);
 });
 
 test('answers are complete with both picks for every question', () => {

@@ -35,19 +35,48 @@ export function processGame(game: CoupleGameRecord): Step[] {
   ];
 }
 
-/** Those who have played begin at the reveal, and at the results once they have seen these. */
-export function getInitialPage(game: CoupleGameRecord): number {
-  const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;
-  if (!hasUserAnswer) return 0;
-  const results = processGame(game).length - 1;
-  return hasPartnerAnswer && !hasNonViewedAnswer ? results : results - 1;
-}
-
 /** By question: what the user chose, for themselves and for the partner. */
 export type Picks = Record<
   string,
   Partial<Pick<CoupleGameAnswer, 'correctOptionId' | 'guessOptionIdForPartner'>>
 >;
+
+/** What was chosen earlier counts as far as the game still has it. */
+export const stillOffered = ({ questions }: CoupleGameRecord, picks: Picks): Picks =>
+  Object.fromEntries(
+    questions.map(({ id, options }) => {
+      const { correctOptionId, guessOptionIdForPartner } = picks[id] ?? {};
+      const offered = (optionId?: string) => options.find(option => option.id === optionId)?.id;
+      return [
+        id,
+        {
+          correctOptionId: offered(correctOptionId),
+          guessOptionIdForPartner: offered(guessOptionIdForPartner),
+        },
+      ];
+    }),
+  );
+
+/**
+ * Users who have played begin at the reveal, and at the results once they have seen these; others
+ * where they left off.
+ */
+export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): number {
+  const { questions, hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;
+  const steps = processGame(game);
+  const results = steps.length - 1;
+  if (hasUserAnswer) return hasPartnerAnswer && !hasNonViewedAnswer ? results : results - 1;
+
+  const next = steps.findIndex(({ type, index }) => {
+    const pick = picks[questions[index]?.id ?? ''];
+    if (type === CoupleGameStep.UserQuestion) return !pick?.correctOptionId;
+    return type === CoupleGameStep.PartnerQuestion && !pick?.guessOptionIdForPartner;
+  });
+  if (next < 0) return results - 1;
+  if (steps[next]?.index) return next;
+  // The first question of each round comes after a page that leads to it.
+  return steps[next]?.type === CoupleGameStep.UserQuestion ? 0 : next - 1;
+}
 
 /** Nothing while a pick is missing. */
 export function toAnswers(

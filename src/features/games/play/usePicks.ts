@@ -1,25 +1,27 @@
 import { useRef, useState } from 'react';
 
+import { useUnsentPicks } from '@/content/unsentPicks';
+import { useProfile } from '@/core/profile';
 import type { CoupleGameRecord } from '@contract/content';
 import type { CoupleGameAnswer } from '@contract/games';
 
-import { toAnswers, type Picks } from './gameRules';
+import { stillOffered, toAnswers, type Picks } from './gameRules';
 
 /** What the user has chosen so far. It is sent all at once, and kept until it has arrived. */
 export function usePicks(
   game: CoupleGameRecord,
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
-  const [picks, setPicks] = useState<Picks>({});
+  const { partnerUserId = '' } = useProfile().profile;
+  // Guesses are about one partner: with another one the game begins anew.
+  const kept = useUnsentPicks<Picks[string]>(`${game.id}/${partnerUserId}`);
+  const picks = stillOffered(game, kept.picks);
   const [isSending, setSending] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const isBusy = useRef(false);
 
   const pick = (field: keyof Picks[string]) => (questionId: string, optionId: string) =>
-    setPicks(chosen => ({
-      ...chosen,
-      [questionId]: { ...chosen[questionId], [field]: optionId },
-    }));
+    kept.pick(questionId, before => ({ ...before, [field]: optionId }));
 
   /** Whether the service has the answers. */
   const send = async () => {
@@ -32,6 +34,7 @@ export function usePicks(
     isBusy.current = false;
     setSending(false);
     setFailed(!hasArrived);
+    if (hasArrived) kept.forget();
     return hasArrived;
   };
 

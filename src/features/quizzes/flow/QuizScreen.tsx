@@ -13,12 +13,13 @@ import {
   type SwiperHandle,
 } from '@/components';
 import { useQuiz } from '@/content/quizzes';
+import { useUnsentPicks } from '@/content/unsentPicks';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
-import type { QuizRecord } from '@contract/content';
+import type { QuizQuestionRecord, QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
 
 import { BeginPage, QuizQuestionPage, ReadyPage } from './QuizPages';
@@ -38,6 +39,13 @@ function QuizBackground({ show }: { show: boolean }) {
   );
 }
 
+/** The advice, or the statement at which the user left off; with all of them rated, the sending. */
+function firstPage(questions: QuizQuestionRecord[], scores: Record<string, number>) {
+  const next = questions.findIndex(({ id }) => scores[id] === undefined);
+  const rated = next < 0 ? questions.length : next;
+  return rated ? rated + 1 : 0;
+}
+
 interface PagerProps {
   quiz: QuizRecord;
   submit: (responses: QuizResponse[]) => Promise<boolean>;
@@ -50,12 +58,13 @@ function QuizPager({ quiz, submit }: PagerProps) {
   const analytics = useAnalytics();
   const { goBack, dismiss, goToQuizResults } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
-  const [page, setPage] = useState(0);
-  const [scores, setScores] = useState<Record<string, number>>({});
+  const { picks: scores, pick, forget } = useUnsentPicks<number>(id);
+  const [initialPage] = useState(() => firstPage(quizQuestions, scores));
+  const [page, setPage] = useState(initialPage);
   const total = quizQuestions.length;
 
   const answer = (questionId: string, score: number) => {
-    setScores(given => ({ ...given, [questionId]: score }));
+    pick(questionId, () => score);
     analytics.track('quiz_question_answered', {
       conversation_id: id,
       score,
@@ -63,10 +72,13 @@ function QuizPager({ quiz, submit }: PagerProps) {
       daily: current && !isD0,
     });
   };
-  const send = () =>
-    submit(
+  const send = async () => {
+    const hasArrived = await submit(
       quizQuestions.map(({ id: questionId }) => ({ questionId, score: scores[questionId] ?? 3 })),
     );
+    if (hasArrived) forget();
+    return hasArrived;
+  };
   const isQuestion = page > 0 && page <= total;
   const goToPrevious = isQuestion ? () => pager.current?.previous() : undefined;
   const openResults = () => {
@@ -77,7 +89,11 @@ function QuizPager({ quiz, submit }: PagerProps) {
   return (
     <Column inline="f:1">
       <QuizBackground show={isQuestion} />
-      <Swiper ref={pager} onPageSelected={({ index }) => index !== undefined && setPage(index)}>
+      <Swiper
+        ref={pager}
+        initialIndex={initialPage}
+        onPageSelected={({ index }) => index !== undefined && setPage(index)}
+      >
         <BeginPage key="begin" />
         {quizQuestions.map((question, index) => (
           <QuizQuestionPage

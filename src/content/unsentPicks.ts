@@ -1,0 +1,28 @@
+import { useCallback } from 'react';
+
+import { getItem, ItemKeys, setItem, usePersistedState } from '@/core/settings';
+
+const KEY = ItemKeys.unsentPicks;
+
+type Kept<Pick> = Record<string, Record<string, Pick> | undefined>;
+
+/**
+ * What the user has chosen in a quiz or a game, by question. It outlives the app, until it is
+ * forgotten because the service has it.
+ */
+export function useUnsentPicks<Pick>(id: string) {
+  const [kept] = usePersistedState<Kept<Pick>>(KEY);
+  const keep = useCallback(
+    (picks?: Record<string, Pick>) => setItem(KEY, { ...getItem<Kept<Pick>>(KEY), [id]: picks }),
+    [id],
+  );
+  const pick = useCallback(
+    (questionId: string, change: (before?: Pick) => Pick) => {
+      const picks = getItem<Kept<Pick>>(KEY)?.[id];
+      keep({ ...picks, [questionId]: change(picks?.[questionId]) });
+    },
+    [id, keep],
+  );
+  const forget = useCallback(() => keep(), [keep]);
+  return { picks: kept?.[id] ?? {}, pick, forget };
+}
