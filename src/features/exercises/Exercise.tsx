@@ -1,12 +1,29 @@
-import { Column, QueryView } from '@/components';
+import { useRef, useState } from 'react';
+
+import { Button, Column, Footer, Gap, QueryView, SlideInBottom, StatusBar } from '@/components';
 import { useExercise } from '@/content/exercises';
-import { useTrackData } from '@/content/rules';
+import { getIsAnswered, TipsFeedbackOptions, useTrackData } from '@/content/rules';
 import { useAnalytics, useTrackOpenOnData } from '@/core/analytics';
 import { useOnce } from '@/core/hooks';
+import { useSafeDimensions } from '@/core/theme';
+import {
+  CONVERSATION_TABS_HEIGHT,
+  ConversationRatingBanner,
+  ConversationTabsWrapper,
+  type ConversationFrameHandle,
+} from '@/features/conversations';
+import { BookmarkSuccessToast, useBookmarkToast } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
+import type { ExerciseRecord } from '@contract/content';
 
-import { ExercisePage } from './ExercisePage';
+import { CelebrationBanner } from './CelebrationBanner';
+import { ExerciseHeader, ExerciseToolbar } from './ExerciseHeader';
+import { ExerciseText } from './ExerciseText';
+import { PartnerExercise } from './PartnerExercise';
+import { StatusToast } from './StatusToast';
+import { useAnswering } from './useAnswering';
+import { useReading } from './useReading';
 
 /** The route can lead on to another exercise; then nothing may stay of the one before. */
 export function Exercise() {
@@ -40,6 +57,88 @@ function OneExercise({ id }: { id: string }) {
         {item => <ExercisePage exercise={item} actions={actions} onQuit={quit} />}
       </QueryView>
       <ModalManager />
+    </Column>
+  );
+}
+
+type Actions = Pick<ReturnType<typeof useExercise>, 'answer' | 'editAnswer' | 'seen' | 'bookmark'>;
+
+interface Props {
+  exercise: ExerciseRecord;
+  actions: Actions;
+  onQuit: () => void;
+}
+
+/** An exercise with its question, and the couple's chat about it. */
+function ExercisePage({ exercise, actions, onQuit }: Props) {
+  const { id, status, bookmarked } = exercise;
+  const frame = useRef<ConversationFrameHandle>(null);
+  const { toast, toggleBookmark } = useBookmarkToast(actions.bookmark);
+  const [isMainTab, setIsMainTab] = useState(true);
+  const { top, headerHeight } = useSafeDimensions();
+  const reading = useReading(exercise, () => void actions.seen());
+  const { questionY, setQuestionY, isBeforeQuestion, isInQuestion, onChangeY } = reading;
+  const scrollToQuestion = () =>
+    frame.current?.scrollTo({
+      y: questionY - (top + headerHeight + CONVERSATION_TABS_HEIGHT + 20),
+    });
+  const answering = useAnswering({ ...actions, exercise, frame, scrollToQuestion });
+  const { selected, isEditing } = answering;
+
+  const head = { exercise, onQuit, bookmark: toggleBookmark };
+  const hasStatusToast = isBeforeQuestion && isMainTab;
+  const hasButton = isEditing || (isInQuestion && isMainTab && answering.canSubmit);
+
+  return (
+    <Column inline="f:1 bg:@backgroundColor">
+      <ConversationTabsWrapper
+        ref={frame}
+        item={exercise}
+        type="tip"
+        header={<ExerciseHeader {...head} />}
+        toolbar={<ExerciseToolbar {...head} />}
+        scrollViewProps={{ progressEndPosition: questionY || undefined, onChangeY }}
+        onSetIsMainTabVisible={setIsMainTab}
+      >
+        <ExerciseText exercise={exercise} />
+        <PartnerExercise
+          exercise={exercise}
+          selectedAnswer={selected}
+          onSetSelectedAnswer={answering.choose}
+          isEditing={isEditing}
+          onEditPress={answering.edit}
+          onLayout={({ nativeEvent }) => setQuestionY(nativeEvent.layout.y)}
+        />
+        <CelebrationBanner id={id} status={status} />
+        <ConversationRatingBanner
+          visible={getIsAnswered({ item: exercise, type: 'tip' })}
+          conversationType="tip"
+          conversationId={id}
+          feedbackOptions={TipsFeedbackOptions}
+          onScrollTo={place => frame.current?.scrollTo(place)}
+        />
+        <Footer />
+        <Gap height={20} />
+        <Gap bottom />
+      </ConversationTabsWrapper>
+      {status ? (
+        <StatusToast status={status} visible={hasStatusToast} onScrollTo={scrollToQuestion} />
+      ) : null}
+      <BookmarkSuccessToast
+        ref={toast}
+        isBookmarked={bookmarked}
+        withBottomMargin={hasStatusToast ? 60 : hasButton ? 40 : undefined}
+      />
+      <SlideInBottom visible={hasButton} inline="@bottom z:2">
+        <Button
+          below
+          tr="tips.cta_select_answer"
+          loading={answering.isSending}
+          onPress={answering.submit}
+          inline="mh:20"
+        />
+      </SlideInBottom>
+      <StatusBar dark />
     </Column>
   );
 }

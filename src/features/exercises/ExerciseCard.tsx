@@ -1,15 +1,20 @@
 import { memo } from 'react';
 
-import { Card, Column, Label, Row, Separator } from '@/components';
+import { Card, Column, IconBadge, Label, Row, Separator } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
-import { useAppDimensions, withAlpha } from '@/core/theme';
-import { AuthorImage, BookmarkCardIcon, CardBar, nextStep, useCardSize } from '@/features/shared';
+import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import {
+  AuthorImage,
+  BookmarkCardIcon,
+  CardBar,
+  nextStep,
+  useCardSize,
+  UserAvatar,
+} from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
-import type { ExerciseRecord } from '@contract/content';
-
-import { ExerciseStatusAvatars } from './ExerciseStatusAvatars';
+import type { ExerciseRecord, ExerciseStatus } from '@contract/content';
 
 interface Props extends Pick<
   ExerciseRecord,
@@ -97,3 +102,35 @@ export const ExerciseCard = memo(function ExerciseCard(props: Props) {
     </Card>
   );
 });
+
+const SIZE = 30;
+
+function ExerciseAvatar({ isUser, hasAnswer }: { isUser?: boolean; hasAnswer: boolean }) {
+  return (
+    <Column inline={isUser ? 'w:30 h:30 z:1 mr:-8' : 'w:30 h:30'}>
+      <UserAvatar isUser={isUser} size={SIZE} />
+      <IconBadge
+        icon={hasAnswer ? 'doneIcon' : 'watchIcon'}
+        color={hasAnswer ? Colors.tertiaryColor : Colors.passion3}
+        size={12}
+        iconSize={10}
+        bw={0}
+        offset={0}
+      />
+    </Column>
+  );
+}
+
+/** Who has read an exercise, and who has answered it too. */
+function ExerciseStatusAvatars({ status: { user, partner } }: { status: ExerciseStatus }) {
+  return (
+    <Row>
+      {user.completed || user.answer ? (
+        <ExerciseAvatar isUser hasAnswer={Boolean(user.answer)} />
+      ) : null}
+      {partner?.completed || partner?.answer ? (
+        <ExerciseAvatar hasAnswer={Boolean(partner.answer)} />
+      ) : null}
+    </Row>
+  );
+}

@@ -1,14 +1,19 @@
-import { Column, HeaderButton, Label, RightShape, Row } from '@/components';
+import { Column, HeaderButton, ImageIcon, Label, RightShape, Row, Toolbar } from '@/components';
+import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
 import { useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
-import { AuthorImage, BookmarkHeaderIcon } from '@/features/shared';
+import {
+  AuthorImage,
+  BookmarkHeaderIcon,
+  BookmarkToolbarIcon,
+  useShareText,
+} from '@/features/shared';
 import type { ExerciseRecord } from '@contract/content';
 
 interface Props {
   exercise: ExerciseRecord;
   onQuit: () => void;
   bookmark: () => void;
-  onShare: () => void;
 }
 
 function Background({ color }: { color?: string }) {
@@ -33,8 +38,9 @@ function Background({ color }: { color?: string }) {
 }
 
 /** The expert's portrait beside the title of an exercise. */
-export function ExerciseHeader({ exercise, onQuit, bookmark, onShare }: Props) {
+export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
   const t = useTranslation();
+  const share = useShareExercise(exercise);
   const { author, topics, title, bookmarked } = exercise;
   return (
     <Column pointerEvents="box-none" inline="fg:1">
@@ -43,7 +49,7 @@ export function ExerciseHeader({ exercise, onQuit, bookmark, onShare }: Props) {
         <HeaderButton icon="backIcon" onPress={onQuit} />
         <Column inline="f:1" pointerEvents="none" />
         <BookmarkHeaderIcon bookmarked={bookmarked} onPress={bookmark} />
-        <HeaderButton icon="shareIcon" onPress={onShare} />
+        <HeaderButton icon="shareIcon" onPress={share} />
       </Row>
       <Column pointerEvents="none" inline="pos:absolute b:0 r:0">
         <AuthorImage image={author?.portraitImage} color={author?.color?.hex} size={120} />
@@ -58,4 +64,41 @@ export function ExerciseHeader({ exercise, onQuit, bookmark, onShare }: Props) {
       </Column>
     </Column>
   );
+}
+
+/** Takes the header's place once that has collapsed. */
+export function ExerciseToolbar({ exercise, onQuit, bookmark }: Props) {
+  const { title, bookmarked } = exercise;
+  const share = useShareExercise(exercise);
+  return (
+    <Toolbar
+      title={title}
+      back={onQuit}
+      rightComponent={
+        title ? (
+          <Row>
+            <BookmarkToolbarIcon bookmarked={bookmarked} onPress={bookmark} />
+            <ImageIcon icon="flattenShareIcon" size={24} onPress={share} />
+          </Row>
+        ) : undefined
+      }
+    />
+  );
+}
+
+/** Lets the user send an exercise to friends, with an invitation to the app. */
+function useShareExercise({ id, title, author }: ExerciseRecord) {
+  const t = useTranslation();
+  const shareText = useShareText();
+  return () => {
+    const lines = [
+      t('tips.share_body1'),
+      t('tips.share_body2', { title, author: author?.name ?? '' }),
+      sharingLink('tip'),
+    ];
+    return shareText(
+      { message: lines.join('\n') },
+      { content_type: 'Tips', item_id: id, source: 'tip' },
+    );
+  };
 }

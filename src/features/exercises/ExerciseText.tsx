@@ -1,8 +1,11 @@
-import { Column, Label, Pressable, RichText, Separator } from '@/components';
+import { Column, ImageIcon, Label, Pressable, RichText, Row, Separator } from '@/components';
+import { useProfile } from '@/core/profile';
+import { useTranslation, type TextKey } from '@/core/texts';
+import type { InlineStyle } from '@/core/theme';
+import { useFeatures } from '@/core/toggles';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { AuthorRecord, ExerciseRecord } from '@contract/content';
-
-import { UntranslatedDisclaimer } from './UntranslatedDisclaimer';
+import { SupportedLanguages } from '@contract/profileEnums';
 
 function Author({ author: { id, name, headline } }: { author: AuthorRecord }) {
   const { goToExpert } = useScreenNavigation();
@@ -39,3 +42,28 @@ export const ExerciseText = ({ exercise }: { exercise: ExerciseRecord }) => (
     </Column>
   </>
 );
+
+const NAMES: Record<string, TextKey | undefined> = {
+  [SupportedLanguages.English]: 'settings.language_english',
+  [SupportedLanguages.French]: 'settings.language_french',
+  [SupportedLanguages.German]: 'settings.language_german',
+};
+
+/** Explains a text in another language than the user's. */
+function UntranslatedDisclaimer({ inline }: { inline?: InlineStyle }) {
+  const t = useTranslation();
+  const { hasLocalisation } = useFeatures();
+  const name = NAMES[useProfile().profile.locale?.languageTag ?? ''];
+  if (!hasLocalisation || !name) return null;
+  return (
+    <Row inline={['p:16 br:4 bg:@primaryColorLighter', inline]}>
+      <ImageIcon icon="infoIcon" />
+      <Label
+        caption1
+        tr="misc.untranslated-content"
+        trOptions={{ language: t(name) }}
+        inline="f:1 ml:12"
+      />
+    </Row>
+  );
+}

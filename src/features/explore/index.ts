@@ -1,6 +1,6 @@
-export { ExploreCategoryScreen } from './category/ExploreCategoryScreen';
-export { Expert } from './expert/Expert';
-export { Kindora } from './expert/Kindora';
-export { CollectionDetail } from './lists/CollectionDetail';
-export { CollectionItemList } from './lists/CollectionItemList';
-export { ExploreTab } from './overview/ExploreTab';
+export { CollectionDetail } from './CollectionDetail';
+export { CollectionItemList } from './CollectionItemList';
+export { Expert } from './Expert';
+export { ExploreCategoryScreen } from './ExploreCategoryScreen';
+export { ExploreTab } from './ExploreTab';
+export { Kindora } from './Kindora';

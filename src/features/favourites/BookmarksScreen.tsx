@@ -1,34 +1,19 @@
-import {
-  Column,
-  Container,
-  Illustrations,
-  Image,
-  Label,
-  List,
-  QueryView,
-  Separator,
-  StatusBar,
-  Toolbar,
-} from '@/components';
+import type { ReactNode } from 'react';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Container, List, QueryView, Separator, StatusBar, Toolbar } from '@/components';
 import { useAppDimensions } from '@/core/theme';
-import { ItemRow, UnbookmarkToast, type Entry } from '@/features/shared';
+import { EmptyState, ItemRow, UnbookmarkToast, type Entry } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { BookmarkEntry } from '@contract/bookmarks';
 
-import { FoldingRow } from './FoldingRow';
 import { useFavourites } from './useFavourites';
-
-const EmptyState = () => (
-  <Column inline="f:1 @center ph:50">
-    <Image
-      source={Illustrations.noFavoriteConversations()}
-      placeholder={false}
-      inline="w:150 h:150"
-    />
-    <Label bodyBold center tr="saved-conversations.empty_state_title" inline="mt:20 mb:10" />
-    <Label caption1 center tr="saved-conversations.empty_state_subtitle" />
-  </Column>
-);
 
 const keyOf = ({ identity }: BookmarkEntry) =>
   `_bookmark_item_${identity.itemType}_${identity.itemId}`;
@@ -46,7 +31,14 @@ export function BookmarksScreen() {
         data={favourites}
         {...{ error, isLoading, refresh }}
         source="bookmarks"
-        empty={<EmptyState />}
+        empty={
+          <EmptyState
+            picture="noFavoriteConversations"
+            title="saved-conversations.empty_state_title"
+            body="saved-conversations.empty_state_subtitle"
+            inline="f:1 @center ph:50"
+          />
+        }
       >
         {entries => (
           <List
@@ -75,4 +67,38 @@ export function BookmarksScreen() {
       <UnbookmarkToast ref={toast} onPress={undo} withBottomMargin={20} noSafeMargin />
     </Container>
   );
+}
+
+const FOLDING = { duration: 300 };
+
+interface Props {
+  /** Called once the row has folded away. If the row is still there afterwards, it opens again. */
+  onFolded: () => Promise<unknown>;
+  children: (fold: () => void) => ReactNode;
+}
+
+/** A row of a list that gives up its place smoothly. */
+function FoldingRow({ onFolded, children }: Props) {
+  const { collectionItemHeight } = useAppDimensions();
+  const height = useSharedValue<number>(collectionItemHeight);
+  const opacity = useSharedValue(1);
+  const look = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
+
+  const leave = async () => {
+    await onFolded();
+    height.set(collectionItemHeight);
+    opacity.set(1);
+  };
+  const fold = () => {
+    opacity.set(withSequence(withTiming(1), withTiming(0, FOLDING)));
+    height.set(
+      withSequence(
+        withTiming(height.get()),
+        withTiming(0, FOLDING, isFinished => {
+          if (isFinished) scheduleOnRN(leave);
+        }),
+      ),
+    );
+  };
+  return <Animated.View style={[{ overflow: 'hidden' }, look]}>{children(fold)}</Animated.View>;
 }

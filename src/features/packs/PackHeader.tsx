@@ -1,16 +1,19 @@
-import { Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
+import { Column, HeaderButton, ImageIcon, Label, ProgressBar, ReadMore, Row } from '@/components';
+import { progressOf } from '@/content/packs';
+import { Colors } from '@/core/theme';
+import { ConversationAuthor, PLAY_BUTTON_HEIGHT, PlayButton } from '@/features/question';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
-interface Props {
+interface PackHeaderProps {
   pack: QuestionPackRecord;
   isGuided: boolean;
   onBookmark: () => void;
 }
 
 /** What stands on the picture of a pack. */
-export function PackHeader({ pack, isGuided, onBookmark }: Props) {
+export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
   const { goBack } = useScreenNavigation();
   return (
     <Column inline="@abs jc:flex-end p:16">
@@ -32,6 +35,42 @@ export function PackHeader({ pack, isGuided, onBookmark }: Props) {
       <Column inline="pos:absolute t:10 r:10">
         <BookmarkHeaderIcon bookmarked={pack.bookmarked} onPress={onBookmark} />
       </Column>
+    </Column>
+  );
+}
+
+interface PackIntroProps {
+  pack: QuestionPackRecord;
+  isGuided: boolean;
+  onPlay: () => void;
+  onHeight: (height: number) => void;
+}
+
+/** What a pack is about, who guides through it, and how far the user has come. */
+export function PackIntro({ pack, isGuided, onPlay, onHeight }: PackIntroProps) {
+  const { guide, description, answeredQuestions, totalQuestions } = pack;
+  return (
+    <Column
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      inline="bg:@backgroundColor"
+    >
+      {isGuided && guide ? (
+        <>
+          <ConversationAuthor author={guide.author} />
+          <PlayButton onPress={onPlay} inline={`pos:absolute r:20 t:-${PLAY_BUTTON_HEIGHT / 2}`} />
+        </>
+      ) : null}
+      <ReadMore numberOfLines={5} inline="m:20">
+        {description}
+      </ReadMore>
+      <Label
+        caption1Bold
+        color={Colors.tertiaryColor}
+        tr="packs.pack_details_progress"
+        trOptions={{ completed: answeredQuestions, total: totalQuestions }}
+        inline="mh:20 mb:8"
+      />
+      <ProgressBar progress={progressOf(answeredQuestions, pack)} />
     </Column>
   );
 }

@@ -1,13 +1,16 @@
-import { Container, QueryView } from '@/components';
-import { useQuestionPack } from '@/content/packs';
+import { useEffect, useRef, useState } from 'react';
+
+import { Container, InfiniteCarousel, QueryView, type CarouselHandle } from '@/components';
+import { useQuestionPack, type PackActions } from '@/content/packs';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
+import { logWarn } from '@/core/logging';
+import { useTranslation } from '@/core/texts';
 import { ModalManager } from '@/navigation/postActivity';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
-import type { PackQuestionTarget } from '@/navigation/routes';
+import { useParams, useScreenNavigation, type PackQuestionTarget } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
-import { PackQuestionCarousel } from './PackQuestionCarousel';
+import { PackQuestion } from './PackQuestion';
 
 /** The position wins over the id; without either it is the first question. */
 function indexOf({ index, id }: PackQuestionTarget, pack?: QuestionPackRecord) {
@@ -40,5 +43,59 @@ function Questions({ packId }: { packId: string }) {
       </QueryView>
       <ModalManager />
     </Container>
+  );
+}
+
+interface CarouselProps {
+  pack: QuestionPackRecord;
+  /** The question that the route asks for. */
+  questionIndex: number;
+  actions: PackActions;
+  source?: string;
+}
+
+/** The questions of a pack side by side; after the last one comes the first. */
+function PackQuestionCarousel({ pack, questionIndex, actions, source }: CarouselProps) {
+  const t = useTranslation();
+  const { id: packId, questions, answeredQuestions, totalQuestions } = pack;
+  const pages = useRef<CarouselHandle>(null);
+  const [start] = useState(() => {
+    if (questions[questionIndex]) return questionIndex;
+    logWarn(
+      `[source: ${source || '-'}] Trying to access out of bounds index ${questionIndex} for pack ${packId} of length ${questions.length}`,
+    );
+    return 0;
+  });
+  const [current, setCurrent] = useState(start);
+
+  // A push can ask for another question while the pack is open.
+  const asked = useRef(questionIndex);
+  useEffect(() => {
+    if (asked.current === questionIndex) return;
+    asked.current = questionIndex;
+    if (questions[questionIndex]) pages.current?.scrollTo({ index: questionIndex });
+  }, [questionIndex, questions]);
+
+  const next = () => pages.current?.next();
+  const { addAnswer, editUserAnswer, addReaction, viewQuestion } = actions;
+  return (
+    <InfiniteCarousel
+      ref={pages}
+      data={questions}
+      defaultIndex={start}
+      onSnapToItem={setCurrent}
+      renderItem={({ item, index }) => (
+        <PackQuestion
+          {...{ addAnswer, editUserAnswer, addReaction, viewQuestion, pack }}
+          question={item}
+          title={t('packs.question_title', { current: index + 1, total: questions.length })}
+          isVisible={index === current}
+          isLast={answeredQuestions === totalQuestions - 1}
+          next={next}
+          prev={() => pages.current?.prev()}
+          onNext={index + 1 < totalQuestions ? next : undefined}
+        />
+      )}
+    />
   );
 }

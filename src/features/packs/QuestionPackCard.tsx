@@ -1,17 +1,22 @@
 import { memo } from 'react';
 
-import { Card, Column, Filler, ImageBackground, Label } from '@/components';
+import { Card, Column, Filler, ImageBackground, ImageIcon, Label, Row } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { packsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useProfile } from '@/core/profile';
+import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
-import { BookmarkCardIcon, CardBar, itemStatus, useCardSize, UserAvatars } from '@/features/shared';
+import {
+  BookmarkCardIcon,
+  CardBar,
+  CompletedIcon,
+  itemStatus,
+  useCardSize,
+  UserAvatars,
+} from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
-
-import { packCta } from './packProgress';
-import { PackProgressRow } from './PackProgressRow';
 
 interface Props extends QuestionPackRecord {
   /** Where the card is shown, such as "today". */
@@ -90,3 +95,66 @@ export const QuestionPackCard = memo(function QuestionPackCard({
     </Card>
   );
 }, packsAreEqual);
+
+interface PackProgressProps {
+  answeredQuestions: number;
+  totalQuestions: number;
+  isGuidedPack: boolean;
+}
+
+/** How many questions a pack has, or how many of them the user has answered. */
+const PackProgressRow = memo(function PackProgressRow({
+  answeredQuestions,
+  totalQuestions,
+  isGuidedPack,
+}: PackProgressProps) {
+  const isNew = answeredQuestions === 0;
+  const icon = isNew ? (
+    <ImageIcon light icon={isGuidedPack ? 'videoIcon' : 'packIcon'} size={isGuidedPack ? 20 : 24} />
+  ) : answeredQuestions === totalQuestions ? (
+    <CompletedIcon hideText />
+  ) : (
+    <Column inline="w:20 h:20 br:10 bg:@light">
+      <ImageIcon icon="watchIcon" size={20} color="passion3" />
+    </Column>
+  );
+  return (
+    <Row>
+      {icon}
+      {isNew ? (
+        <Label
+          white
+          caption2Semibold
+          tr={isGuidedPack ? 'packs.guided_question_count' : 'packs.question_count'}
+          trOptions={{ number: totalQuestions }}
+          inline="ml:6"
+        />
+      ) : (
+        <Label
+          white
+          caption2Semibold
+          tr="packs.total_count"
+          trOptions={{ completed: answeredQuestions, total: totalQuestions }}
+          inline="ml:6"
+        />
+      )}
+    </Row>
+  );
+});
+
+type PackCounts = Pick<
+  QuestionPackRecord,
+  'answeredQuestions' | 'answeredByPartnerQuestions' | 'totalQuestions'
+>;
+
+/** What a pack's card invites to. */
+function packCta(
+  { answeredQuestions, answeredByPartnerQuestions, totalQuestions }: PackCounts,
+  { isPaired, hasNudges }: { isPaired: boolean; hasNudges: boolean },
+): TextKey | undefined {
+  if (answeredQuestions === 0) return 'packs.start_cta';
+  if (answeredQuestions !== totalQuestions) return 'packs.continue_pack_cta';
+  if (!isPaired) return undefined;
+  if (answeredByPartnerQuestions === totalQuestions) return 'packs.discuss_answers';
+  return hasNudges ? 'packs.nudge_cta' : undefined;
+}

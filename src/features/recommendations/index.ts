@@ -1,3 +1,5 @@
-export { RecommendedForYou } from './forYou/RecommendedForYou';
-export { ConversationPreferencesScreen } from './preferences/ConversationPreferencesScreen';
-export { OnboardingConversationPreferences } from './preferences/OnboardingConversationPreferences';
+export {
+  ConversationPreferencesScreen,
+  OnboardingConversationPreferences,
+} from './ConversationPreferencesScreen';
+export { RecommendedForYou } from './RecommendedForYou';

@@ -8,12 +8,12 @@ import { clearSettings, getSetting, SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
 
-import { reactionEmoji } from './answers/EmojiPicker';
 import { PartnerBubbleRow } from './answers/PartnerBubbleRow';
+import { reactionEmoji } from './answers/Reactions';
 import { UserBubbleRow } from './answers/UserBubbleRow';
 import { UserBubble } from './avatars/UserBubble';
-import { HighlightLabel } from './marks/HighlightLabel';
-import { PrivacyDisclaimer } from './privacy/PrivacyDisclaimer';
+import { HighlightLabel } from './HighlightLabel';
+import { PrivacyDisclaimer } from './pages/PrivacyDisclaimer';
 
 const Stack = createStackNavigator();
 

@@ -6,7 +6,7 @@ import { Animations } from '@/components/animations';
 
 import { UserAvatar } from '../avatars/UserAvatar';
 import { EditedTag, PartnerBubbleTip } from './BubbleTip';
-import { ReactionPrompt } from './ReactionPrompt';
+import { ReactionPrompt } from './Reactions';
 
 const LockedAnswer = () => (
   <Row>

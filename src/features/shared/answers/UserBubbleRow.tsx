@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 
 import { UserAvatar } from '../avatars/UserAvatar';
 import { EditedTag, UserBubbleTip } from './BubbleTip';
-import { ReactionPrompt } from './ReactionPrompt';
+import { ReactionPrompt } from './Reactions';
 
 const SLOP = { top: 14, right: 14, bottom: 14, left: 14 };
 

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
-import { Column, Filler, Label, Row } from '@/components';
+import { Column, Filler, ImageIcon, Label, Row } from '@/components';
 import { useProfile } from '@/core/profile';
-import type { TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { useAppDimensions, useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
+import { formatNumber } from '@/lib/utils';
 
 import { UserAvatars } from '../avatars/UserAvatars';
 import { nextStep, type AnswerState, type NextStep } from './nextStep';
@@ -74,3 +75,20 @@ export function CardFooter({ texts, onPress, children, news, ...state }: Props) 
     />
   );
 }
+
+/** A strip that shows under the card above it. */
+export const AnsweredCounter = memo(function AnsweredCounter({ count }: { count?: number }) {
+  const t = useTranslation();
+  if (!count) return null;
+  return (
+    <Row inline="bg:@primaryColorLight bblr:4 bbrr:4 z:-1 mt:-10 pt:20 ph:10 pb:10">
+      <ImageIcon icon="answeredBubble" />
+      <Label caption1 inline="ml:2">
+        <Label caption1 bold>
+          {t('conversations.people_answered_count', { count: formatNumber(count) })}
+        </Label>{' '}
+        {t('conversations.people_answered_text')}
+      </Label>
+    </Row>
+  );
+});

@@ -4,9 +4,8 @@ import { Column, Image } from '@/components';
 import { withAlpha } from '@/core/theme';
 import type { ExerciseRecord } from '@contract/content';
 
-import { CoupleGameBackground } from '../games/CoupleGameBackground';
-import { AuthorImage } from '../pictures/AuthorImage';
-import { PackImage } from '../pictures/PackImage';
+import { AuthorImage } from '../AuthorImage';
+import { CoupleGameBackground } from '../CoupleGameBackground';
 import type { Entry } from './itemStatus';
 import { useIsGuided } from './useItemTexts';
 
@@ -46,3 +45,32 @@ export const ItemPicture = memo(function ItemPicture(entry: Entry) {
       return <Image preview image={image} placeholder={false} inline="@abs" />;
   }
 });
+
+const ASPECT_RATIO = 1.97;
+
+interface PackImageProps {
+  /** Side of the square. */
+  size: number;
+  uri?: string;
+}
+
+/** The right half of a pack's wide picture, where its motif is. */
+export const PackImage = memo(function PackImage({ size, uri }: PackImageProps) {
+  return (
+    <Column inline="br:6 ov:hidden" style={{ width: size, height: size }}>
+      <Image
+        source={{ uri }}
+        inline="pos:absolute t:0 r:0 b:0"
+        style={{ aspectRatio: ASPECT_RATIO }}
+      />
+    </Column>
+  );
+});
+
+/** In the corner of a question's picture: the pack that it is from. */
+export const PackInset = ({ uri }: Pick<PackImageProps, 'uri'>) =>
+  uri ? (
+    <Column inline="pos:absolute l:-4 b:-4 bw:2 br:8 bc:@light">
+      <PackImage size={20} uri={uri} />
+    </Column>
+  ) : null;

@@ -3,14 +3,13 @@ import { memo } from 'react';
 import { IconBadge } from '@/components';
 import { itemsAreEqual } from '@/content/rules';
 import { Colors } from '@/core/theme';
+import { useScreenNavigation } from '@/navigation/routes';
 import type { PackQuestionRecord } from '@contract/content';
 
-import { PackInset } from '../pictures/PackImage';
 import { ContentRow } from './ContentRow';
-import { ItemPicture } from './ItemPicture';
+import { ItemPicture, PackInset } from './ItemPicture';
 import { itemStatus, type Entry, type ItemStatus } from './itemStatus';
 import { useItemTexts } from './useItemTexts';
-import { useOpenItem } from './useOpenItem';
 
 interface ItemRowProps {
   entry: Entry;
@@ -64,3 +63,28 @@ export const ItemRow = memo(
   },
   (before, after) => itemsAreEqual(before.entry, after.entry),
 );
+
+/** Opens the screen of an item; a quiz that the user has answered opens with its results. */
+function useOpenItem(source: string) {
+  const screens = useScreenNavigation();
+  return (entry: Entry) => {
+    const { kind, item } = entry;
+    const { id } = item;
+    switch (kind) {
+      case 'question':
+        return screens.goToQuestion(id, source);
+      case 'quiz':
+        return itemStatus(entry).completedByUser
+          ? screens.goToQuizResults(id)
+          : screens.goToQuizIntro(id, source);
+      case 'question_pack':
+        return screens.goToQuestionPack(id, source);
+      case 'pack_question':
+        return item.packId && screens.goToPackQuestion(item.packId, { id }, source);
+      case 'game':
+        return screens.goToCoupleGame(id, source);
+      case 'tip':
+        return screens.goToExercise(id, source);
+    }
+  };
+}

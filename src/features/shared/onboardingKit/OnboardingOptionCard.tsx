@@ -20,7 +20,7 @@ export function SelectedOption({ children, ...rest }: ComponentProps<typeof Pres
   );
 }
 
-type Props = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {
+type OptionCardProps = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {
   selected?: boolean;
   /** For screens on a white ground. */
   reverse?: boolean;
@@ -33,7 +33,14 @@ const grounds = {
 };
 
 /** One of several options; the parent keeps the selection. */
-export function OnboardingOptionCard({ name, color, image, selected, reverse, onPress }: Props) {
+export function OnboardingOptionCard({
+  name,
+  color,
+  image,
+  selected,
+  reverse,
+  onPress,
+}: OptionCardProps) {
   const Frame = selected ? SelectedOption : reverse ? Pressable : Card;
   const ground = grounds[reverse ? 'reverse' : 'plain'][selected ? 'selected' : 'other'];
   return (

@@ -1,14 +1,16 @@
-export { BottomDome, CoupleHoldingCups } from './backgrounds/WelcomeBackground';
-export { HeartBackground, LoadingGradient, Placeholder } from './backgrounds/PlainBackgrounds';
+export { TextLogo } from '@/components/logos';
+export * as Constants from './onboardingActions';
+export { OnboardingOptionCard } from './OnboardingOptionCard';
 export {
+  HeartBackground,
   Intro1Background,
   Intro2Background,
   Intro3Background,
+  LoadingGradient,
   NotificationsBackground,
-} from './backgrounds/PageBackgrounds';
+  Placeholder,
+} from './PageBackgrounds';
+export { BulletPoint, Subtitle, Title, TopGap } from './PageTexts';
 export { AndroidNotification, IosNotification } from './SampleNotification';
-export * as Constants from './onboardingActions';
-export { OnboardingOptionCard } from './OnboardingOptionCard';
-export { BulletPoint, Subtitle, Title, TopGap } from './texts/PageTexts';
-export { TermsAndConditions } from './texts/TermsAndConditions';
-export { TextLogo } from '@/components/logos';
+export { TermsAndConditions } from './TermsAndConditions';
+export { BottomDome, CoupleHoldingCups } from './WelcomeBackground';

@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+
+import { List, Separator, type ListProps } from '@/components';
+import { useUnbookmark } from '@/content/bookmarks';
+import { kindInLists } from '@/content/copies';
+import { logNonFatal } from '@/core/logging';
+import { useAppDimensions } from '@/core/theme';
+import { ContentRow, ItemRow, type Entry } from '@/features/shared';
+import type { CollectionItem } from '@contract/content';
+
+interface Props extends Omit<ListProps<CollectionItem>, 'data' | 'renderItem'> {
+  data?: CollectionItem[];
+  /** Names the list for the screens that its rows open. */
+  source: string;
+  /** Names it in reports. */
+  where?: string;
+}
+
+/** A list of items of any kind. */
+export function CollectionItemList({ data, source, where = source, ...list }: Props) {
+  const { collectionItemHeight } = useAppDimensions();
+  const items = useMemo(() => filterCollectionItems(data, where), [data, where]);
+  return (
+    <List
+      initialNumToRender={20}
+      {...list}
+      data={items}
+      renderItem={({ item }) => <CollectionItemView {...item} source={source} />}
+      keyExtractor={({ item }, index) => `_${where}_item_${item.id}_${index}`}
+      ItemSeparatorComponent={Separator}
+      itemHeight={collectionItemHeight + 1}
+    />
+  );
+}
+
+type ItemViewProps = CollectionItem & {
+  /** Names the list for the screen that opens. */
+  source: string;
+};
+
+/** The row of an item in the library's lists. */
+function CollectionItemView({ type, item, source }: ItemViewProps) {
+  const unbookmark = useUnbookmark();
+  const kind = kindInLists[type];
+  // The service may know kinds that this version of the app doesn't.
+  if (!kind) return <ContentRow title="" subtitle={type} />;
+  return (
+    <ItemRow
+      entry={{ kind, item } as Entry}
+      source={source}
+      onUnbookmark={() => void unbookmark(item.id, kind, 'explore')}
+    />
+  );
+}
+
+/** Leaves out entries without their item, which no row could draw, and reports them. */
+export const filterCollectionItems = (
+  entries: (CollectionItem | null | undefined)[] | undefined,
+  where: string,
+): CollectionItem[] =>
+  (entries ?? []).filter((entry): entry is CollectionItem => {
+    if (entry && !entry.item) logNonFatal(`Collection item in ${where} is empty ${entry.type}`);
+    return Boolean(entry?.item);
+  });

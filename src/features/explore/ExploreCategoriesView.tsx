@@ -1,0 +1,129 @@
+import { memo, type ReactNode } from 'react';
+
+import { Column, Footer, Image, Label, Pressable, RightShape, Row } from '@/components';
+import type { TextKey } from '@/core/texts';
+import { useScreenNavigation } from '@/navigation/routes';
+import { ExploreCategory, type AuthorRecord } from '@contract/content';
+import type { ExploreCategories, ExploreCategoryEntry } from '@contract/explore';
+
+const Section = ({ tr, children }: { tr: TextKey; children: ReactNode }) => (
+  <Column inline="ph:20 mt:20">
+    <Label title2Bold accessibilityRole="header" tr={tr} inline="mb:16" />
+    {children}
+  </Column>
+);
+
+const Cards = ({
+  tr,
+  category,
+  entries,
+}: {
+  tr: TextKey;
+  category: ExploreCategory;
+  entries?: ExploreCategoryEntry[];
+}) =>
+  entries ? (
+    <Section tr={tr}>
+      {entries.map(entry => (
+        <ExploreItemCard key={entry.id} {...entry} category={category} />
+      ))}
+    </Section>
+  ) : null;
+
+/** All ways into the library. */
+export const ExploreCategoriesView = memo(function ExploreCategoriesView({
+  categories: { relationshipAreas, contentTypes, authors },
+}: {
+  categories: ExploreCategories;
+}) {
+  return (
+    <>
+      <Cards
+        tr="explore.relationship_areas"
+        category={ExploreCategory.RelationshipArea}
+        entries={relationshipAreas?.relationshipAreas}
+      />
+      <Cards
+        tr="explore.content_type"
+        category={ExploreCategory.ContentType}
+        entries={contentTypes?.contentTypes}
+      />
+      {authors?.authors ? (
+        <Section tr="explore.experts">
+          <Row top inline="fw:wrap">
+            {authors.authors.map(author => (
+              <AuthorItem key={author.id} author={author} />
+            ))}
+          </Row>
+        </Section>
+      ) : null}
+      <Footer />
+    </>
+  );
+});
+
+interface Props extends ExploreCategoryEntry {
+  category: ExploreCategory;
+}
+
+/** Leads to one area of a relationship, or to one kind of content. */
+const ExploreItemCard = memo(function ExploreItemCard({
+  id,
+  category,
+  title,
+  invariantTitle,
+  headline,
+  description,
+  image,
+  color,
+}: Props) {
+  const { goToExploreCategory } = useScreenNavigation();
+  const text = headline || description;
+  return (
+    <Pressable
+      resize
+      onPress={() => goToExploreCategory(id, category, invariantTitle)}
+      inline="h:70 br:2 mb:10 ov:hidden bg:@primaryColorLight"
+    >
+      <Row inline="h:70 pr:10">
+        <Column inline="f:1 pv:7 pl:20 pr:12 jc:center">
+          <Label callout semibold>
+            {title}
+          </Label>
+          {text ? (
+            <Label caption2 colorLight numberOfLines={2}>
+              {text}
+            </Label>
+          ) : null}
+        </Column>
+        {image ? (
+          <Column inline="h:70 jc:flex-end ov:hidden">
+            <RightShape height={65} color={color?.hex} inline="pos:absolute r:0 t:5" />
+            <Image image={image} placeholder={false} inline="w:53 h:65" />
+          </Column>
+        ) : null}
+      </Row>
+    </Pressable>
+  );
+});
+
+/** Leads to what an expert has written. */
+const AuthorItem = memo(function AuthorItem({ author }: { author: AuthorRecord }) {
+  const { goToExploreCategory } = useScreenNavigation();
+  const { id, name, headline, portraitImage, color } = author;
+  return (
+    <Pressable
+      onPress={() => goToExploreCategory(id, ExploreCategory.Author, name)}
+      inline="w:50% ph:10 pt:8 ai:center"
+      style={{ aspectRatio: 1.1 }}
+    >
+      <Image image={portraitImage} placeholderColor={color?.hex} inline="w:80 h:80 br:40" />
+      <Label callout semibold center numberOfLines={2} inline="mt:8">
+        {name}
+      </Label>
+      <Label caption2 colorLight center numberOfLines={3}>
+        {headline}
+      </Label>
+    </Pressable>
+  );
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import {
+  Column,
+  Container,
+  HeaderButton,
+  OnboardingScreen,
+  Row,
+  ScrollView,
+  SlideInBottom,
+  type PageProps,
+} from '@/components';
+import { useTranslation } from '@/core/texts';
+import { useAlert } from '@/navigation/alerts';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import { ConversationPreferences, ConversationPreferencesButton } from './ConversationPreferences';
+import {
+  ConversationPreferencesConsentModal,
+  ConversationPreferencesModal,
+} from './PreferencesModals';
+import { usePreferences } from './usePreferences';
+
+/** Where the user chooses the topics of the conversations that we recommend. */
+export function ConversationPreferencesScreen() {
+  const t = useTranslation();
+  const alert = useAlert();
+  const { dismiss } = useScreenNavigation();
+  const [isExplained, setExplained] = useState(false);
+  const preferences = usePreferences(() => {
+    alert.info(t('preferences.updated_toast'));
+    dismiss();
+  });
+  return (
+    <Container fill inline="bg:@primaryColorLight">
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Row inline="jc:flex-end ph:20 pt:10">
+          <HeaderButton
+            icon="infoWhiteIcon"
+            hitSlop={4}
+            onPress={() => setExplained(!isExplained)}
+            inline="mr:10"
+          />
+          <HeaderButton icon="closeIcon" hitSlop={4} onPress={dismiss} />
+        </Row>
+        <ConversationPreferences withTitle withSuggestTopic preferences={preferences} />
+      </ScrollView>
+      <Column inline="@bottom">
+        <ConversationPreferencesButton preferences={preferences} />
+      </Column>
+      <ConversationPreferencesModal visible={isExplained} dismiss={() => setExplained(false)} />
+      <ConversationPreferencesConsentModal preferences={preferences} />
+    </Container>
+  );
+}
+
+/** The same choice on the way into the app; once a topic is saved, the next page takes this one's place. */
+export function OnboardingConversationPreferences({ next }: Partial<Pick<PageProps, 'next'>>) {
+  const preferences = usePreferences(() => undefined);
+  return (
+    <Container fill inline="bg:@primaryColorLight">
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <OnboardingScreen
+          titleTr="preferences.set_up_page_title"
+          descriptionTr="preferences.set_up_page_subtitle"
+          skipTr="interests.skip_cta"
+          onSkip={() => next?.()}
+        >
+          <ConversationPreferences preferences={preferences} />
+        </OnboardingScreen>
+      </ScrollView>
+      <SlideInBottom visible inline="@bottom">
+        <ConversationPreferencesButton preferences={preferences} />
+      </SlideInBottom>
+      <ConversationPreferencesConsentModal preferences={preferences} />
+    </Container>
+  );
+}
+OnboardingConversationPreferences.displayName = 'OnboardingConversationPreferences';

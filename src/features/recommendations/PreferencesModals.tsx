@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+
+import { Button, Card, Filler, ImageIcon, Label, Modal } from '@/components';
+import { useTranslation, type TextKey } from '@/core/texts';
+import { Colors } from '@/core/theme';
+import { useScreenNavigation } from '@/navigation/routes';
+
+import type { Preferences } from './usePreferences';
+
+interface BaseProps {
+  visible: boolean;
+  dismiss: () => void;
+  title: TextKey;
+  description: TextKey;
+  /** Ends the description. */
+  descriptionLink?: ReactNode;
+  children: ReactNode;
+}
+
+function BaseModal({ visible, dismiss, title, description, descriptionLink, children }: BaseProps) {
+  const t = useTranslation();
+  return (
+    <Modal visible={visible} onDismiss={() => visible && dismiss()} accessibilityLabel={t(title)}>
+      <Card inline="mh:16 p:20">
+        <Label title2Bold accessibilityRole="header" tr={title} inline="mr:30" />
+        <Label body colorLight inline="mt:16">
+          {t(description)}
+          {descriptionLink}
+        </Label>
+        <Filler height={24} />
+        {children}
+      </Card>
+    </Modal>
+  );
+}
+
+/** Sensitive topics take the user's consent. */
+export function ConversationPreferencesConsentModal({ preferences }: { preferences: Preferences }) {
+  const t = useTranslation();
+  const { goToPrivacy } = useScreenNavigation();
+  const { isAskingConsent, endAsking, save, isSaving } = preferences;
+  const openPrivacy = () => {
+    endAsking();
+    goToPrivacy();
+  };
+  return (
+    <BaseModal
+      visible={isAskingConsent}
+      dismiss={endAsking}
+      title="preferences.consent_modal_title"
+      description="preferences.consent_modal_description"
+      descriptionLink={
+        <Label
+          body
+          underline
+          accessibilityRole="link"
+          onPress={openPrivacy}
+          inline="c:@primaryColor"
+        >
+          {t('preferences.consent_modal_privacy_link')}
+        </Label>
+      }
+    >
+      <Button dark tr="preferences.consent_modal_cta" loading={isSaving} onPress={save} />
+      <Button
+        transparent
+        textColor={Colors.textColor}
+        tr="preferences.consent_modal_edit_cta"
+        disabled={isSaving}
+        onPress={endAsking}
+      />
+      <ImageIcon icon="closeIcon" onPress={endAsking} inline="pos:absolute t:20 r:20" />
+    </BaseModal>
+  );
+}
+
+/** Explains what the choice of topics does, and what it doesn't. */
+export const ConversationPreferencesModal = (props: Pick<BaseProps, 'visible' | 'dismiss'>) => (
+  <BaseModal
+    {...props}
+    title="preferences.settings_modal_title"
+    description="preferences.settings_modal_description"
+  >
+    <Button dark tr="preferences.settings_modal_cta" onPress={props.dismiss} />
+  </BaseModal>
+);

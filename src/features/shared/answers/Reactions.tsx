@@ -1,0 +1,122 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import {
+  BottomSheet,
+  Column,
+  Gap,
+  ImageIcon,
+  Label,
+  Pressable,
+  TouchableOpacity,
+} from '@/components';
+import { useTranslation } from '@/core/texts';
+import { Colors, parseInline } from '@/core/theme';
+
+export const AddReaction = ({ onPress }: { onPress?: () => void }) => (
+  <Pressable
+    testID="add_reaction_cta"
+    onPress={onPress}
+    inline="fd:row ai:center as:flex-start br:12 bw:1 bc:@primaryColor mt:6 pl:8 pr:4"
+  >
+    <Label caption2 color={Colors.primaryColor} tr="daily-question.add_reaction" inline="mr:4" />
+    <ImageIcon icon="addReactionIcon" color="primaryColor" />
+  </Pressable>
+);
+
+interface ReactionProps {
+  reaction: string;
+  /** Whose reaction it is; the user's own without one. */
+  name?: string;
+  onPress?: () => void;
+}
+
+const look = 'br:12 bw:1 bc:@lightGrey mt:6 ph:8 pv:4';
+
+export function Reaction({ reaction, name, onPress }: ReactionProps) {
+  const text = (
+    <Label
+      caption2
+      color={Colors.disabled}
+      tr={name ? 'daily-question.reacted_with' : 'daily-question.you_reacted_with'}
+      trOptions={{ name, reaction }}
+    />
+  );
+  if (!onPress) return <Column inline={look}>{text}</Column>;
+  return (
+    <Pressable testID="react_cta" inline={look} onPress={onPress}>
+      {text}
+    </Pressable>
+  );
+}
+
+interface ReactionPromptProps {
+  reaction?: string;
+  addReaction?: () => void;
+  /** It belongs to the partner's answer. */
+  partner?: boolean;
+  name?: string;
+}
+
+/** The line under an answer: the reaction to it, or the button to add one. */
+export function ReactionPrompt({ reaction, addReaction, partner, name }: ReactionPromptProps) {
+  if (!reaction && !addReaction) return null;
+  // 78 from the edge of the screen, 20 of which the row keeps free.
+  return (
+    <Column inline={partner ? 'as:flex-start ml:58' : 'as:flex-end mr:58'}>
+      {reaction ? (
+        <Reaction reaction={reaction} name={name} onPress={addReaction} />
+      ) : (
+        <AddReaction onPress={addReaction} />
+      )}
+    </Column>
+  );
+}
+
+/** In the order in which the picker shows them. */
+export const reactionEmoji = `
+  😂 😍 ☺️ 😢 🙄 🌹 🌸 ❤️ 🙏 🥰 🙌 💋 🍆 💩 😱 😤
+  🤯 😿 🤝 🙊 🔥 🍕 🎻 🏩 🔮 🧼 🎉 🎁 🎀 🛎 ⏰ 🌶
+  🍑 🍌 🌟 💑 😏 😎 🤓 😮 😗 😳 🤭 😰 🤷‍♀️ 🤷‍♂️ ✈️ 💸
+  🦠 🍿 🤗 😘 🙈 👍 🤞 🥳 😉 🍻 😇 👌 🤔 🍒 ⚖️
+`
+  .trim()
+  .split(/\s+/);
+
+interface EmojiPickerProps {
+  visible?: boolean;
+  onSelected: (emoji: string) => void;
+  onDismiss?: () => void;
+}
+
+const cell = parseInline('w:48 h:48 fg:1 @center');
+// As many as could be missing in the last line, so that its cells are no wider than the others.
+const emptyCells = Array.from({ length: 20 }, (_, index) => index);
+
+export const EmojiPicker = memo(function EmojiPicker({
+  visible = false,
+  onSelected,
+  onDismiss,
+}: EmojiPickerProps) {
+  const t = useTranslation();
+  return (
+    <BottomSheet
+      expanded={visible}
+      modalHeight={300}
+      onDismiss={onDismiss}
+      accessibilityLabel={t('daily-question.add_reaction')}
+    >
+      <View style={parseInline('fd:row fw:wrap bg:@light pt:10 ph:18')}>
+        {reactionEmoji.map(emoji => (
+          <TouchableOpacity key={emoji} style={cell} onPress={() => onSelected(emoji)}>
+            <Label title2>{emoji}</Label>
+          </TouchableOpacity>
+        ))}
+        {emptyCells.map(index => (
+          <View key={index} style={[cell, { height: 0 }]} />
+        ))}
+      </View>
+      <Gap bottom />
+    </BottomSheet>
+  );
+});

@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { analytics } from '@/core/analytics';
+import { getSetting, SettingsProvider } from '@/core/settings';
+import { sleep } from '@/lib/utils';
+import { permissionControls } from '@/services/permissions';
+import { recordedCalls } from '@/services/recording';
+import { moveTo } from '@tests/appState';
+import { wipeDevice } from '@tests/device';
+
+import { NotificationsButton } from './NotificationPrompts';
+
+const track = jest.spyOn(analytics, 'track').mockResolvedValue();
+
+const settle = () => act(() => sleep(0));
+const button = () => screen.queryByRole('button');
+const press = async () => {
+  fireEvent.press(button()!);
+  // The button takes two quick presses for one.
+  await act(() => sleep(300));
+};
+const wentToSettings = () =>
+  recordedCalls('permissions').filter(({ operation }) => operation === 'openSettings').length;
+
+beforeEach(async () => {
+  wipeDevice();
+  track.mockClear();
+  render(
+    <SettingsProvider>
+      <NotificationsButton source="tips" tr="notification-screen.get_notified_cta" />
+    </SettingsProvider>,
+  );
+  await settle();
+});
+
+test('who allows notifications is not asked again', async () => {
+  await press();
+  expect(button()).toBeNull();
+  expect(track.mock.calls).toEqual([
+    ['notifications_request', { source: 'tips' }],
+    ['notifications_result', { source: 'tips', granted: 1 }],
+  ]);
+});
+
+test('who refused finds the way to the settings of the system, and may change their mind there', async () => {
+  permissionControls.answer('notifications', 'blocked');
+  await press();
+  expect(wentToSettings()).toBe(0);
+  await press();
+  expect(wentToSettings()).toBe(1);
+  expect(track).toHaveBeenCalledTimes(2);
+
+  permissionControls.set('notifications', 'granted');
+  moveTo('background', 'active');
+  await settle();
+  expect(button()).toBeNull();
+  expect(getSetting('notificationsPermissionsAccepted')).toBe(true);
+});

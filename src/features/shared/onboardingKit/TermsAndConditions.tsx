@@ -1,0 +1,50 @@
+import { Label } from '@/components';
+import { useTranslation } from '@/core/texts';
+import { useScreenNavigation } from '@/navigation/routes';
+
+function LegalLink({ children, onPress }: { children: string; onPress: () => void }) {
+  return (
+    <Label caption1 colorLight underline accessibilityRole="link" onPress={onPress}>
+      {children}
+    </Label>
+  );
+}
+
+/** The consent line; its two links open over the current screen. */
+export function TermsAndConditions({ center }: { center?: boolean }) {
+  const t = useTranslation();
+  const { goToTerms, goToPrivacy } = useScreenNavigation();
+  const terms = t('onboarding.welcome_disclaimer_terms');
+  const privacy = t('onboarding.welcome_disclaimer_privacy');
+  const [before, between, after] = splitAt(t('onboarding.welcome_disclaimer'), [terms, privacy]);
+
+  return (
+    <Label caption1 colorLight center={center} inline="mh:40">
+      {[
+        before,
+        <LegalLink key="terms" onPress={goToTerms}>
+          {terms}
+        </LegalLink>,
+        between,
+        <LegalLink key="privacy" onPress={goToPrivacy}>
+          {privacy}
+        </LegalLink>,
+        after,
+      ]}
+    </Label>
+  );
+}
+
+/** The texts around the parts, which must be in the order of the sentence. */
+export function splitAt(sentence: string, parts: string[]): string[] {
+  let rest = sentence;
+  const texts = parts.map(part => {
+    const position = rest.indexOf(part);
+    // A missing part leaves the sentence whole.
+    if (position === -1) return '';
+    const text = rest.slice(0, position);
+    rest = rest.slice(position + part.length);
+    return text;
+  });
+  return [...texts, rest];
+}

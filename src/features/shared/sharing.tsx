@@ -1,0 +1,52 @@
+import { useCallback } from 'react';
+import Svg, { Path } from 'react-native-svg';
+
+import { useAnalytics } from '@/core/analytics';
+import { logError } from '@/core/logging';
+import { shareText } from '@/core/sharing';
+import { Colors } from '@/core/theme';
+import { useShowAlert } from '@/navigation/alerts';
+
+/** What the event "share" tells. */
+interface Shared {
+  content_type: string;
+  source: string;
+  item_id?: string;
+}
+
+/** Lets the user send a text with another app. Cancelling is no failure. */
+export function useShareText() {
+  const analytics = useAnalytics();
+  const showAlert = useShowAlert();
+  return useCallback(
+    async (text: { message: string; title?: string }, shared?: Shared) => {
+      try {
+        const outcome = await shareText({ title: '', ...text });
+        if (outcome === 'copied') showAlert({ messageTr: 'misc.copied' });
+        if (shared) analytics.track('share', shared);
+      } catch (error) {
+        logError(error, `error sharing ${shared?.content_type ?? 'a text'}`);
+      }
+    },
+    [analytics, showAlert],
+  );
+}
+
+interface SharingIconProps {
+  dark?: boolean;
+  size?: number;
+}
+
+/** A box with an arrow out of it: marks buttons that open a picture to share. */
+export const SharingIcon = ({ dark = false, size = 24 }: SharingIconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+    <Path
+      d="M12 15V4m0 0L8 8m4-4 4 4M8 11H6.5A1.5 1.5 0 0 0 5 12.5v6A1.5 1.5 0 0 0 6.5 20h11a1.5 1.5 0 0 0 1.5-1.5v-6a1.5 1.5 0 0 0-1.5-1.5H16"
+      fill="none"
+      stroke={dark ? Colors.dark : Colors.primaryColor}
+      strokeWidth={2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
