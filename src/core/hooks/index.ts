@@ -1,19 +1,17 @@
 export { useSafeDimensions, useViewport } from '@/core/theme';
 export { sleep as timeout } from '@/lib/utils';
 export { onReconnect, useIsConnected } from '@/services/network';
-export { useAppState } from './lifecycle/useAppState';
-export { useClipboard } from './useClipboard';
-export { useDebounced } from './useDebounced';
+export { useAppState } from './useAppState';
+export { useClipboard, useKeyboardShowing } from './device';
+export { useDebounced, useSecondsUntil, useTask } from './timing';
 export { useHideSplash } from './useHideSplash';
-export { useKeyboardShowing } from './useKeyboardShowing';
 export {
   useOnBackground,
   useOnLifecycleEvents,
   useOnRestart,
-} from './lifecycle/useOnLifecycleEvents';
+  useOnDayChange,
+  useToday,
+} from './lifecycle';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';
-export { useOnDayChange, useToday } from './lifecycle/useToday';
-export { useSecondsUntil } from './useSecondsUntil';
 export { useShowActionSheet } from './useShowActionSheet';
-export { useTask } from './useTask';
 export { useEmailValidator, usePasswordValidator } from './validators';

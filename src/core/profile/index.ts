@@ -4,10 +4,10 @@ export {
   useCurrentLanguageTag,
   useUpdateProfile,
   useUserId,
-} from './profileSelectors';
+  useCurrentPairing,
+  type CurrentPairing,
+} from './useCurrentPairing';
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
-export { useCurrentPairing, type CurrentPairing } from './useCurrentPairing';
 export { useForgetOtherUser } from './useForgetOtherUser';
-export { overrideCreated, useProfile } from './useProfile';
-export { useProfileRefresh } from './useProfileRefresh';
+export { overrideCreated, useProfile, useProfileRefresh } from './useProfile';

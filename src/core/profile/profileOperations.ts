@@ -17,7 +17,7 @@ import {
   updateProfile,
 } from './changeProfile';
 import { CHECKLIST_ITEMS } from './profileCheckList';
-import { toCoupleIdFromUserIds } from './profileSelectors';
+import { toCoupleIdFromUserIds } from './useCurrentPairing';
 
 async function refreshProfile() {
   const { data, error } = await fetchProfile();

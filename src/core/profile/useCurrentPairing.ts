@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 
-import { toCoupleIdFromUserIds } from './profileSelectors';
+import { updateProfile } from './changeProfile';
 
 export interface CurrentPairing {
   /** Linked with a partner. */
@@ -33,3 +33,17 @@ export function useCurrentPairing(): CurrentPairing {
     [t, pairingCompleted, name, partnerName, partnerUserId, userId, pairingCode],
   );
 }
+
+/** The same for both partners; a user without a partner is a couple of one. */
+export function toCoupleIdFromUserIds(userId: string, partnerUserId?: string | null): string {
+  if (!partnerUserId) return userId;
+  return userId > partnerUserId ? `${userId}:${partnerUserId}` : `${partnerUserId}:${userId}`;
+}
+
+/** Empty without a user. */
+export const useUserId = () => useAppSelector(state => state.profile.userId);
+
+export const useCurrentLanguageTag = () =>
+  useAppSelector(state => state.profile.locale?.languageTag);
+
+export const useUpdateProfile = () => updateProfile;

@@ -1,9 +1,11 @@
 import { subDays } from 'date-fns/subDays';
 import { useMemo } from 'react';
 
+import { useApi } from '@/core/cache';
 import { type AppSettings, useSettings } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 
+import { fetchProfile, setProfile } from './changeProfile';
 import { toProfileCheckList } from './profileCheckList';
 import { profileOperations } from './profileOperations';
 
@@ -29,4 +31,17 @@ export function useProfile() {
     const profile = { ...stored, created };
     return { ...profileOperations, profile, profileCheckList: toProfileCheckList(profile) };
   }, [stored, overrideD0, overrideD1, overrideD8, overrideD14]);
+}
+
+async function refresh() {
+  const { data, error } = await fetchProfile();
+  if (error) throw error;
+  if (data) setProfile(data);
+  return data;
+}
+
+/** The stored profile, kept fresh for as long as the component is there. */
+export function useProfileRefresh() {
+  useApi('/profile', refresh);
+  return useProfile().profile;
 }

@@ -1,10 +1,17 @@
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
-import { keepUnwritten, openEncryptedStore, type KeyValueStore } from '@/services/storage';
+import {
+  keepUnwritten,
+  openEncryptedStore,
+  type KeyValueStore,
+  getPlainStore,
+} from '@/services/storage';
+
+import { type AppSettings, defaultSettings } from './appSettings';
 
 let settingsStore: KeyValueStore | undefined;
 
-export const getSettingsStore = () =>
+const getSettingsStore = () =>
   (settingsStore ??= keepUnwritten(
     openEncryptedStore('twained-settings-storage', buildSettings.SETTINGS_STORE_KEY),
     error => logError(error, 'Could not write a setting'),
@@ -36,3 +43,28 @@ export const onItemUpdate = <T>(key: string, callback: (value: T | null) => void
   getSettingsStore().onChange(changed => {
     if (changed === key) callback(getItem<T>(key));
   });
+
+function wipe(getStore: () => KeyValueStore) {
+  try {
+    getStore().clearAll();
+    return true;
+  } catch (error) {
+    logError(error, 'Error clearing storage');
+    return false;
+  }
+}
+
+/** Wipes the settings and the plain store, each for itself; answers whether both are empty. */
+export const clearSettings = async (): Promise<boolean> =>
+  [getSettingsStore, getPlainStore].map(wipe).every(Boolean);
+
+export const SETTINGS_KEY = 'SETTINGS_KEY';
+
+export function loadSettings(): AppSettings {
+  const stored = getItem<Partial<AppSettings>>(SETTINGS_KEY);
+  return stored ? { ...defaultSettings, ...stored } : defaultSettings;
+}
+
+/** For code outside the screens. */
+export const getSetting = <Key extends keyof AppSettings>(key: Key): AppSettings[Key] =>
+  loadSettings()[key];

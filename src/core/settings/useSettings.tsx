@@ -4,8 +4,7 @@ import { UserApi } from '@/core/api';
 import type { MirroredSettings } from '@contract/user';
 
 import type { AppSettings } from './appSettings';
-import { setItem } from './items';
-import { loadSettings, SETTINGS_KEY } from './loadSettings';
+import { setItem, loadSettings, SETTINGS_KEY } from './items';
 
 interface SettingsState {
   settings: AppSettings;

@@ -1,6 +1,5 @@
-export { createPersistedStore } from './createPersistedStore';
-export { DeferredActionType, type DeferredState } from './slices/deferredSlice';
 export {
+  createPersistedStore,
   useAppDispatch,
   useAppSelector,
   clearReduxStorage,
@@ -8,18 +7,27 @@ export {
   store,
   type AppDispatch,
 } from './store';
-export { ReduxActions, type ModalManagerState } from './slices/modalManagerSlice';
-export { ActionType, Event, type ModalQueueItem, type QueuedModal } from './slices/modalQueue';
 export {
+  DeferredActionType,
+  type DeferredState,
   NavigationOptionsActionType,
   type NavigationOptionsState,
-} from './slices/navigationOptionsSlice';
+} from './slices/deviceSlices';
+export {
+  ReduxActions,
+  type ModalManagerState,
+  ActionType,
+  Event,
+  type ModalQueueItem,
+  type QueuedModal,
+} from './slices/modalManagerSlice';
 export { ProfileActions } from './slices/profileSlice';
 export {
   QuestionsDraftsActionType,
   type QuestionsDraftsState,
-} from './slices/questionsDraftsSlice';
-export { RatingsActions, type RatingsState } from './slices/ratingsSlice';
+  RatingsActions,
+  type RatingsState,
+} from './slices/conversationSlices';
 export { readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
 export {

@@ -1,12 +1,16 @@
 import { logError } from '@/core/logging';
+import { buildSettings } from '@/lib/config';
+import { getPlainStore, openEncryptedStore, type KeyValueStore } from '@/services/storage';
 
-import { isRecord } from './isRecord';
-import { migrate, PERSISTED_SLICES, STATE_VERSION } from './migrations';
-import { reduxStorage } from './reduxStorage';
 import type { RootState } from './rootReducer';
+import { isRecord } from './slices/profileSlice';
 import { streakInitialState } from './slices/streaksSlice';
 
 const STORAGE_KEY = '-progress-reducer-';
+const STATE_VERSION = 12;
+
+/** What belongs to the user outlives the app; what belongs to the moment doesn't. */
+export const PERSISTED_SLICES = ['profile', 'streaks', 'ratings', 'questionsDrafts'] as const;
 
 type PersistedState = Pick<RootState, (typeof PERSISTED_SLICES)[number]>;
 
@@ -48,3 +52,48 @@ export function writePersistedState(state: PersistedState) {
     logError(error, 'Could not write the persisted store');
   }
 }
+
+type Stored = Record<string, unknown>;
+
+const onlyPersisted = (state: Stored): Stored =>
+  Object.fromEntries(
+    PERSISTED_SLICES.filter(slice => slice in state).map(slice => [slice, state[slice]]),
+  );
+
+/** The streak used to live in a slice of the daily goal. */
+function streaksFromDailyGoal(dailyGoal: unknown) {
+  if (typeof dailyGoal !== 'object' || dailyGoal === null) return {};
+  const { currentStreak, streakModalLastShown } = dailyGoal as Stored;
+  return { currentStreak, streakCompleted: streakModalLastShown, streakModalLastShown };
+}
+
+/** Each brings a stored state to the version of its number. */
+const migrations: [version: number, migrate: (state: Stored) => Stored][] = [
+  [8, onlyPersisted],
+  [9, state => ({ ...onlyPersisted(state), streaks: streaksFromDailyGoal(state.dailyGoal) })],
+  [10, onlyPersisted],
+  [11, onlyPersisted],
+  [12, onlyPersisted],
+];
+
+const migrate = (state: Stored, storedVersion = -1): Stored =>
+  migrations
+    .filter(([version]) => version > storedVersion)
+    .reduce((migrated, [, step]) => step(migrated), state);
+
+let encryptedStore: KeyValueStore | undefined;
+
+const getEncryptedStore = () =>
+  (encryptedStore ??= openEncryptedStore('twained-redux-storage', buildSettings.GLOBAL_STORE_KEY));
+
+/** Older versions kept the state in the plain store: it stays there until it is written here. */
+export const reduxStorage = {
+  setItem(key: string, text: string) {
+    getEncryptedStore().set(key, text);
+    getPlainStore().remove(key);
+    return true;
+  },
+  getItem: (key: string) => getEncryptedStore().getString(key) || getPlainStore().getString(key),
+  removeItem: (key: string) => getEncryptedStore().remove(key),
+  clear: () => getEncryptedStore().clearAll(),
+};

@@ -1,11 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { deferredSlice } from './slices/deferredSlice';
+import { questionsDraftsSlice, ratingsSlice } from './slices/conversationSlices';
+import { deferredSlice, navigationOptionsSlice } from './slices/deviceSlices';
 import { modalManagerSlice } from './slices/modalManagerSlice';
-import { navigationOptionsSlice } from './slices/navigationOptionsSlice';
 import { profileSlice } from './slices/profileSlice';
-import { questionsDraftsSlice } from './slices/questionsDraftsSlice';
-import { ratingsSlice } from './slices/ratingsSlice';
 import { streaksSlice } from './slices/streaksSlice';
 
 const slices = combineReducers({

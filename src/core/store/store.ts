@@ -1,8 +1,15 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
-import { createPersistedStore } from './createPersistedStore';
-import { reduxStorage } from './reduxStorage';
-import { rootReducer, type RootState } from './rootReducer';
+import { dev } from '@/lib/config';
+
+import {
+  reduxStorage,
+  PERSISTED_SLICES,
+  readPersistedState,
+  writePersistedState,
+} from './persistedState';
+import { rootReducer, type RootState, initialState } from './rootReducer';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -15,4 +22,26 @@ export type AppDispatch = typeof store.dispatch;
 export function clearReduxStorage() {
   persistor.pause();
   reduxStorage.clear();
+}
+
+/** The store starts with what the last run left and writes every change of it at once. */
+export function createPersistedStore(reducer: typeof rootReducer) {
+  const store = configureStore({
+    reducer,
+    preloadedState: { ...initialState, ...readPersistedState() },
+    devTools: dev(),
+    // The queued modals carry callbacks, which is fine: they are never stored.
+    middleware: defaults => defaults({ serializableCheck: false }),
+  });
+
+  let written = store.getState();
+  writePersistedState(written);
+  const pause = store.subscribe(() => {
+    const state = store.getState();
+    if (PERSISTED_SLICES.every(slice => state[slice] === written[slice])) return;
+    written = state;
+    writePersistedState(state);
+  });
+
+  return { store, persistor: { pause } };
 }

@@ -4,8 +4,7 @@ export {
   followLanguage,
   getCurrentLocale,
   initI18n,
+  t,
+  useTranslation,
 } from './language';
-export { t } from './t';
-export type { TextKey } from './textKeys';
-export type { TextOptions, Translate } from './translate';
-export { useTranslation } from './useTranslation';
+export type { TextKey, TextOptions, Translate } from './translate';

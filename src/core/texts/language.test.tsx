@@ -12,7 +12,7 @@ import {
   initI18n,
   t,
 } from '.';
-import { useTranslation } from './useTranslation';
+import { useTranslation } from './language';
 
 jest.mock('expo-localization');
 

@@ -1,9 +1,10 @@
+import { useSyncExternalStore } from 'react';
+
 import { getLanguageCode } from '@/lib/locale';
 import { SupportedLanguages } from '@contract/profile';
 
-import { textTable } from './tables';
 import { loadTexts } from './textSources';
-import { makeTranslate, type Translate } from './translate';
+import { textTable, makeTranslate, type Translate } from './translate';
 
 export const findBestAvailableLanguage = (useDevice = true): SupportedLanguages => {
   const code = useDevice && getLanguageCode();
@@ -18,9 +19,9 @@ const listeners = new Set<() => void>();
 export const getCurrentLocale = (): SupportedLanguages | undefined => current;
 
 /** A new function with every switch of the language, the same one until then. */
-export const getTranslate = (): Translate => translate;
+const getTranslate = (): Translate => translate;
 
-export const onLanguageSwitch = (listener: () => void): (() => void) => {
+const onLanguageSwitch = (listener: () => void): (() => void) => {
   listeners.add(listener);
   return () => listeners.delete(listener);
 };
@@ -67,3 +68,9 @@ export const changeLanguage = async (language: SupportedLanguages): Promise<void
   await switchTexts(language);
   await Promise.all([...followers].map(async follower => follower(language)));
 };
+
+/** For code outside components, and texts that are computed once; components `useTranslation`. */
+export const t: Translate = (key, options) => getTranslate()(key, options);
+
+export const useTranslation = (): Translate =>
+  useSyncExternalStore(onLanguageSwitch, getTranslate, getTranslate);

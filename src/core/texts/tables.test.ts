@@ -1,6 +1,6 @@
 import { SupportedLanguages } from '@contract/profile';
 
-import { textsOf, type TextGroup } from './tables';
+import { textsOf, type TextGroup } from './translate';
 
 const { English, French, German } = SupportedLanguages;
 

@@ -1,5 +1,4 @@
-import type { TextKey } from './textKeys';
-import { makeTranslate, type TextOptions } from './translate';
+import { type TextKey, makeTranslate, type TextOptions } from './translate';
 
 const tables: Record<string, ReadonlyMap<string, string>> = {
   'en-US': new Map([

@@ -1,7 +1,7 @@
 import { SupportedLanguages } from '@contract/profile';
 
-import type { TextTable } from './tables';
-import type { TextKey } from './textKeys';
+import type enUS from './en-US.json';
+import { sourceOf } from './textSources';
 
 /** Values for the placeholders, by name; a number as `count` also chooses between singular and plural. */
 export interface TextOptions {
@@ -27,3 +27,36 @@ export const makeTranslate =
     const text = find(language) || find(SupportedLanguages.English) || key;
     return text.replace(PLACEHOLDER, (_, name: string) => String(options[name] ?? ''));
   };
+
+export interface TextGroup {
+  readonly [key: string]: string | TextGroup;
+}
+
+/** The texts of a language by their keys, each a path through groups. */
+interface TextTable {
+  get: (key: string) => string | undefined;
+}
+
+export const textsOf = (language: string): TextGroup => sourceOf(language) ?? {};
+
+const find = (texts: TextGroup, key: string) =>
+  key
+    .split('.')
+    .reduce<string | TextGroup | undefined>(
+      (found, name) => (typeof found === 'object' ? found[name] : undefined),
+      texts,
+    );
+
+export const textTable = (language: string): TextTable => ({
+  get(key) {
+    const text = find(textsOf(language), key);
+    return typeof text === 'string' ? text : undefined;
+  },
+});
+
+type KeyPaths<Group> = {
+  [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${KeyPaths<Group[Key]>}`;
+}[keyof Group & string];
+
+/** Every text of the app, as its group, a dot and its key. */
+export type TextKey = KeyPaths<typeof enUS>;

@@ -1,11 +1,27 @@
-export { type AppDimensions, useAppDimensions } from './useAppDimensions';
-export { darken, lighten, withAlpha } from './colorFunctions';
-export { Colors, Palette } from './colors';
-export { parseInline, useParseInline, type FlatStyle } from './inline/parseInline';
-export { toInlineString, type InlineStyle } from './inline/toInlineString';
+export {
+  type AppDimensions,
+  useAppDimensions,
+  useOrientation,
+  useViewport,
+  type Viewport,
+  useSafeDimensions,
+  type SafeDimensions,
+} from './dimensions';
+export { darken, lighten, withAlpha, Colors, Palette } from './colors';
+export {
+  parseInline,
+  useParseInline,
+  type FlatStyle,
+  toInlineString,
+  type InlineStyle,
+} from './inline/parseInline';
 export { Styles, withElevation } from './styles';
-export { fontFamily, fontSize, letterSpacing, lineHeight } from './typeRules';
-export { Typographies, Typography } from './typography';
+export {
+  fontFamily,
+  fontSize,
+  letterSpacing,
+  lineHeight,
+  Typographies,
+  Typography,
+} from './typography';
 export { useAppTheme, type Theme } from './useAppTheme';
-export { useOrientation, useViewport, type Viewport } from './useViewport';
-export { useSafeDimensions, type SafeDimensions } from './useSafeDimensions';

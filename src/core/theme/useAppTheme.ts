@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 
-import { darken, withAlpha } from './colorFunctions';
-import { Colors } from './colors';
+import { darken, withAlpha, Colors } from './colors';
+import { type AppDimensions, useAppDimensions } from './dimensions';
 import { parseInline } from './inline/parseInline';
 import { Styles } from './styles';
 import { Typography } from './typography';
-import type { AppDimensions } from './useAppDimensions';
-import { useAppDimensions } from './useAppDimensions';
 
 const constants = {
   colors: Colors,

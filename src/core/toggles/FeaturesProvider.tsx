@@ -1,15 +1,36 @@
 import { dequal } from 'dequal/lite';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
+import {
+  createContext,
+  useContext,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useMemo,
+  useRef,
+} from 'react';
 
 import { UserApi } from '@/core/api';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys, onItemUpdate, setItem, useSettings } from '@/core/settings';
 import { onReconnect } from '@/services/network';
 
-import { getCapabilities } from './capabilities';
-import { type FeatureRecord, generateFeatures, getComputedFeatures } from './features';
-import { FeaturesContext, useFeatures } from './FeaturesContext';
+import {
+  type Features,
+  getCapabilities,
+  type FeatureRecord,
+  generateFeatures,
+  getComputedFeatures,
+} from './features';
 import { useExperiments } from './useExperiments';
+
+export const FeaturesContext = createContext<Features | undefined>(undefined);
+
+/** Which optional behaviours are on. */
+export function useFeatures(): Features {
+  const features = useContext(FeaturesContext);
+  if (!features) throw new Error('requires a FeaturesContext.Provider');
+  return features;
+}
 
 /** Lays the overrides of the debug tools over the features, for the screens alone. */
 export function FeaturesOverridesProvider({ children }: { children: ReactNode }) {

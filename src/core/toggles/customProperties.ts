@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
+
 import { daysToNow } from '@/core/dates';
-import { toCoupleIdFromUserIds } from '@/core/profile';
+import { toCoupleIdFromUserIds, useProfile } from '@/core/profile';
 import type { ProfileRecord } from '@contract/profile';
 
 /** What the experiment service is told of the user, so that it can choose who takes part. */
@@ -41,4 +43,32 @@ export function toCustomProperties(profile: Source): CustomProperties {
       geoIpRegion: geoLocation.firstRegion,
     }),
   };
+}
+
+export function useCustomProperties(): CustomProperties {
+  const { profile } = useProfile();
+  const { created, firstTimeZone, firstTimeZoneInMinutes, geoLocation } = profile;
+  const { pairingCompleted, userId, partnerUserId } = profile;
+
+  return useMemo(
+    () =>
+      toCustomProperties({
+        created,
+        firstTimeZone,
+        firstTimeZoneInMinutes,
+        geoLocation,
+        pairingCompleted,
+        userId,
+        partnerUserId,
+      }),
+    [
+      created,
+      firstTimeZone,
+      firstTimeZoneInMinutes,
+      geoLocation,
+      pairingCompleted,
+      userId,
+      partnerUserId,
+    ],
+  );
 }

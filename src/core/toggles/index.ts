@@ -1,16 +1,19 @@
 export { toCoupleIdFromUserIds } from '@/core/profile';
-export { DefaultCapabilities, getCapabilities } from './capabilities';
-export type { CustomProperties } from './customProperties';
-export { askForExperiments, useExperiments } from './useExperiments';
 export {
+  DefaultCapabilities,
+  getCapabilities,
   generateFeatures,
   getComputedFeatures,
   type FeatureOverrides,
   type Features,
+  DefaultFeatureToggleValues,
 } from './features';
-export { FeaturesContext, useFeatures } from './FeaturesContext';
-export { FeaturesOverridesProvider as DebugProviders, FeaturesProvider } from './FeaturesProvider';
-export { DefaultFeatureToggleValues } from './featureToggles';
-export { useCustomProperties } from './useCustomProperties';
+export { type CustomProperties, useCustomProperties } from './customProperties';
+export { askForExperiments, useExperiments, useFetchExperimentVariants } from './useExperiments';
+export {
+  FeaturesContext,
+  useFeatures,
+  FeaturesOverridesProvider as DebugProviders,
+  FeaturesProvider,
+} from './FeaturesProvider';
 export { useDebugExperiments, useDebugFeatureToggleOverrides } from './useDebugFeatures';
-export { useFetchExperimentVariants } from './useFetchExperimentVariants';

@@ -1,7 +1,6 @@
 import { useSettings } from '@/core/settings';
 
-import type { FeatureOverrides } from './features';
-import { DefaultFeatureToggleValues } from './featureToggles';
+import { type FeatureOverrides, DefaultFeatureToggleValues } from './features';
 import { useExperiments } from './useExperiments';
 
 /** The experiments as they are, without overrides. */

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal/lite';
 import { useCallback } from 'react';
 
-import { getActiveExperiments } from '@/core/analytics';
+import { getActiveExperiments, getExperimentsVariants } from '@/core/analytics';
 import { CrmApi } from '@/core/api/CrmApi';
 import { askAhead, useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
@@ -14,8 +14,7 @@ import {
   type ExperimentFeatures,
 } from '@/services/experiments';
 
-import { toCustomProperties } from './customProperties';
-import { useCustomProperties } from './useCustomProperties';
+import { toCustomProperties, useCustomProperties, type CustomProperties } from './customProperties';
 
 /** The cached answer of the experiment service. */
 const EXPERIMENTS_KEY = 'amplitude-experiments';
@@ -64,4 +63,22 @@ export function useExperiments() {
   useSkipFirstRenderEffect(() => refresh(), [fetcher]);
 
   return { experiments: data ?? DefaultExperimentsValues, loading };
+}
+
+/**
+ * Fetches the variants of a user whom the service doesn't know yet. `crmExperiments` has every flag with its
+ * variant, those included that turn nothing on.
+ */
+export function useFetchExperimentVariants() {
+  const properties = useCustomProperties();
+  return useCallback(
+    async (userId: string, extraProperties: Partial<CustomProperties> = {}) => {
+      const variants = await getExperimentsVariants(userId, { ...properties, ...extraProperties });
+      const crmExperiments = Object.fromEntries(
+        Object.entries(variants).map(([flag, variant]) => [flag, variant?.value ?? '']),
+      );
+      return { variants, crmExperiments };
+    },
+    [properties],
+  );
 }

@@ -1,6 +1,7 @@
 import type { ProfileRecord, UserInfo } from '@contract/profile';
 
-import { isRecord } from '../isRecord';
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Lays the changes over a copy of the record, records within by the same rule. */
 function mergeDeep<T extends object>(record: T, changes: Partial<T>): T {

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { parseInline } from './parseInline';
-import { toInlineString, type InlineStyle } from './toInlineString';
+import { parseInline, toInlineString, type InlineStyle } from './parseInline';
 
 import { Colors, Styles, withAlpha } from '..';
 

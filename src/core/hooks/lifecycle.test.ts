@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { countAppStateListeners, moveTo } from '@tests/appState';
 
-import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '..';
+import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '.';
 
 beforeEach(() => {
   AppState.currentState = 'active';

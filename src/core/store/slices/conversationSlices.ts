@@ -15,10 +15,10 @@ export interface QuestionsDraftsState {
   drafts: Record<string, string>;
 }
 
-const initialState: QuestionsDraftsState = { drafts: {} };
+const noDrafts: QuestionsDraftsState = { drafts: {} };
 
 export function questionsDraftsSlice(
-  state = initialState,
+  state = noDrafts,
   action: QuestionsDraftsAction,
 ): QuestionsDraftsState {
   switch (action.type) {
@@ -33,4 +33,23 @@ export function questionsDraftsSlice(
     default:
       return state;
   }
+}
+
+export const RatingsActions = { ADD_RATING: 'RatingsActions.ADD' } as const;
+
+interface RatingsAction {
+  type: typeof RatingsActions.ADD_RATING;
+  payload: { id: string; value: unknown };
+}
+
+export interface RatingsState {
+  ratings: Record<string, unknown>;
+}
+
+const noRatings: RatingsState = { ratings: {} };
+
+export function ratingsSlice(state = noRatings, action: RatingsAction): RatingsState {
+  if (action.type !== RatingsActions.ADD_RATING) return state;
+  const { id, value } = action.payload;
+  return { ...state, ratings: { ...state.ratings, [id]: value } };
 }

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { formatDate, nowDate } from '@/core/dates';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { useOnce } from '../useOnChange';
 import { useAppState } from './useAppState';
+import { useOnce, useOnChange } from './useOnChange';
 
 interface LifecycleEvents {
   /** At every return to the foreground, and on first showing unless `skipFirst`. */
@@ -59,3 +60,19 @@ export const useOnBackground = (fn: () => void): void => {
     return () => subscription.remove();
   }, []);
 };
+
+export const useOnDayChange = (
+  callback: (today: string, before: string | undefined) => void,
+): void => useOnChange(useToday(), callback);
+
+const readToday = () => formatDate(nowDate());
+
+/** The local day as "yyyy-MM-dd". It moves on when the app comes or goes, not under the user's eyes. */
+export function useToday(): string {
+  const state = useAppState();
+  const [known, setKnown] = useState(() => ({ state, today: readToday() }));
+  if (known.state === state) return known.today;
+  const today = readToday();
+  setKnown({ state, today });
+  return today;
+}
