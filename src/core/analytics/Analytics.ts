@@ -1,8 +1,8 @@
+import { useOnce, useOnChange } from '@/core/hooks';
 import { addBreadcrumb, logError } from '@/core/logging';
 import { appEvents } from '@/services/attribution';
 
 import * as amplitude from './amplitude';
-import { tellFollowers } from './eventFollowers';
 import { firebaseAnalytics } from './firebaseAnalytics';
 
 const logFailedStart = (error: unknown) => logError(error, 'Could not start the analytics');
@@ -65,3 +65,46 @@ export class Analytics {
 }
 
 export const analytics = new Analytics();
+
+export const useAnalytics = (): Analytics => analytics;
+
+export const useTrackOpen = (name: string, properties?: object): void =>
+  useOnce(() => void analytics.track(name, properties));
+
+/** Once the data is there, and again whenever other data comes. */
+export const useTrackOpenOnData = (name: string, data: object | null | undefined): void =>
+  useOnChange(data, current => void (current && analytics.track(name, current)), true);
+
+export const useTrackScreenView = (
+  name: string,
+  properties?: Parameters<Analytics['screenView']>[1],
+): void => useOnce(() => void analytics.screenView(name, properties));
+
+/** Asks for the event when the component goes away; the function of the first render answers. */
+export const useTrackClose = (
+  makeEvent: () => { name: string; event?: object } | null | undefined,
+): void =>
+  useOnce(() => () => {
+    const closing = makeEvent();
+    if (closing) analytics.track(closing.name, closing.event);
+  });
+
+export const useTrackOnVisible = (visible: boolean | undefined, name: string): void =>
+  useOnChange(visible, isVisible => void (isVisible && analytics.screenView(name)), true);
+
+/** Given the event's name and its properties as JSON, or "screen_view" and the name of the screen. */
+type EventFollower = (name: string, value: string) => void;
+
+const followers = new Set<EventFollower>();
+
+/**
+ * For what stands above the analytics and acts on events, as attribution and in-app messages do: it is
+ * registered at start-up and told in that order. Returns a function that unsubscribes.
+ */
+export const followEvents = (follower: EventFollower): (() => void) => {
+  followers.add(follower);
+  return () => followers.delete(follower);
+};
+
+const tellFollowers: EventFollower = (name, value) =>
+  followers.forEach(follower => follower(name, value));

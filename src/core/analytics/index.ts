@@ -1,16 +1,17 @@
-export { analytics, type Analytics } from './Analytics';
-export { followEvents } from './eventFollowers';
 export {
-  getActiveExperiments,
-  getExperimentsVariants,
-  mapVariantsToFeatures,
-} from './experimentVariants';
-export { firebaseAnalytics } from './firebaseAnalytics';
-export {
+  analytics,
+  type Analytics,
+  followEvents,
   useAnalytics,
   useTrackClose,
   useTrackOnVisible,
   useTrackOpen,
   useTrackOpenOnData,
   useTrackScreenView,
-} from './trackingHooks';
+} from './Analytics';
+export {
+  getActiveExperiments,
+  getExperimentsVariants,
+  mapVariantsToFeatures,
+} from './experimentVariants';
+export { firebaseAnalytics } from './firebaseAnalytics';

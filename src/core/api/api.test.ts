@@ -15,7 +15,7 @@ import {
   ShareApi,
   TopicsApi,
 } from '.';
-import { CrmApi } from './CrmApi';
+import { CrmApi } from './accountApis';
 
 const received: string[] = [];
 let server: RunningServer;

@@ -1,7 +1,15 @@
-import { apiDelete, get, path, post, put } from '@/core/requests';
+import { apiDelete, get, post, path, put } from '@/core/requests';
 import type { BadgeRecord, ChallengeRecord } from '@contract/challenges';
 import type { ConversationType } from '@contract/content';
 import type { NudgeAnswer } from '@contract/conversations';
+import type {
+  InitPairingRequest,
+  PairAnswer,
+  PairingStatus,
+  PairRequest,
+  UnpairReason,
+  UnpairRequest,
+} from '@contract/pairing';
 import type {
   AddSpecialDateAnswer,
   SpecialDateRequest,
@@ -12,6 +20,20 @@ import type {
   OpenStreakAnswer,
   StreaksActivityAnswer,
 } from '@contract/progress';
+
+export const PairingApi = {
+  init: (name: string) => post('/pairing/init', { name } satisfies InitPairingRequest),
+
+  code: () => get('/pairing/code'),
+
+  status: () => get<PairingStatus>('/pairing/status'),
+
+  pair: (pairingCode: string, mode?: PairRequest['mode']) =>
+    post<PairAnswer>('/pairing', { pairingCode, mode } satisfies PairRequest),
+
+  unpair: (reason: UnpairReason) =>
+    apiDelete('/pairing', { data: { reason } satisfies UnpairRequest }),
+};
 
 export const ChallengeApi = {
   /** `notFound` while there is none. */

@@ -1,5 +1,12 @@
-export { AuthApi } from './AuthApi';
-export { AuthorsApi, CollectionApi, RecommendationsApi, TopicsApi } from './libraryApis';
+export { AuthApi, CrmApi, UserApi } from './accountApis';
+export {
+  AuthorsApi,
+  CollectionApi,
+  RecommendationsApi,
+  TopicsApi,
+  BookmarksApi,
+  ExploreApi,
+} from './libraryApis';
 export {
   BadgeApi,
   ChallengeApi,
@@ -8,20 +15,10 @@ export {
   NudgeApi,
   SpecialDateApi,
   StreaksApi,
+  PairingApi,
 } from './coupleApis';
-export { BookmarksApi } from './BookmarksApi';
-export { ChatApi } from './ChatApi';
-export { ConversationsApi } from './ConversationsApi';
-export { CoupleGamesApi } from './CoupleGamesApi';
-export { ExploreApi } from './ExploreApi';
-export { CrmApi } from './CrmApi';
-export { FeedbackApi, RatingsApi, SummaryApi, TodayApi } from './todayApis';
-export { PairingApi } from './PairingApi';
-export { ProfileApi } from './ProfileApi';
-export { QuestionPacksApi } from './QuestionPacksApi';
-export { QuestionsApi } from './QuestionsApi';
-export { QuizzesApi } from './QuizzesApi';
-export { ShareApi } from './ShareApi';
-export { TipsApi } from './TipsApi';
-export { UserApi } from './UserApi';
-export { UserImagesApi } from './UserImagesApi';
+export { ChatApi, ConversationsApi } from './conversationApis';
+export { CoupleGamesApi, QuizzesApi, TipsApi } from './activityApis';
+export { FeedbackApi, RatingsApi, SummaryApi, TodayApi, ShareApi } from './todayApis';
+export { ProfileApi, UserImagesApi } from './profileApis';
+export { QuestionPacksApi, QuestionsApi } from './questionApis';

@@ -1,6 +1,6 @@
 import { get, path, post } from '@/core/requests';
 import type { SetConversationRatingRequest } from '@contract/conversations';
-import type { CheckinRequest, NpsRequest } from '@contract/feedback';
+import type { CheckinRequest, NpsRequest, StickerBackgroundAnswer } from '@contract/feedback';
 import type { SummaryAnswer, TodayAnswer } from '@contract/progress';
 
 export const RatingsApi = {
@@ -32,4 +32,21 @@ export const SummaryApi = {
 
 export const TodayApi = {
   today: () => get<TodayAnswer>('/today'),
+};
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+export const ShareApi = {
+  /** Takes the image's address percent-encoded. */
+  backgroundImage: (imageUrl: string, imageSource = 'cms') =>
+    get<StickerBackgroundAnswer>(
+      path('/share/sticker-background/{imageUrl}', { imageUrl: decoded(imageUrl) }),
+      { imageSource },
+    ),
 };

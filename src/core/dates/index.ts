@@ -10,7 +10,5 @@ export {
   nowDate,
   type DateInput,
 } from './calendarDays';
-export { distanceFromNow } from './dateLocale';
+export { distanceFromNow, DateFormat, useDateFormat, useFormatDayMonth } from './dateFormats';
 export { getTimezoneOffsetInMinutes, useUserLocale } from './useUserLocale';
-export { DateFormat, useDateFormat } from './useDateFormat';
-export { useFormatDayMonth } from './useFormatDayMonth';

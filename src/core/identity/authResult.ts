@@ -29,3 +29,41 @@ export const success = ({
 
 export const toSuccess = ({ identity, isNewUser }: SignedIn, email: string) =>
   success({ userId: identity.uid, email, isNewUser });
+
+/** The authentication service's codes that the app compares with. */
+export const FirebaseErrors = {
+  None: 'none',
+  NetworkError: 'auth/network-request-failed',
+  InvalidEmail: 'auth/invalid-email',
+  WrongPassword: 'auth/wrong-password',
+  UserDisabled: 'auth/user-disabled',
+  UserNotFound: 'auth/user-not-found',
+  AlreadyLinked: 'auth/provider-already-linked',
+  InvalidCredential: 'auth/invalid-credential',
+  AccountExistsWithDifferentCredential: 'auth/account-exists-with-different-credential',
+  CredentialAlreadyInUse: 'auth/credential-already-in-use',
+  EmailAlreadyInUse: 'auth/email-already-in-use',
+  NotAllowed: 'auth/operation-not-allowed',
+  InvalidCode: 'auth/invalid-verification-code',
+  InvalidId: 'auth/invalid-verification-id',
+  RequiresRecentLogin: 'auth/requires-recent-login',
+  NoCurrentUser: 'auth/no-current-user',
+  UserBlocked: 'auth/too-many-requests',
+} as const;
+
+export const PlatformErrors = {
+  /** Every Apple authorisation that failed or was cancelled. */
+  AppleIdAuthCancelled: 'auth/custom/apple_auth_cancelled',
+} as const;
+
+interface Failure {
+  code?: string;
+  message: string;
+}
+
+/** Whatever was thrown, as the authentication service's libraries throw it. */
+export const toFailure = (thrown: unknown): Failure =>
+  thrown instanceof Error ? thrown : { message: String(thrown) };
+
+export const isNetworkFailure = (thrown: unknown) =>
+  toFailure(thrown).code === FirebaseErrors.NetworkError;

@@ -1,9 +1,8 @@
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
 
-import { success, toSuccess, type AuthResult } from './authResult';
-import { getCurrentUser } from './getCurrentUser';
-import { FirebaseErrors, toFailure } from './identityErrors';
+import { success, toSuccess, type AuthResult, FirebaseErrors, toFailure } from './authResult';
+import { getCurrentUser } from './currentUser';
 
 const leaveBreadcrumb = (text: string, thrown: unknown) => {
   const { code, message } = toFailure(thrown);

@@ -5,13 +5,20 @@ export {
   isAuthenticated,
   setDisplayName,
   useCurrentEmail,
-} from './accountState';
+  getCurrentUser,
+  type CurrentUser,
+  initApiAuth,
+  userToken,
+} from './currentUser';
 export {
   success,
   toSuccess,
   type AuthFailure,
   type AuthResult,
   type AuthSuccess,
+  FirebaseErrors,
+  PlatformErrors,
+  toFailure,
 } from './authResult';
 export {
   create,
@@ -21,6 +28,3 @@ export {
   signIn,
   updatePassword,
 } from './emailOperations';
-export { getCurrentUser, type CurrentUser } from './getCurrentUser';
-export { FirebaseErrors, PlatformErrors, toFailure } from './identityErrors';
-export { initApiAuth, userToken } from './userToken';

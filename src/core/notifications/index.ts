@@ -12,6 +12,6 @@ export {
   hasPushNotificationPermissions,
   requestPushNotificationPermissions,
   useCheckNotificationsPermissionsOnRestart,
+  usePushNotificationPermissions,
 } from './permission';
 export { registerDevice } from './registerDevice';
-export { usePushNotificationPermissions } from './usePushNotificationPermissions';

@@ -1,7 +1,12 @@
-export { answerOr } from './answerOr';
-export { registerUser, setEmail, setEmailContactable, setPushToken } from './contact';
-export { facebook } from './facebook';
-export { getThirdPartyInfo } from './getThirdPartyInfo';
-export { setUserProperties, updateUserProperties } from './setUserProperties';
-export type { UserProperties } from './userProperties';
-export { loginServices, logOutServices, refreshServices, reloginServices } from './userSession';
+export { answerOr, facebook, getThirdPartyInfo } from './thirdPartyInfo';
+export { registerUser } from '@/core/messaging';
+export {
+  setEmail,
+  setEmailContactable,
+  setPushToken,
+  loginServices,
+  logOutServices,
+  refreshServices,
+  reloginServices,
+} from './userSession';
+export { setUserProperties, updateUserProperties, type UserProperties } from './userProperties';

@@ -1,14 +1,47 @@
 import { Platform } from 'react-native';
 
+import { analytics } from '@/core/analytics';
 import { daysToNow } from '@/core/dates';
+import * as logging from '@/core/logging';
+import * as messaging from '@/core/messaging';
 import { toCoupleIdFromUserIds } from '@/core/profile';
 import type { ProfileRecord } from '@contract/profile';
+import type { ClientUserInfo } from '@contract/user';
+
+import { answerOr } from './thirdPartyInfo';
+
+interface Facts {
+  notificationsEnabled: boolean;
+  profile?: ProfileRecord;
+  user?: ClientUserInfo;
+}
+
+type SomeProperties = Partial<UserProperties> & Record<string, unknown>;
+
+async function tellAnalyticsAndLogs(properties: SomeProperties) {
+  logging.setUserProperties(properties);
+  // Product analytics never learn a name. They send what they are told at once, or try to.
+  const { name: _name, ...others } = properties;
+  await answerOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
+}
+
+/** Tells every outside service what the profile says about its user. */
+export async function setUserProperties({ notificationsEnabled, profile }: Facts) {
+  const properties = toUserProperties(profile, notificationsEnabled);
+  messaging.setUserProperties(properties);
+  for (const [name, values] of Object.entries(toListProperties(profile)))
+    if (values) void analytics.setUserPropertyArray(name, values);
+  await tellAnalyticsAndLogs(properties);
+}
+
+/** Properties beside those of the profile are welcome too. */
+export async function updateUserProperties(properties: SomeProperties) {
+  for (const [key, value] of Object.entries(properties)) messaging.setUserProperty(key, value);
+  await tellAnalyticsAndLogs(properties);
+}
 
 /** What the outside services are told about a user. */
-export function toUserProperties(
-  profile: ProfileRecord | undefined,
-  notificationsEnabled: boolean,
-) {
+function toUserProperties(profile: ProfileRecord | undefined, notificationsEnabled: boolean) {
   const created = profile?.created ? new Date(profile.created) : new Date();
   return {
     platform_os: Platform.OS,
@@ -34,7 +67,7 @@ const trackingNames = (options?: { trackingName: string }[]) =>
   options?.map(({ trackingName }) => trackingName);
 
 /** The properties with several values, which only the product analytics take. */
-export const toListProperties = (profile: ProfileRecord | undefined) => ({
+const toListProperties = (profile: ProfileRecord | undefined) => ({
   topics: trackingNames(profile?.topics),
   situations: trackingNames(profile?.situations),
   hdyhau: trackingNames(profile?.attribution && [profile.attribution]),

@@ -1,4 +1,5 @@
 import { analytics } from '@/core/analytics';
+import * as attribution from '@/core/attribution';
 import { getTimezoneOffsetInMinutes } from '@/core/dates';
 import * as helpCentre from '@/core/helpCentre';
 import * as logging from '@/core/logging';
@@ -9,10 +10,8 @@ import { getTimezone } from '@/lib/locale';
 import type { ProfileRecord } from '@contract/profile';
 import type { ClientUserInfo } from '@contract/user';
 
-import { answerOr } from './answerOr';
-import { setEmail } from './contact';
-import { facebook } from './facebook';
-import { setUserProperties } from './setUserProperties';
+import { answerOr, facebook } from './thirdPartyInfo';
+import { setUserProperties, updateUserProperties } from './userProperties';
 
 const LOGIN_FAILED = 'error login in services';
 const LOGOUT_FAILED = 'error login out services';
@@ -79,4 +78,20 @@ export async function refreshServices(profile: ProfileRecord, user: ClientUserIn
     profile.firstTimeZoneInMinutes = getTimezoneOffsetInMinutes();
   }
   await setUserProperties({ notificationsEnabled, profile, user });
+}
+
+export async function setEmail(email: string) {
+  messaging.setEmail(email);
+  facebook.setEmail(email);
+}
+
+export async function setPushToken(token: string) {
+  attribution.setPushToken(token);
+  messaging.setPushToken(token);
+}
+
+/** Whether marketing may write to the user. */
+export async function setEmailContactable(isContactable: boolean) {
+  await updateUserProperties({ email_contactable: String(isContactable) });
+  messaging.setContactable(isContactable);
 }

@@ -1,14 +1,13 @@
 import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 
 import { store } from '@/core/store';
-import { API_URL } from '@/lib/config';
+import { API_URL, dev } from '@/lib/config';
 import { sleep } from '@/lib/utils';
+import { performanceMetrics, type HttpMetric } from '@/services/monitoring';
 
 import { toFailure, toSuccess, type ApiResult } from './apiResult';
-import { currentUserHeaders, deviceHeaders } from './headers';
-import { measure } from './measure';
+import { currentUserHeaders, deviceHeaders, getTokenSource, replayWithFreshToken } from './headers';
 import { toFilledPath, type RequestPath } from './path';
-import { getTokenSource, replayWithFreshToken } from './tokenRefresh';
 
 const DEFAULT_RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
@@ -97,5 +96,40 @@ export async function send<T>(
     const tokenSource = getTokenSource();
     if (!isUnauthorized(failure) || !tokenSource) return toFailure(failure);
     return replayWithFreshToken(tokenSource, sendAgainOnFailure).then(toSuccess, toFailure);
+  }
+}
+
+/** Measuring must never be the reason for a request to fail. */
+function quietly<T>(step: () => T): T | undefined {
+  try {
+    return step();
+  } catch {
+    return undefined;
+  }
+}
+
+const stop = (metric: HttpMetric | undefined, response: AxiosResponse | undefined) =>
+  quietly(() =>
+    metric?.stop({
+      status: response?.status,
+      contentType: response?.headers['content-type']?.toString(),
+    }),
+  );
+
+/** Measures one try of a request in release builds, under a path without ids. */
+async function measure<T>(
+  path: string,
+  method: string,
+  send: () => Promise<AxiosResponse<T>>,
+): Promise<AxiosResponse<T>> {
+  if (dev()) return send();
+  const metric = quietly(() => performanceMetrics.startHttpMetric(path, method));
+  try {
+    const response = await send();
+    stop(metric, response);
+    return response;
+  } catch (failure) {
+    stop(metric, isAxiosError(failure) ? failure.response : undefined);
+    throw failure;
   }
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
-import { CrmApi } from '@/core/api/CrmApi';
+import { CrmApi } from '@/core/api/accountApis';
 import { clearRequestCache } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';

@@ -2,7 +2,7 @@ import { dequal } from 'dequal/lite';
 import { useCallback } from 'react';
 
 import { getActiveExperiments, getExperimentsVariants } from '@/core/analytics';
-import { CrmApi } from '@/core/api/CrmApi';
+import { CrmApi } from '@/core/api';
 import { askAhead, useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { overrideCreated, useUserId } from '@/core/profile';

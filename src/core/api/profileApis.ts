@@ -1,4 +1,4 @@
-import { apiDelete, get, patch, path, post, put } from '@/core/requests';
+import { apiDelete, get, patch, path, post, put, postPhoto } from '@/core/requests';
 import type {
   ChildrenStatus,
   Gender,
@@ -22,6 +22,7 @@ import type {
   UpdateLocaleRequest,
   UpdateMarriedRequest,
   UpdateProfileRequest,
+  UploadPhotoAnswer,
 } from '@contract/profileRequests';
 
 export const ProfileApi = {
@@ -71,4 +72,12 @@ export const ProfileApi = {
     put('/profile/aboutYourRelationship/married', { married } satisfies UpdateMarriedRequest),
 
   updateAboutYou: (aboutYou: UpdateAboutYouRequest) => put('/profile/aboutYou', aboutYou),
+};
+
+export const UserImagesApi = {
+  uploadProfilePhoto: (uri: string, name: string, type: string) =>
+    postPhoto<UploadPhotoAnswer>('/userImages/profile', 'profileImage', uri, name, type),
+
+  uploadCouplePhoto: (uri: string, name: string, type: string) =>
+    postPhoto<UploadPhotoAnswer>('/userImages/couple', 'coupleImage', uri, name, type),
 };

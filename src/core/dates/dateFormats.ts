@@ -1,0 +1,70 @@
+import type { Locale } from 'date-fns';
+import { format as formatByPattern, format } from 'date-fns/format';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import { de } from 'date-fns/locale/de';
+import { enUS } from 'date-fns/locale/en-US';
+import { fr } from 'date-fns/locale/fr';
+import { useCallback } from 'react';
+
+import { logError } from '@/core/logging';
+import { findBestAvailableLanguage } from '@/core/texts';
+import { capitalise } from '@/lib/utils';
+import { SupportedLanguages } from '@contract/profile';
+
+import { nowDate, type DateInput, compensateOffset } from './calendarDays';
+import { useUserLocale } from './useUserLocale';
+
+export const DateFormat = {
+  /** Dec 17, 2026 */
+  ShortDayMonthFormat: 'PP',
+  /** December 17th, 2026 */
+  DayMonthYearFormat: 'PPP',
+  /** December ‘26 */
+  MonthShortYearFormat: 'MMMM ‘yy',
+} as const;
+
+/** Writes dates in the language of the profile, by a named format or a pattern of date-fns; an empty one gives no text. */
+export const useDateFormat = () => {
+  const { languageTag } = useUserLocale();
+  return useCallback(
+    (format: string, date: DateInput = nowDate()): string =>
+      format && formatByPattern(date, format, { locale: dateLocale(languageTag) }),
+    [languageTag],
+  );
+};
+
+/** Writes the day and the short month, as "17 Dec", in the language of the profile. */
+export const useFormatDayMonth = () => {
+  const { languageTag } = useUserLocale();
+  return useCallback(
+    (date: DateInput): string => {
+      const locale = dateLocale(languageTag);
+      if (languageTag && !locale) {
+        logError(new Error(`No date locale for ${languageTag}`), 'could not formate day month');
+        return new Date(date).toDateString();
+      }
+      return format(date, 'd MMM', { locale });
+    },
+    [languageTag],
+  );
+};
+
+/** How far a picked day is away, as "In 3 days", in the language of the device. */
+export const distanceFromNow = (date: DateInput, base: DateInput = nowDate()): string =>
+  capitalise(
+    formatDistanceStrict(compensateOffset(date), base, {
+      addSuffix: true,
+      locale: dateLocale(findBestAvailableLanguage()),
+    }),
+  );
+
+/** Read inside functions, because the bundler loads each locale where it is first used. */
+const locales: { readonly [languageTag: string]: (() => Locale) | undefined } = {
+  [SupportedLanguages.English]: () => enUS,
+  [SupportedLanguages.French]: () => fr,
+  [SupportedLanguages.German]: () => de,
+};
+
+/** None for a tag the app doesn't speak; dates are then written in English. */
+const dateLocale = (languageTag: string | undefined): Locale | undefined =>
+  languageTag ? locales[languageTag]?.() : undefined;

@@ -1,0 +1,57 @@
+import { firebaseAnalytics } from '@/core/analytics';
+import { getAdId, getAdvertisingId, getAttribution } from '@/core/attribution';
+import { logError } from '@/core/logging';
+import { getOneSignalId } from '@/core/messaging';
+import { ios } from '@/lib/config';
+import { promiseTimeout } from '@/lib/utils';
+import { appEvents } from '@/services/attribution';
+import { trackingConsent } from '@/services/trackingConsent';
+
+/** How the outside services call this device. One that doesn't answer leaves its place empty. */
+export async function getThirdPartyInfo() {
+  const [adid, advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId] =
+    await Promise.all([
+      answerOr('', getAdId(), 'getAdId'),
+      answerOr({}, getAdvertisingId(), 'getAdvertisingId'),
+      answerOr('', getOneSignalId(), 'getOneSignalId'),
+      facebook.getAnonymousID(),
+      answerOr(null, getAttribution(), 'getAttribution'),
+      answerOr(null, firebaseAnalytics.getAppInstanceId(), 'getAppInstanceId'),
+    ]);
+  return { adid, ...advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId };
+}
+
+let isStarted = false;
+
+/** Waits for the user's answer about tracking: until it is there, another call looks again. */
+async function init() {
+  if (isStarted) return;
+  if (ios()) {
+    const consent = await trackingConsent.getStatus();
+    if (consent === 'Authorized') await appEvents.enableAdvertiserTracking();
+    // Another call may have been faster.
+    if (consent === 'NotAsked' || isStarted) return;
+  }
+  isStarted = true;
+  appEvents.start();
+}
+
+export const facebook = {
+  init,
+  setEmail: (email: string) => appEvents.setUserData({ email }),
+  getAnonymousID: () => answerOr('', appEvents.getAnonymousId(), 'getAnonymousID'),
+};
+
+/** For optional services: a failure, or a reply that takes too long, gives the fallback. */
+export const answerOr = <T, F>(
+  fallback: F,
+  answer: Promise<T>,
+  label: string,
+  message = `No answer to ${label}`,
+): Promise<T | F> => {
+  const logged = answer.catch(error => {
+    logError(error, message);
+    return fallback;
+  });
+  return promiseTimeout(logged, fallback, label);
+};
