@@ -14,7 +14,8 @@ jest.mock(
 );
 
 // Only phones and browsers can move a dialog out of the screen that holds it: tests find it in its place.
-jest.mock('@/components/portal/PortalHost', () => ({
+jest.mock('@/components/portal/Portal', () => ({
+  ...jest.requireActual('@/components/portal/Portal'),
   PortalHost: ({ children }: { children?: unknown }) => children,
 }));
 

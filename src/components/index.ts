@@ -1,11 +1,9 @@
 // The kit's one public entry. Each name loads its module when it is first used.
-export { Badge } from './badges/Badge';
-export { CountBadge } from './badges/CountBadge';
-export { IconBadge } from './badges/IconBadge';
+export { Badge, CountBadge, IconBadge } from './badges/Badge';
 export { NumberIndicator } from './badges/NumberIndicator';
 export { Ribbon } from './badges/Ribbon';
 export { Button } from './buttons/Button';
-export { CopyButton } from './buttons/CopyButton';
+export { CopyButton } from './inputs/FieldIcon';
 export { HeaderButton } from './buttons/HeaderButton';
 export { IconButton } from './buttons/IconButton';
 export { Pressable } from './pressing/Pressable';
@@ -14,36 +12,33 @@ export { asThrottled, useThrottled, useThrottledRef } from './pressing/throttle'
 export { ActionCard } from './cards/ActionCard';
 export { Banner } from './cards/Banner';
 export { Card } from './cards/Card';
-export { Checkbox } from './choices/Checkbox';
+export { Checkbox, Toggle } from './choices/Checkbox';
 export { Pill } from './choices/Pill';
 export { RadioButton } from './choices/RadioButton';
 export { SegmentedControl } from './choices/SegmentedControl';
 export { Stars } from './choices/Stars';
 export { Switch } from './choices/Switch';
-export { Tab } from './choices/Tab';
-export { Tabs } from './choices/Tabs';
-export { Toggle } from './choices/Toggle';
-export { ErrorView as Error, NotConnected } from './errors/ErrorView';
-export { Illustrations } from './errors/Illustrations';
+export { Tab, Tabs } from './choices/Tabs';
+export { ErrorView as Error, NotConnected, useTrackErrorOpen } from './errors/ErrorView';
+export { Illustrations } from './pictures';
 export { QueryView, type QueryViewProps } from './errors/QueryView';
-export { useTrackErrorOpen } from './errors/useTrackErrorOpen';
-export { AnimatedHeader } from './headers/AnimatedHeader';
-export { StickyHeader } from './headers/StickyHeader';
+export { AnimatedHeader, StickyHeader } from './headers/FloatingHeaders';
 export { Toolbar } from './headers/Toolbar';
 export { ImageIcon } from './icons/ImageIcon';
 export type { IconName } from './icons/iconNames';
 export { ICONS } from './icons/icons';
-export { Avatar, ImageBackground } from './images/ImageBackground';
-export { Backdrop } from './images/Backdrop';
-export { CroppedImage } from './images/CroppedImage';
-export { Gradient } from './images/Gradient';
-export { Image } from './images/Image';
 export {
+  Avatar,
+  ImageBackground,
+  Image,
   imageToSource,
   imageToUri,
   type ContentImage,
   type RemoteImageSource,
-} from './images/imageSource';
+} from './images/Image';
+export { Backdrop } from './images/Backdrop';
+export { CroppedImage } from './images/CroppedImage';
+export { Gradient } from './images/Gradient';
 export { Form } from './inputs/Form';
 export { InputLabel } from './inputs/InputLabel';
 export { KeyboardAvoidingView } from './inputs/KeyboardAvoidingView';
@@ -51,60 +46,49 @@ export { PasswordInput } from './inputs/PasswordInput';
 export { SearchTextInput } from './inputs/SearchTextInput';
 export { TextArea } from './inputs/TextArea';
 export { TextInput } from './inputs/TextInput';
-export { Column } from './layout/Column';
-export { Filler } from './layout/Filler';
-export { Footer, Gap } from './layout/Gap';
-export { Row } from './layout/Row';
-export { Separator } from './layout/Separator';
-export { Link, LinkLabel } from './links/Link';
-export { openLink, openStore } from './links/openLink';
-export { List } from './lists/List';
+export { Column, Row } from './layout/boxes';
+export { Filler, Footer, Gap, Separator } from './layout/spacing';
+export { Link, LinkLabel, openLink, openStore } from './links';
+export { List, type ListProps } from './lists/List';
 export type { ListRowInfo } from './lists/ListRow';
 export { RefreshControl, SectionList } from './lists/SectionList';
-export type { ListProps } from './lists/listProps';
 export { Loading } from './loading/Loading';
 export { PulseIndicator } from './loading/PulseIndicator';
 export { Lottie } from './lottie/Lottie';
 export type { LottieHandle } from './lottie/playerProps';
 export { AnimatedContainer } from './motion/AnimatedContainer';
-export { FadeInComponent as FadeIn, FadeOutComponent as FadeOut } from './motion/Fade';
+export {
+  FadeInComponent as FadeIn,
+  FadeOutComponent as FadeOut,
+  SlideInBottom,
+  SlideOutTopAndFadeOut,
+} from './motion/transitions';
 export { ScalingWrapper } from './motion/ScalingWrapper';
-export { SlideInBottom } from './motion/SlideInBottom';
-export { SlideOutTopAndFadeOut } from './motion/SlideOutTopAndFadeOut';
-export { CTA } from './onboarding/CTA';
-export { OnboardingScreen } from './onboarding/OnboardingScreen';
-export { InfiniteCarousel } from './pagers/InfiniteCarousel';
-export { PageBackButton } from './pagers/PageBackButton';
-export { Swiper, type SwiperHandle } from './pagers/Swiper';
-export type { CarouselHandle } from './pagers/carouselProps';
-export type { PageProps } from './pagers/pageProps';
-export type { PageEvent } from './pagers/usePages';
+export { CTA, OnboardingScreen } from './OnboardingScreen';
+export { InfiniteCarousel, type CarouselHandle } from './pagers/InfiniteCarousel';
+export { PageBackButton, Swiper, type SwiperHandle } from './pagers/Swiper';
+export type { PageProps, PageEvent } from './pagers/usePages';
 export { DatePicker } from './pickers/DatePicker';
-export { InputDatePicker } from './pickers/InputDatePicker';
-export { InputPicker } from './pickers/InputPicker';
+export { InputDatePicker, InputPicker } from './pickers/InputPicker';
 export { Select, type SelectHandle, type SelectOption } from './pickers/Select';
 export { TextPicker } from './pickers/TextPicker';
 export { ProgressBar } from './reading/ProgressBar';
 export { ReadMore } from './reading/ReadMore';
 export { ScrollProgress } from './reading/ScrollProgress';
 export { Section } from './reading/Section';
-export { HtmlLabel } from './richText/HtmlLabel';
-export { HtmlText } from './richText/HtmlText';
+export { HtmlLabel, HtmlText } from './richText/HtmlLabel';
 export { HtmlView, RichText } from './richText/HtmlView';
 export { Container } from './scrolling/Container';
-export { ScrollView } from './scrolling/ScrollView';
-export { ScrollableContainer } from './scrolling/ScrollableContainer';
-export { LeftShape, RightShape } from './shapes/LogoHalf';
-export { Logo } from './shapes/Logo';
-export { SvgBgHalf2, SvgBgHalf5, SvgBgHalf6 } from './shapes/BackgroundShapes';
+export { ScrollView, ScrollableContainer } from './scrolling/ScrollView';
+export { LeftShape, RightShape, Logo } from './logos';
+export { SvgBgHalf2, SvgBgHalf5, SvgBgHalf6 } from './shapes';
 export { BottomSheet } from './sheets/BottomSheet';
 export { ExpandableBottomSheet } from './sheets/ExpandableBottomSheet';
 export { Modal } from './sheets/Modal';
 export { ModalSheet } from './sheets/ModalSheet';
-export { DefaultStatusBar } from './system/DefaultStatusBar';
+export { DefaultStatusBar, StatusBar } from './system/StatusBar';
 export { RootView } from './system/RootView';
-export { StatusBar } from './system/StatusBar';
-export { ListSystemTableRow } from './tableRow/ListSystemTableRow';
+export { ListSystemTableRow } from './lists/ListSystemTableRow';
 export { Bullet } from './text/Bullet';
 export { Label, type LabelProps } from './text/Label';
 export {
@@ -114,4 +98,4 @@ export {
 export { LegacyTooltip } from './tooltips/LegacyTooltip';
 export { Spotlight } from './tooltips/Spotlight';
 export { Tooltip } from './tooltips/Tooltip';
-export { RenderIfVisible, RenderWhenVisible } from './visibility/RenderIfVisible';
+export { RenderIfVisible, RenderWhenVisible } from './RenderIfVisible';

@@ -1,4 +1,4 @@
-import { logoHalves } from '@/components/shapes/logoHalves';
+import { logoHalves } from '@/components/logoHalves';
 
 import { fill, moved } from '../art/node';
 import { lilac, mint } from '../art/palette';

@@ -1,4 +1,4 @@
-import { logoHalves } from '@/components/shapes/logoHalves';
+import { logoHalves } from '@/components/logoHalves';
 
 import { moved } from './node';
 

@@ -1,4 +1,4 @@
-import { pageEntries } from '@/components/pagers/pageEntries.web';
+import { pageEntries } from '@/components/pagers/useWayBack.web';
 
 /** Not in the types yet. */
 type NavigateEvent = Event & { navigationType: string; userInitiated: boolean };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { Container } from '@/components';
-import { ErrorLayout } from '@/components/errors/ErrorLayout';
+import { ErrorLayout } from '@/components/errors/ErrorView';
 import { clearRequestCache } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem } from '@/core/settings';

@@ -2,8 +2,7 @@ import { memo } from 'react';
 
 import { Colors, parseInline } from '@/core/theme';
 
-import { Column } from '../layout/Column';
-import type { ColumnProps } from '../layout/Column';
+import { Column, type ColumnProps } from '../layout/boxes';
 import { Label } from '../text/Label';
 
 interface NumberIndicatorProps extends ColumnProps {

@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import Svg, { G, Path } from 'react-native-svg';
 
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
 
 interface RibbonEdgeProps {
   highlightColor: string;

@@ -1,17 +1,34 @@
-import { memo } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
+import type { TextKey, TextOptions } from '@/core/texts';
 import { parseInline, useSafeDimensions } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
-import { Pressable } from '../pressing/Pressable';
-import { useSinglePress } from '../pressing/useSinglePress';
+import { Column, Row } from '../layout/boxes';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/throttle';
 import { Label } from '../text/Label';
 import { ButtonArea } from './ButtonArea';
-import type { ButtonProps } from './buttonProps';
-import { buttonColours, extractStyle } from './extractStyle';
+import { buttonColours, extractStyle, type ButtonLook } from './extractStyle';
+
+interface ButtonProps extends ButtonLook, Omit<PressableProps, keyof ButtonLook | 'onPress'> {
+  /** A double tap calls it once. */
+  onPress: () => void;
+  tr?: TextKey;
+  trOptions?: TextOptions;
+  /** The label, when `tr` is not given. */
+  children?: ReactNode;
+  /** Before the label: a name of the icon set or the address of a picture. */
+  icon?: string;
+  iconSize?: number;
+  /** Any element before the label. */
+  iconComponent?: ReactElement;
+  /** A plain text to press, without the button's body. */
+  native?: boolean;
+  /** On Android, the gesture system's own touchable. */
+  rect?: boolean;
+}
 
 type Props = Pick<
   ButtonProps,

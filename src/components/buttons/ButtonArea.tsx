@@ -2,8 +2,12 @@ import { RectButton } from 'react-native-gesture-handler';
 
 import { android } from '@/lib/config';
 
-import { Pressable } from '../pressing/Pressable';
-import type { ButtonAreaProps } from './buttonProps';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
+
+interface ButtonAreaProps extends PressableProps {
+  rect?: boolean;
+  onPress: () => void;
+}
 
 /** What of a button is pressed. With `rect` Android draws the gesture system's own. */
 export function ButtonArea({ rect, onPress, ...area }: ButtonAreaProps) {

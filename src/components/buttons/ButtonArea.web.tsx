@@ -1,6 +1,5 @@
-import { Pressable } from '../pressing/Pressable';
-import type { ButtonAreaProps } from './buttonProps';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
 
-export const ButtonArea = ({ rect: _rect, ...area }: ButtonAreaProps) => (
+export const ButtonArea = ({ rect: _rect, ...area }: PressableProps & { rect?: boolean }) => (
   <Pressable {...area} button />
 );

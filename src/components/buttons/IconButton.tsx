@@ -10,11 +10,10 @@ import { android } from '@/lib/config';
 import { Switch } from '../choices/Switch';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Filler } from '../layout/Filler';
+import { Filler } from '../layout/spacing';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
-import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
+import { fitted, Label } from '../text/Label';
 
 interface IconButtonProps extends PressableProps {
   icon?: IconName;

@@ -6,8 +6,8 @@ import { Colors } from '@/core/theme';
 import { Button } from '../buttons/Button';
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { SvgBgHalf2, SvgBgHalf5 } from '../shapes/BackgroundShapes';
+import { Column } from '../layout/boxes';
+import { SvgBgHalf2, SvgBgHalf5 } from '../shapes';
 import { Label } from '../text/Label';
 import { Card } from './Card';
 

@@ -5,8 +5,8 @@ import { Colors, parseInline } from '@/core/theme';
 
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { SvgBgHalf2, SvgBgHalf5 } from '../shapes/BackgroundShapes';
+import { Column } from '../layout/boxes';
+import { SvgBgHalf2, SvgBgHalf5 } from '../shapes';
 import { Label } from '../text/Label';
 import { type CardProps, Card } from './Card';
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { Styles, parseInline } from '@/core/theme';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
 

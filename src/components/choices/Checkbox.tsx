@@ -3,9 +3,8 @@ import { memo } from 'react';
 import { Colors, parseInline } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Pressable } from '../pressing/Pressable';
-import type { PressableProps } from '../pressing/Pressable';
+import { Column } from '../layout/boxes';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
 
 interface CheckboxProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   checked?: boolean;
@@ -43,6 +42,35 @@ export const Checkbox = memo(function Checkbox({
     >
       <Column inline="@center" style={[square, parseInline(inline)]}>
         {checked ? <ImageIcon icon="doneIcon" light size={iconSize} /> : null}
+      </Column>
+    </Pressable>
+  );
+});
+
+interface ToggleProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+  toggled?: boolean;
+  onToggle?: () => void;
+  color?: string;
+}
+
+export const Toggle = memo(function Toggle({
+  toggled = false,
+  onToggle,
+  color = Colors.primaryColor,
+  inline,
+  ...rest
+}: ToggleProps) {
+  const colours = { borderColor: color, backgroundColor: toggled ? color : Colors.transparent };
+  return (
+    <Pressable
+      testID="toggle_button"
+      accessibilityRole="checkbox"
+      aria-checked={toggled}
+      {...rest}
+      onPress={onToggle}
+    >
+      <Column inline="@center w:24 h:24 br:12 bw:1" style={[colours, parseInline(inline)]}>
+        {toggled ? <ImageIcon icon="doneIcon" light size={18} /> : null}
       </Column>
     </Pressable>
   );

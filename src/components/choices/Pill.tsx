@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Row } from '../layout/Row';
+import { Row } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
 import { Label } from '../text/Label';

@@ -3,8 +3,7 @@ import { memo } from 'react';
 import { parseInline } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import type { ColumnProps } from '../layout/Column';
+import { Column, type ColumnProps } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 
 interface RadioButtonProps extends ColumnProps {

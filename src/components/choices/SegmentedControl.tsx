@@ -2,11 +2,9 @@ import { memo } from 'react';
 
 import { Colors, parseInline, withAlpha } from '@/core/theme';
 
-import { Row } from '../layout/Row';
-import type { RowProps } from '../layout/Row';
+import { Row, type RowProps } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
-import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
+import { fitted, Label } from '../text/Label';
 
 interface SegmentedControlProps extends RowProps {
   values: string[];

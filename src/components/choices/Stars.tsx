@@ -4,8 +4,7 @@ import { useTranslation } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
 import { Label } from '../text/Label';
 
 interface StarsProps {

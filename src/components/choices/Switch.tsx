@@ -4,8 +4,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Colors, lighten } from '@/core/theme';
 import { android } from '@/lib/config';
 
-import { Row } from '../layout/Row';
-import type { RowProps } from '../layout/Row';
+import { Row, type RowProps } from '../layout/boxes';
 import { Label } from '../text/Label';
 
 interface SwitchProps extends RowProps {

@@ -1,15 +1,11 @@
-import { memo } from 'react';
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 
 import { Colors } from '@/core/theme';
 
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
-import type { RowProps } from '../layout/Row';
-import { Separator } from '../layout/Separator';
-import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
-import { Tab } from './Tab';
+import { Column, Row, type RowProps } from '../layout/boxes';
+import { Separator } from '../layout/spacing';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
+import { fitted, Label } from '../text/Label';
 
 interface TabRecord {
   /** The label, and the key. */
@@ -67,3 +63,21 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
     </Row>
   );
 });
+
+interface TabProps extends PressableProps {
+  name: string;
+  isSelected?: boolean;
+  /** Of the line below the selected tab. */
+  color?: string;
+}
+
+export const Tab = ({ name, isSelected, color = Colors.primaryColor, ...rest }: TabProps) => (
+  <Pressable
+    testID={`tab_${name}`}
+    accessibilityRole="tab"
+    aria-selected={Boolean(isSelected)}
+    inline={isSelected ? 'pt:12 pb:10 mh:10 bbw:4 as:stretch ai:center' : 'p:10 mb:4'}
+    {...rest}
+    style={[{ borderColor: color }, rest.style]}
+  />
+);

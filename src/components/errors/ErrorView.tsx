@@ -1,12 +1,17 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 
-import { useTrackScreenView } from '@/core/analytics';
+import { useTrackScreenView, useTrackOpen } from '@/core/analytics';
 import { useIsConnected } from '@/core/hooks';
+import { logError } from '@/core/logging';
+import type { TextKey } from '@/core/texts';
 
 import { HeaderButton } from '../buttons/HeaderButton';
+import { Image } from '../images/Image';
+import { Column } from '../layout/boxes';
+import { CTA } from '../OnboardingScreen';
+import { Illustrations } from '../pictures';
 import { Container } from '../scrolling/Container';
-import { ErrorLayout } from './ErrorLayout';
-import { useTrackErrorOpen } from './useTrackErrorOpen';
+import { Label } from '../text/Label';
 
 /** `source` is the name that a screen gives itself in events and logs. */
 export function NotConnected({ source }: { source?: string }) {
@@ -87,3 +92,35 @@ export const ErrorView = memo(function ErrorView({
     </Container>
   );
 });
+
+interface ErrorLayoutProps {
+  illustration: keyof typeof Illustrations;
+  titleTr: TextKey;
+  bodyTr?: TextKey;
+  /** A body that isn't translated. */
+  body?: string;
+  retry?: () => void;
+}
+
+export const ErrorLayout = ({ illustration, titleTr, bodyTr, body, retry }: ErrorLayoutProps) => (
+  <Column inline="ai:center ph:50">
+    <Image source={Illustrations[illustration]()} placeholder={false} inline="w:150 h:150" />
+    <Label title2 center tr={titleTr} inline="mt:20 mb:10" accessibilityRole="header" />
+    <Label caption1 center tr={bodyTr}>
+      {body}
+    </Label>
+    {retry ? (
+      <Column inline="mt:20">
+        <CTA tr="misc.bug_error_cta" onPress={retry} />
+      </Column>
+    ) : null}
+  </Column>
+);
+
+/** Reports an error view: the event once, the log entry for every error it shows. */
+export function useTrackErrorOpen(type: string, source?: string, error?: unknown) {
+  useTrackOpen('error_shown', { type, source, error });
+  useEffect(() => {
+    if (error) logError(error, `Error shown in ${source}`);
+  }, [error, source]);
+}

@@ -1,8 +1,71 @@
-import type { ReactNode } from 'react';
-import type { SharedValue } from 'react-native-reanimated';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-import { AnimatedHeader } from './AnimatedHeader';
-import { StickyHeader } from './StickyHeader';
+import { Colors, useSafeDimensions } from '@/core/theme';
+
+import { touches } from '../layout/boxes';
+import { headerOpacity, headerTakesTouches, stickyOpacity, touchMode } from './headerMotion';
+
+interface AnimatedHeaderProps {
+  /** Scroll offset of the content below. */
+  y: SharedValue<number>;
+  header: ReactNode;
+  /** Offsets between which it appears. */
+  startY?: number;
+  endY?: number;
+  height?: number;
+}
+
+export const AnimatedHeader = memo(function AnimatedHeader({
+  y,
+  header,
+  startY = 44,
+  endY = 80,
+  height,
+}: AnimatedHeaderProps) {
+  const appearing = useAnimatedStyle(() => ({
+    opacity: headerOpacity(y.get(), startY, endY),
+    ...touchMode(headerTakesTouches(y.get(), startY)),
+  }));
+  return (
+    <Animated.View style={[styles.header, { height }, appearing]}>
+      <View style={touches['box-none']}>{header}</View>
+    </Animated.View>
+  );
+});
+
+interface StickyHeaderProps {
+  /** Scroll offset of the content below. */
+  y: SharedValue<number>;
+  /** Where in the content the original stands. */
+  offset: number;
+  /** Distance from the status area; by default a toolbar's height. */
+  top?: number;
+  children?: ReactNode;
+}
+
+/** A copy of something in the content, pinned under the toolbar once the original has passed there. */
+export const StickyHeader = memo(function StickyHeader({
+  y,
+  offset,
+  top: distance,
+  children,
+}: StickyHeaderProps) {
+  const safe = useSafeDimensions();
+  const top = (distance || safe.headerHeight) + safe.top;
+  const threshold = offset - top;
+
+  const appearing = useAnimatedStyle(() => ({
+    opacity: stickyOpacity(y.get(), threshold),
+    ...touchMode(y.get() > threshold),
+  }));
+  return (
+    <Animated.View style={[styles.sticky, { top }, appearing]}>
+      <View style={touches['box-none']}>{children}</View>
+    </Animated.View>
+  );
+});
 
 interface Props {
   /** Scroll offset of the content below. */
@@ -23,3 +86,8 @@ export const FloatingHeaders = ({ y, header, stickyHeader, stickyHeaderOffset = 
     ) : null}
   </>
 );
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  sticky: { position: 'absolute', left: 0, right: 0, backgroundColor: Colors.backgroundColor },
+});

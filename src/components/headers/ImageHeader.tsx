@@ -7,8 +7,8 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Colors, useViewport, withAlpha } from '@/core/theme';
 
 import { Gradient } from '../images/Gradient';
-import { ImageBackground } from '../images/ImageBackground';
-import { Filler } from '../layout/Filler';
+import { ImageBackground } from '../images/Image';
+import { Filler } from '../layout/spacing';
 import { frameShift, pictureHeight, pictureShift } from './headerMotion';
 
 /** What a screen says of the picture at the top of its content. */

@@ -7,12 +7,10 @@ import { android } from '@/lib/config';
 
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Filler } from '../layout/Filler';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
+import { Filler } from '../layout/spacing';
 import { StatusBar } from '../system/StatusBar';
-import { fitted } from '../text/fitted';
-import { Label } from '../text/Label';
+import { fitted, Label } from '../text/Label';
 
 interface ToolbarActions {
   /** Shows a closing cross. */

@@ -1,4 +1,7 @@
+import { Platform, type ViewStyle } from 'react-native';
 import { Extrapolation, interpolate } from 'react-native-reanimated';
+
+const inBrowser = Platform.OS === 'web';
 
 // `y` is how far the content has moved up: 0 at its top, negative while it is pulled below it.
 
@@ -35,4 +38,16 @@ export function pictureHeight(y: number, height: number) {
 export function stickyOpacity(y: number, threshold: number) {
   'worklet';
   return interpolate(y, [threshold - 2, threshold], [0, 1], Extrapolation.CLAMP);
+}
+
+/**
+ * For a layer over the page: its own empty areas never take a touch, its controls only when `on`. Browsers have no
+ * such mode to switch to. There the layer never takes a touch, what stands in it does unless hidden, and then the
+ * keyboard can't reach it either.
+ */
+export function touchMode(on: boolean): ViewStyle {
+  'worklet';
+  if (inBrowser)
+    return { pointerEvents: 'none', visibility: on ? 'visible' : 'hidden' } as ViewStyle;
+  return { pointerEvents: on ? 'box-none' : 'none' };
 }

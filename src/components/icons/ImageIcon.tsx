@@ -1,16 +1,22 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { parseInline } from '@/core/theme';
+import { parseInline, Colors } from '@/core/theme';
 
-import type { PressableProps } from '../pressing/Pressable';
-import { Pressable } from '../pressing/Pressable';
-import { iconColor } from './iconColor';
-import type { IconColor } from './iconColor';
+import { type PressableProps, Pressable } from '../pressing/Pressable';
 import type { IconName } from './iconNames';
 import { ICONS } from './icons';
-import { PictureIcon } from './PictureIcon';
+import { PictureIcon } from './SvgIcon';
 import { useIconLabel } from './useIconLabel';
+
+/** A role of the palette, any other colour, or one of these for each path. */
+export type IconColor = string | string[];
+
+interface Choice {
+  color?: IconColor;
+  light?: boolean;
+  original?: boolean;
+}
 
 export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** A name of the set, or the address of a picture that is drawn in the icon's colour. */
@@ -85,3 +91,15 @@ export const ImageIcon = memo(function ImageIcon({
 });
 
 const styles = StyleSheet.create({ centre: { alignItems: 'center', justifyContent: 'center' } });
+
+const resolve = (color: string): string => Colors[color as keyof typeof Colors] ?? color;
+
+function iconColor({ color, light, original }: Choice): {
+  fill?: string;
+  fills?: string[];
+} {
+  if (original) return {};
+  if (light) return { fill: Colors.light };
+  if (!color) return { fill: Colors.dark };
+  return Array.isArray(color) ? { fills: color.map(resolve) } : { fill: resolve(color) };
+}

@@ -5,7 +5,7 @@ import { Colors } from '@/core/theme';
 
 import type { IconName } from './iconNames';
 import { ICONS } from './icons';
-import type { IconProps } from './makeIconComponent';
+import type { IconProps } from './SvgIcon';
 
 function fillsOf(name: IconName, props: IconProps) {
   const Icon = ICONS[name]();

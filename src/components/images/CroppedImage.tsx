@@ -5,9 +5,8 @@ import type { DimensionValue } from 'react-native';
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-import { Column } from '../layout/Column';
-import { Image } from './Image';
-import type { ImageProps } from './Image';
+import { Column } from '../layout/boxes';
+import { Image, type ImageProps } from './Image';
 
 interface CroppedImageProps extends Pick<
   ImageProps,

@@ -3,7 +3,7 @@ import { memo } from 'react';
 
 import { Colors, type InlineStyle, parseInline, Styles, withAlpha } from '@/core/theme';
 
-import { touches } from '../layout/touches';
+import { touches } from '../layout/boxes';
 
 interface Line {
   start: { x: number; y: number };

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image as PlatformImage } from 'expo-image';
 
-import { Image } from './Image';
-import { imageToSource, imageToUri } from './imageSource';
+import { Image, imageToSource, imageToUri } from './Image';
 
 test.each([
   ['the full picture', { url: 'a', preview: 'b' }, false, 'a'],

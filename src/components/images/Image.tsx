@@ -1,12 +1,34 @@
-import { Image as PlatformImage, type ImageProps as PlatformProps } from 'expo-image';
+import { type ImageProps as PlatformProps, Image as PlatformImage } from 'expo-image';
 import { memo, type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Colors, type FlatStyle, type InlineStyle, parseInline } from '@/core/theme';
+import { Colors, type FlatStyle, type InlineStyle, parseInline, Styles } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
-import { touches } from '../layout/touches';
-import { type ContentImage, imageToSource, type RemoteImageSource } from './imageSource';
+import { touches } from '../layout/boxes';
+
+/** A picture of the content system, as its records carry it. */
+export interface ContentImage {
+  url: string;
+  /** A smaller rendition. */
+  preview?: string | null;
+}
+
+export interface RemoteImageSource {
+  uri?: string;
+  blurHash?: string;
+  priority?: PlatformProps['priority'];
+}
+
+export function imageToSource(
+  image: ContentImage | null | undefined,
+  preview = false,
+): RemoteImageSource {
+  if (!image) return {};
+  return { uri: (preview && image.preview) || image.url };
+}
+
+export const imageToUri = (image: ContentImage | null | undefined) => imageToSource(image).uri;
 
 const cornerKeys = [
   'borderRadius',
@@ -108,3 +130,35 @@ export const Image = memo(function Image({
 const styles = StyleSheet.create({
   frame: { backgroundColor: 'transparent', overflow: 'hidden' },
 });
+
+interface AvatarProps extends ImageProps {
+  uri?: string;
+  size?: number;
+}
+
+export const Avatar = memo(function Avatar({
+  uri,
+  size = 24,
+  inline,
+  style,
+  ...rest
+}: AvatarProps) {
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const background = { backgroundColor: Colors.primaryColorLight };
+  return (
+    <Image
+      source={{ uri }}
+      placeholder={false}
+      {...rest}
+      style={[Styles.lowShadow, background, circle, parseInline(inline, style)]}
+    />
+  );
+});
+
+export const ImageBackground = ({ style, inline, ...rest }: ImageProps) => (
+  <Image
+    placeholder={false}
+    {...rest}
+    style={[StyleSheet.absoluteFill, style, parseInline(inline)]}
+  />
+);

@@ -1,5 +1,8 @@
-import { CopyButton } from '../buttons/CopyButton';
-import { ImageIcon } from '../icons/ImageIcon';
+import { useClipboard } from '@/core/hooks';
+
+import { ImageIcon, type IconColor } from '../icons/ImageIcon';
+import { useIconLabel } from '../icons/useIconLabel';
+import { Pressable } from '../pressing/Pressable';
 import type { LabelProps } from '../text/Label';
 
 export interface FieldIconProps {
@@ -18,4 +21,28 @@ export function FieldIcon({ copy, onCopy, hideIcon, errorTr, value = '', color }
   if (errorTr) return <ImageIcon icon="closeIcon" color="highlight" />;
   if (hideIcon) return null;
   return <ImageIcon icon="editIcon" color={color} />;
+}
+
+interface CopyButtonProps {
+  value: string;
+  color?: IconColor;
+  /** Called once the value is on the clipboard. */
+  onCopy?: () => void;
+}
+
+export function CopyButton({ value, color, onCopy }: CopyButtonProps) {
+  const { setClipboard } = useClipboard();
+  const copy = async () => {
+    if (await setClipboard(value)) onCopy?.();
+  };
+  return (
+    <Pressable
+      testID="copy_button_cta"
+      hitSlop={10}
+      accessibilityLabel={useIconLabel('copyIcon')}
+      onPress={copy}
+    >
+      <ImageIcon icon="copyIcon" color={color} />
+    </Pressable>
+  );
 }

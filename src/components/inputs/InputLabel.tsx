@@ -3,9 +3,8 @@ import { memo } from 'react';
 import { Colors } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
-import { FadeInComponent as FadeIn } from '../motion/Fade';
+import { Column, Row } from '../layout/boxes';
+import { FadeInComponent as FadeIn } from '../motion/transitions';
 import { Label, type LabelProps } from '../text/Label';
 
 interface InputLabelProps {

@@ -5,9 +5,9 @@ import { useTranslation } from '@/core/texts';
 import { Colors, parseInline, Typography, withAlpha } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Row } from '../layout/Row';
+import { Row } from '../layout/boxes';
+import { type Focusable, toNextField } from './baseInputs';
 import { InputLabel } from './InputLabel';
-import { type Focusable, toNextField } from './nextField';
 
 interface Props {
   error?: boolean;

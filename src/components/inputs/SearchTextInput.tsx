@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, type InlineStyle, Typography } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Row } from '../layout/Row';
+import { Row } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 
 function ClearButton({ onPress }: { onPress: () => void }) {

@@ -3,17 +3,19 @@ import type { TextInput as PlatformTextInput, TextInputProps as PlatformProps } 
 
 import { Colors } from '@/core/theme';
 
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
-import { Separator } from '../layout/Separator';
+import { Column, Row } from '../layout/boxes';
+import { Separator } from '../layout/spacing';
+import {
+  useBaseTextInputComponent,
+  MaskedTextInput,
+  toNextField,
+  type Focusable,
+} from './baseInputs';
 import { FieldIcon, type FieldIconProps } from './FieldIcon';
-import { useBaseTextInputComponent } from './GrowingTextInput';
 import { InputLabel } from './InputLabel';
-import { MaskedTextInput } from './masked/MaskedTextInput';
-import { toNextField, type Focusable } from './nextField';
 import { schemeColors, textInputStyle, type TextInputLook } from './textInputStyle';
 
-export interface TextInputProps
+interface TextInputProps
   extends
     Omit<PlatformProps, 'style'>,
     TextInputLook,

@@ -1,17 +1,62 @@
-import { Fragment, memo, useCallback } from 'react';
-import { FlatList, Platform, RefreshControl, type ListRenderItemInfo } from 'react-native';
+import {
+  Fragment,
+  memo,
+  useCallback,
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  FlatList,
+  Platform,
+  RefreshControl,
+  type ListRenderItemInfo,
+  type FlatListProps,
+} from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import { Colors } from '@/core/theme';
+import { Colors, type InlineStyle } from '@/core/theme';
 
 import { FloatingHeaders } from '../headers/FloatingHeaders';
-import { ImageHeader } from '../headers/ImageHeader';
-import { Footer } from '../layout/Gap';
+import { ImageHeader, type ImageHeaderFields } from '../headers/ImageHeader';
+import { Footer } from '../layout/spacing';
 import { Loading } from '../loading/Loading';
 import { AnimatedContainer } from '../motion/AnimatedContainer';
-import { scrollStyles } from '../scrolling/scrollStyles';
-import type { ListProps } from './listProps';
-import { ListRow, useRowInView } from './ListRow';
+import { scrollStyles } from '../scrolling/ScrollView';
+import { ListRow, useRowInView, type RenderRow } from './ListRow';
+
+export interface ListProps<Item> extends Omit<
+  FlatListProps<Item>,
+  'renderItem' | 'ListHeaderComponent' | 'refreshing' | 'onRefresh'
+> {
+  renderItem: RenderRow<Item>;
+  inline?: InlineStyle;
+  /** The height of every row, which the list then needn't measure. */
+  itemHeight?: number;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** Fades in over the list once that has scrolled; normally a toolbar. */
+  header?: ReactNode;
+  /** A picture at the top of the content that gives way to it. */
+  imageHeader?: ImageHeaderFields;
+  ListHeaderComponent?: ReactElement | ComponentType | null;
+  /** Ends the content with the height of the system's bar. */
+  footer?: boolean;
+  /** A copy of what stands at `stickyHeaderOffset` in the content, pinned once that has passed. */
+  stickyHeader?: ReactNode;
+  stickyHeaderOffset?: number;
+  loading?: boolean;
+  /** Another page is on its way. */
+  loadingMore?: boolean;
+  /** Drawn before the list. */
+  children?: ReactNode;
+  /** Lets the children follow the scrolling. */
+  animateChildren?: boolean;
+  /** Around the children and the list. */
+  Wrapper?: ComponentType<{ children?: ReactNode }>;
+  ref?: Ref<FlatList<Item>>;
+}
 
 // Reanimated types its list without the item that the platform's one has.
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;

@@ -8,7 +8,7 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { HeaderButton } from '../buttons/HeaderButton';
-import { touches } from '../layout/touches';
+import { touches } from '../layout/boxes';
 import type { PulseIndicatorProps } from './PulseIndicator';
 
 const PulseIndicator = lazyPart(

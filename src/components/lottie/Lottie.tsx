@@ -5,7 +5,7 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { type InlineStyle, parseInline } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { touches } from '../layout/touches';
+import { touches } from '../layout/boxes';
 import { Player } from './Player';
 import type { LottieDocument, LottieHandle } from './playerProps';
 

@@ -10,11 +10,11 @@ type Command = (player: DotLottie) => void;
 /** More isn't visible in motion, and takes time to draw. */
 const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
 
-const loadPlayer = () => import('./dotLottie');
+const loadPlayer = () => import('./dotLottie.web');
 
 const DotLottieView = lazy(async () => {
   const { DotLottieView: View } = await loadPlayer().catch(() => ({ DotLottieView: () => null }));
-  return { default: View as (typeof import('./dotLottie'))['DotLottieView'] };
+  return { default: View as (typeof import('./dotLottie.web'))['DotLottieView'] };
 });
 
 /** The engine takes a moment to load: what is asked of the player before is done then. */

@@ -3,7 +3,7 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { useViewport } from '@/core/theme';
 import { roundToDecimal, STD_HEIGHT } from '@/lib/utils';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 
 /** The pages were drawn for one screen height and grow or shrink as a whole with the screen's. */
 export function scaling(height: number, width: number) {

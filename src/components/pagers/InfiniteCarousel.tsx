@@ -1,16 +1,87 @@
-import { memo, useCallback, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  type ReactElement,
+  type Ref,
+  type ReactNode,
+  memo,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import { type StyleProp, type ViewStyle, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useAnimatedReaction, useReducedMotion } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  type SharedValue,
+  useAnimatedReaction,
+  useReducedMotion,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { parseInline, useViewport } from '@/core/theme';
+import { type InlineStyle, parseInline, useViewport } from '@/core/theme';
 
-import { CarouselPage } from './CarouselPage';
 import { pageOffset, progressOf } from './carouselPlaces';
-import type { InfiniteCarouselProps } from './carouselProps';
-import { useSwipe } from './useSwipe';
-import { useTurning } from './useTurning';
+import { reach } from './SwiperPage';
+import { useSwipe, useTurning } from './useTurning';
+
+export interface CarouselHandle {
+  next: () => void;
+  prev: () => void;
+  scrollTo: (target: { index: number; animated?: boolean }) => void;
+}
+
+interface InfiniteCarouselProps<Item> {
+  data: Item[];
+  renderItem: (page: { item: Item; index: number }) => ReactElement | null;
+  defaultIndex?: number;
+  /** Goes on from the last page to the first. */
+  loop?: boolean;
+  /** How many pages are drawn on each side. */
+  windowSize?: number;
+  /** Both as large as the window unless given. */
+  width?: number;
+  height?: number;
+  /** Lets the finger turn the pages. */
+  enabled?: boolean;
+  autoPlay?: boolean;
+  /** In milliseconds. */
+  autoPlayInterval?: number;
+  onSnapToItem?: (index: number) => void;
+  /** Called while the pages move: by how many points, and the page with its fraction. */
+  onProgressChange?: (offset: number, absoluteProgress: number) => void;
+  inline?: InlineStyle;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CarouselHandle>;
+}
+
+interface CarouselPageProps {
+  index: number;
+  count: number;
+  loops: boolean;
+  width: number;
+  position: SharedValue<number>;
+  isCurrent: boolean;
+  children: ReactNode;
+}
+
+function CarouselPage({
+  index,
+  count,
+  loops,
+  width,
+  position,
+  isCurrent,
+  children,
+}: CarouselPageProps) {
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: width * pageOffset(index, position.get(), count, loops) }],
+  }));
+  return (
+    <Animated.View {...reach(isCurrent)} style={[StyleSheet.absoluteFill, place]}>
+      {children}
+    </Animated.View>
+  );
+}
 
 /** Calls `turn` again and again, unless the system asks for less motion. Each new `page` begins a new wait. */
 function useAutoPlay(isOn: boolean, ms: number, page: number, turn: () => void) {

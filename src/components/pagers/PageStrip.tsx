@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import type { PageStripProps } from './pageProps';
+import type { PageStripProps } from './usePages';
 
 /** Slides its pages until the current one fills the window. */
 export function PageStrip({ index, width, height, children }: PageStripProps) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { PageStripProps } from './pageProps';
+import type { PageStripProps } from './usePages';
 
 const mayMove = !matchMedia('(prefers-reduced-motion: reduce)').matches;
 

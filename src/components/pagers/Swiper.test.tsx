@@ -4,9 +4,8 @@ import { Text } from 'react-native';
 
 import { analytics } from '@/core/analytics';
 
-import type { PageProps } from './pageProps';
-import { Swiper } from './Swiper';
-import type { SwiperHandle } from './Swiper';
+import { Swiper, type SwiperHandle } from './Swiper';
+import type { PageProps } from './usePages';
 
 const drawn = jest.fn<void, [name: string, props: PageProps]>();
 /** What the page was given last. */

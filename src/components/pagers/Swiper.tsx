@@ -6,20 +6,20 @@ import {
   useImperativeHandle,
   useRef,
   useState,
+  type ReactNode,
+  type Ref,
 } from 'react';
-import type { ReactNode, Ref } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { Column } from '../layout/Column';
-import { PageBackButton } from './PageBackButton';
-import { pageName } from './pageProps';
+import { HeaderButton } from '../buttons/HeaderButton';
+import { Column } from '../layout/boxes';
 import { PageStrip } from './PageStrip';
 import { SwiperPage } from './SwiperPage';
-import { usePages } from './usePages';
-import type { PageEvent } from './usePages';
+import { pageName, usePages, type PageEvent } from './usePages';
+import { useWayBack } from './useWayBack';
 
 export interface SwiperHandle {
   next: () => void;
@@ -98,4 +98,17 @@ export function Swiper({
       {depth ? <PageBackButton depth={depth} onPress={previous} /> : null}
     </Column>
   );
+}
+
+interface Props {
+  /** How many pages lead back from here, this one included; 0 while it isn't the one in sight. */
+  depth: number;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+/** Leads to the page before, as do the phone's and the browser's own ways back. */
+export function PageBackButton({ depth, disabled, onPress }: Props) {
+  useWayBack(depth, disabled ? undefined : onPress);
+  return <HeaderButton icon="backIcon" atop disabled={disabled} onPress={onPress} />;
 }

@@ -1,11 +1,16 @@
-import { cloneElement, isValidElement, useMemo } from 'react';
-import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import type { ViewStyle } from 'react-native';
+import { cloneElement, isValidElement, useMemo, type ReactNode } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { PageProps } from './pageProps';
-import { reach } from './reach';
 import { useHasArrived } from './useHasArrived';
+import type { PageProps } from './usePages';
+
+/** Only the page that is shown can be reached by screen readers and the Tab key. */
+export const reach = (isShown: boolean) =>
+  ({
+    inert: !isShown,
+    accessibilityElementsHidden: !isShown,
+    importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
+  }) as const;
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;

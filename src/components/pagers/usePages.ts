@@ -1,7 +1,36 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { isValidElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { runLater } from '@/lib/utils';
+
+export interface PageStripProps {
+  index: number;
+  width: number;
+  height: number;
+  /** They stand at their place along the strip, each as wide as the window. */
+  children: ReactNode;
+}
+
+/** What every page of a `Swiper` is given. */
+export interface PageProps {
+  isVisible: boolean;
+  isFirst: boolean;
+  isLast: boolean;
+  next: () => void;
+  previous: () => void;
+}
+
+interface Named {
+  displayName?: string;
+  type?: Named;
+}
+
+/** The name under which a page is reported: that of the component inside a memoised one, else its own. */
+export function pageName(page: ReactNode): string | undefined {
+  if (!isValidElement(page)) return undefined;
+  const component = page.type as Named;
+  return component.type?.displayName ?? component.displayName;
+}
 
 export type PageEvent =
   | { index: number; outOfBound?: undefined }

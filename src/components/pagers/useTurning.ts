@@ -1,8 +1,9 @@
-import { useCallback, useRef, useState } from 'react';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useCallback, useRef, useState, useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { pageAt } from './carouselPlaces';
+import { pageAt, pageAfterSwipe } from './carouselPlaces';
 
 interface Options {
   count: number;
@@ -38,4 +39,36 @@ export function useTurning({ count, loops, start, onSettled }: Options) {
   );
 
   return { position, page, turnTo, turnBy };
+}
+
+interface SwipeOptions {
+  enabled: boolean;
+  width: number;
+  position: SharedValue<number>;
+  turnTo: (page: number) => void;
+  /** Told when the finger takes the pages and lets them go. */
+  onHold: (isHeld: boolean) => void;
+}
+
+/** Pages that follow the finger, and turn when it lets go. */
+export function useSwipe({ enabled, width, position, turnTo, onHold }: SwipeOptions) {
+  const start = useSharedValue(0);
+  return useMemo(
+    () =>
+      Gesture.Pan()
+        .enabled(enabled)
+        .activeOffsetX([-10, 10])
+        .failOffsetY([-10, 10])
+        .onStart(() => {
+          start.set(position.get());
+          scheduleOnRN(onHold, true);
+        })
+        .onUpdate(event => position.set(start.get() - event.translationX / width))
+        .onEnd(event => {
+          const from = Math.round(start.get());
+          scheduleOnRN(turnTo, pageAfterSwipe(from, position.get(), -event.velocityX / width));
+        })
+        .onFinalize(() => scheduleOnRN(onHold, false)),
+    [enabled, width, position, turnTo, onHold, start],
+  );
 }

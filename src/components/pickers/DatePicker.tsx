@@ -1,31 +1,10 @@
 import { subYears } from 'date-fns/subYears';
 import { type ReactNode, useMemo, useState } from 'react';
-import { View } from 'react-native';
 
 import { nowDate } from '@/core/dates';
 
-import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { DatePickerBase } from './DatePickerBase';
-
-interface PickerFaceProps extends PressableProps {
-  /** What the face says to screen readers. With it they, and the Tab key, pass over what is inside. */
-  accessibilityLabel?: string;
-  children?: ReactNode;
-}
-
-/** Anything, such as a text field, that opens a picker instead of doing what it does by itself. */
-export function PickerFace({ children, accessibilityLabel, ...press }: PickerFaceProps) {
-  const inner = accessibilityLabel
-    ? ({ inert: true, importantForAccessibility: 'no-hide-descendants' } as const)
-    : undefined;
-  return (
-    <Pressable {...press} accessibilityLabel={accessibilityLabel}>
-      <View {...inner} style={{ pointerEvents: 'none' }}>
-        {children}
-      </View>
-    </Pressable>
-  );
-}
+import { PickerFace } from './PickerPrompt';
 
 /** Where a picker without a value opens: near a usual birth date, or near a usual special date. */
 const getInitialDate = (age?: boolean) => subYears(nowDate(), age ? 18 : 2);

@@ -1,8 +1,35 @@
+import { useState } from 'react';
+
 import { useTranslation } from '@/core/texts';
 
+import { Button } from '../buttons/Button';
+import { Column, Row } from '../layout/boxes';
+import { Gap } from '../layout/spacing';
 import { ModalLayer } from '../sheets/ModalLayer';
-import { DatePickerDialog } from './DatePickerDialog';
+import { DateField } from './DateField';
 import type { DatePickerBaseProps } from './datePickerProps';
+
+type DialogProps = Omit<DatePickerBaseProps, 'visible'>;
+
+/** Holds the date until it is confirmed. */
+function DatePickerDialog({ date, onConfirm, onCancel, ...range }: DialogProps) {
+  const [chosen, setChosen] = useState<Date | undefined>(date);
+  return (
+    <Column inline="bg:@backgroundColor btlr:12 btrr:12 pt:20 ph:20">
+      <DateField {...range} date={date} onChange={setChosen} />
+      <Row between inline="mt:20">
+        <Button transparentDark short tr="misc.datepicker_cancel" onPress={onCancel} />
+        <Button
+          short
+          tr="misc.datepicker_confirm"
+          disabled={!chosen}
+          onPress={() => chosen && onConfirm(chosen)}
+        />
+      </Row>
+      <Gap bottom />
+    </Column>
+  );
+}
 
 export function DatePickerBase({ visible, ...dialog }: DatePickerBaseProps) {
   const t = useTranslation();

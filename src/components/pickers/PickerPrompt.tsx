@@ -1,11 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
 import type { TextKey } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Pressable } from '../pressing/Pressable';
+import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { Label } from '../text/Label';
+
+interface PickerFaceProps extends PressableProps {
+  /** What the face says to screen readers. With it they, and the Tab key, pass over what is inside. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** Anything, such as a text field, that opens a picker instead of doing what it does by itself. */
+export function PickerFace({ children, accessibilityLabel, ...press }: PickerFaceProps) {
+  const inner = accessibilityLabel
+    ? ({ inert: true, importantForAccessibility: 'no-hide-descendants' } as const)
+    : undefined;
+  return (
+    <Pressable {...press} accessibilityLabel={accessibilityLabel}>
+      <View {...inner} style={{ pointerEvents: 'none' }}>
+        {children}
+      </View>
+    </Pressable>
+  );
+}
 
 interface Props {
   /** Makes it a row as in the settings. */

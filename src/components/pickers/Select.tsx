@@ -4,8 +4,8 @@ import type { InlineStyle } from '@/core/theme';
 
 import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Gap } from '../layout/Gap';
+import { Column } from '../layout/boxes';
+import { Gap } from '../layout/spacing';
 import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Label } from '../text/Label';

@@ -4,13 +4,12 @@ import { type TextKey, useTranslation } from '@/core/texts';
 import { Colors, type InlineStyle } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Gap } from '../layout/Gap';
+import { Column } from '../layout/boxes';
+import { Gap } from '../layout/spacing';
 import { Pressable } from '../pressing/Pressable';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Label } from '../text/Label';
-import { PickerFace } from './DatePicker';
-import { PickerPrompt } from './PickerPrompt';
+import { PickerFace, PickerPrompt } from './PickerPrompt';
 import { SheetHeading } from './Select';
 
 interface Props {

@@ -6,8 +6,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
 
-import { InputDatePicker } from './InputDatePicker';
-import { InputPicker } from './InputPicker';
+import { InputDatePicker, InputPicker } from './InputPicker';
 import { TextPicker } from './TextPicker';
 
 beforeAll(() => initI18n());

@@ -1,10 +1,14 @@
 import { useContext, useEffect } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
-import type { ModalScopeProps } from './portalProps';
-import { PortalTarget } from './portalTarget';
+import { PortalTarget } from './Portal';
+
+interface ModalScopeProps extends ViewProps {
+  active: boolean;
+  onRequestClose?: () => void;
+}
 
 const takeTouch = () => true;
 

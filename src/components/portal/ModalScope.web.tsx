@@ -1,11 +1,32 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
-import { blockBelow } from './blockBelow.web';
-import type { ModalScopeProps } from './portalProps';
-import { PortalTarget } from './portalTarget.web';
+import { PortalTarget } from './Portal.web';
+
+const blocked = new WeakMap<Element, number>();
+
+const block = (element: Element, change: 1 | -1) => {
+  const count = (blocked.get(element) ?? 0) + change;
+  blocked.set(element, count);
+  element.toggleAttribute('inert', count > 0);
+};
+
+/**
+ * Takes focus, clicks and screen readers away from everything inside `host` that lies below `layer`.
+ * Counted, because dialogs over one another may close in any order.
+ */
+function blockBelow(layer: Element, host: Element | null): () => void {
+  const below: Element[] = [];
+  for (let node: Element | null = layer; node && node !== host; node = node.parentElement) {
+    for (let other = node.previousElementSibling; other; other = other.previousElementSibling) {
+      below.push(other);
+    }
+  }
+  below.forEach(element => block(element, 1));
+  return () => below.forEach(element => block(element, -1));
+}
 
 /** A press in here is no press of what the dialog was opened from, though React passes it on to that. */
 const ownPresses = {
@@ -14,6 +35,11 @@ const ownPresses = {
     if (event.key !== 'Escape') event.stopPropagation();
   },
 };
+
+interface ModalScopeProps extends ViewProps {
+  active: boolean;
+  onRequestClose?: () => void;
+}
 
 /** Keeps focus inside while `active`, closes with Escape, and gives the focus back afterwards. */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {

@@ -1,8 +1,27 @@
-import { type PropsWithChildren, useContext } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useId,
+  useMemo,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Portal as NativePortal } from 'react-native-teleport';
+import {
+  Portal as NativePortal,
+  PortalHost as NativeHost,
+  PortalProvider,
+} from 'react-native-teleport';
 
-import { PortalTarget } from './portalTarget';
+interface Target {
+  name: string;
+  /** Hides what lies below from screen readers until the returned function is called. */
+  addModal: () => () => void;
+}
+
+/** The nearest host above, into which a portal draws. */
+export const PortalTarget = createContext<Target | undefined>(undefined);
 
 /** Draws its children over the nearest `PortalHost`; they keep the contexts of the place that holds the portal. */
 export function Portal({ children }: PropsWithChildren) {
@@ -14,3 +33,45 @@ export function Portal({ children }: PropsWithChildren) {
     </NativePortal>
   );
 }
+
+interface PortalHostProps extends PropsWithChildren {
+  /** Its content stands in the middle. */
+  center?: boolean;
+}
+
+/** Draws its children and, above them, whatever the portals inside them hold. */
+export function PortalHost({ center, children }: PortalHostProps) {
+  const name = useId();
+  const [modals, setModals] = useState(0);
+  const addModal = useCallback(() => {
+    setModals(count => count + 1);
+    return () => setModals(count => count - 1);
+  }, []);
+  const target = useMemo(() => ({ name, addModal }), [name, addModal]);
+
+  return (
+    <PortalTarget.Provider value={target}>
+      <PortalProvider>
+        <View
+          style={[styles.content, center && styles.centred]}
+          pointerEvents="box-none"
+          importantForAccessibility={modals > 0 ? 'no-hide-descendants' : 'auto'}
+        >
+          {children}
+        </View>
+        <View
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+          accessibilityViewIsModal={modals > 0}
+        >
+          <NativeHost name={name} style={StyleSheet.absoluteFill} />
+        </View>
+      </PortalProvider>
+    </PortalTarget.Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  centred: { justifyContent: 'center', alignItems: 'center' },
+});

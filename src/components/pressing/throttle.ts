@@ -59,3 +59,14 @@ export function asThrottled<Args extends unknown[]>(callback: Callback<Args>, ms
     if (isFirst()) callback(...args);
   };
 }
+
+/**
+ * A double tap is one press. The window outlives a redraw with a new handler, which is what the
+ * first press often brings about.
+ */
+export function useSinglePress(onPress: () => void) {
+  const [isFirst] = useState(() => firstOfWindow(250));
+  return () => {
+    if (isFirst()) onPress();
+  };
+}

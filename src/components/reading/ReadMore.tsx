@@ -6,7 +6,7 @@ import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 

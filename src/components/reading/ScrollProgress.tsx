@@ -9,7 +9,7 @@ import Animated, {
 
 import { Colors, useViewport } from '@/core/theme';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 
 /** How far the bar reaches: across the whole window once the end of the content has come up. */
 function readWidth(y: number, contentHeight: number, windowHeight: number, windowWidth: number) {

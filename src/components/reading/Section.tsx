@@ -4,13 +4,11 @@ import { type TextKey, useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Filler } from '../layout/Filler';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
+import { Filler } from '../layout/spacing';
+import { RightShape } from '../logos';
 import { Pressable } from '../pressing/Pressable';
-import { RightShape } from '../shapes/LogoHalf';
-import { fitted } from '../text/fitted';
-import { Label, type LabelProps } from '../text/Label';
+import { fitted, Label, type LabelProps } from '../text/Label';
 
 /** Half of the mark, cut by the right edge, behind the first section of a feed. */
 function HeartBackground({ children }: { children?: ReactNode }) {

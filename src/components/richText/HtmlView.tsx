@@ -3,13 +3,11 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { Colors, type InlineStyle } from '@/core/theme';
 
 import { NumberIndicator } from '../badges/NumberIndicator';
-import { Column } from '../layout/Column';
-import { Filler } from '../layout/Filler';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
+import { Filler } from '../layout/spacing';
 import { Label } from '../text/Label';
 import { inlineHtml } from './inlineHtml';
-import { asOneText, toBlocks } from './paragraphs';
-import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
+import { asOneText, toBlocks, type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 
 export const RichText = ({ text }: { text: string }) => <HtmlView content={text} />;
 

@@ -4,7 +4,7 @@ import type { TextStyle } from 'react-native';
 
 import { Colors, fontFamily } from '@/core/theme';
 
-import { openLink } from '../links/openLink';
+import { openLink } from '../links';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
 export type TagStyles = Record<string, TextStyle>;

@@ -31,3 +31,47 @@ export function parseHtml(html: string): HtmlNode[] {
   parser.end(html);
   return root.children;
 }
+
+/** Tags that stand on lines of their own. */
+const blocks = new Set(
+  'p h1 h2 h3 h4 h5 h6 blockquote ol ul li div section article header footer main hr table'.split(
+    ' ',
+  ),
+);
+
+const isBlock = (node: HtmlNode): node is HtmlElement =>
+  typeof node !== 'string' && blocks.has(node.tag);
+
+const isBlank = (node: HtmlNode) => typeof node === 'string' && !node.trim();
+
+/** Line breaks in the source are mere spaces. */
+const spaced = (node: HtmlNode): HtmlNode =>
+  typeof node === 'string'
+    ? node.replace(/[^\S\u00A0]+/g, ' ')
+    : { ...node, children: node.children.map(spaced) };
+
+/** Gathers what stands between the blocks of a document into paragraphs. */
+export function toBlocks(nodes: HtmlNode[]): HtmlElement[] {
+  const result: HtmlElement[] = [];
+  let loose: HtmlNode[] = [];
+  const endParagraph = () => {
+    if (!loose.every(isBlank)) result.push({ tag: 'p', children: loose });
+    loose = [];
+  };
+  for (const node of nodes) {
+    if (isBlock(node)) {
+      endParagraph();
+      result.push(node);
+    } else {
+      loose.push(spaced(node));
+    }
+  }
+  endParagraph();
+  return result;
+}
+
+/** For places that hold a single text: its paragraphs, with an empty line between them. */
+export const asOneText = (nodes: HtmlNode[]): HtmlNode[] =>
+  toBlocks(nodes).flatMap((block, index) =>
+    index === 0 ? block.children : ['\n\n', ...block.children],
+  );

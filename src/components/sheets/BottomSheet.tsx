@@ -6,10 +6,8 @@ import Animated from 'react-native-reanimated';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
-import { Column } from '../layout/Column';
-import { Filler } from '../layout/Filler';
-import { Row } from '../layout/Row';
-import { Separator } from '../layout/Separator';
+import { Column, Row } from '../layout/boxes';
+import { Filler, Separator } from '../layout/spacing';
 import { Label, type LabelProps } from '../text/Label';
 import { ModalLayer } from './ModalLayer';
 import { useInnerScroll } from './useSwipeToClose';

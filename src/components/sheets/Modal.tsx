@@ -3,8 +3,7 @@ import { memo } from 'react';
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-import { ModalLayer } from './ModalLayer';
-import type { ModalLayerProps } from './ModalLayer';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 export interface ModalProps extends Omit<ModalLayerProps, 'visible'> {
   visible?: boolean;

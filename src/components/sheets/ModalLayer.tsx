@@ -1,21 +1,16 @@
-import { useCallback, useEffect } from 'react';
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useCallback, useEffect, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle, Pressable } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { useViewport } from '@/core/theme';
+import { useViewport, Colors } from '@/core/theme';
 
 import { ModalScope } from '../portal/ModalScope';
 import { Portal } from '../portal/Portal';
-import { ModalBackdrop } from './ModalBackdrop';
-import { modalMotion } from './modalMotion';
-import type { ModalAnimation } from './modalMotion';
+import { modalMotion, type ModalAnimation } from './modalMotion';
 import type { SwipeDirection } from './swipe';
 import { useShown } from './useShown';
-import type { InnerScroll } from './useSwipeToClose';
-import { useSwipeToClose } from './useSwipeToClose';
+import { type InnerScroll, useSwipeToClose } from './useSwipeToClose';
 
 export interface ModalLayerProps {
   visible: boolean;
@@ -128,5 +123,31 @@ export function ModalLayer({
 }
 
 const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   content: { flex: 1, justifyContent: 'center' },
 });
+
+interface ModalBackdropProps {
+  opacity: number;
+  shown: SharedValue<number>;
+  onPress?: () => void;
+}
+
+/** Screen readers close a dialog by their own gesture, so they needn't meet the backdrop. */
+function ModalBackdrop({ opacity, shown, onPress }: ModalBackdropProps) {
+  const dimming = useAnimatedStyle(() => ({ opacity: opacity * shown.get() }));
+  return (
+    <Pressable
+      accessible={false}
+      aria-hidden
+      tabIndex={-1}
+      testID="modal_backdrop"
+      onPress={onPress}
+      style={styles.backdrop}
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: Colors.black }, dimming]}
+      />
+    </Pressable>
+  );
+}

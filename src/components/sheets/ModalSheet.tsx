@@ -5,9 +5,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeDimensions } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 import { Container } from '../scrolling/Container';
-import { ScrollableContainer } from '../scrolling/ScrollableContainer';
+import { ScrollableContainer } from '../scrolling/ScrollView';
 import { Modal } from './Modal';
 
 interface ModalSheetProps {

@@ -1,10 +1,31 @@
-import { memo } from 'react';
+import { useCallback, memo } from 'react';
 import { StatusBar as PlatformStatusBar, type StatusBarProps as PlatformProps } from 'react-native';
 
-import { useBaseProps } from './DefaultStatusBar';
+import { useAppTheme } from '@/core/theme';
+import { android } from '@/lib/config';
+
 import { useScreenFocused } from './useScreenFocused';
 
-export interface StatusBarProps extends PlatformProps {
+/** The status bar's look: light content for dark screens, dark content for light ones. */
+function useBaseProps() {
+  const { colors } = useAppTheme();
+  return useCallback(
+    (light?: boolean, dark?: boolean): PlatformProps => {
+      if (!android()) return { barStyle: light ? 'light-content' : 'dark-content' };
+      return {
+        backgroundColor: light ? colors.dark : colors.lightGrey,
+        translucent: false,
+        barStyle: light ? 'light-content' : dark ? 'dark-content' : 'default',
+      };
+    },
+    [colors],
+  );
+}
+
+/** The status bar of screens that don't set their own. */
+export const DefaultStatusBar = () => <PlatformStatusBar animated {...useBaseProps()()} />;
+
+interface StatusBarProps extends PlatformProps {
   light?: boolean;
   dark?: boolean;
   /** Also while another screen is in front. */

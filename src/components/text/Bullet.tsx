@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { Colors, parseInline, type InlineStyle } from '@/core/theme';
 
-import { Row } from '../layout/Row';
-import { LeftShape } from '../shapes/LogoHalf';
+import { Row } from '../layout/boxes';
+import { LeftShape } from '../logos';
 import { Label, type LabelProps } from './Label';
 
 interface BulletProps extends Pick<LabelProps, 'tr' | 'children'> {

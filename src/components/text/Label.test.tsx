@@ -5,8 +5,7 @@ import { SettingsProvider, defaultSettings } from '@/core/settings';
 import { initI18n } from '@/core/texts';
 import { Colors, Typography } from '@/core/theme';
 
-import { Label } from './Label';
-import type { LabelProps } from './Label';
+import { Label, type LabelProps } from './Label';
 
 beforeAll(() => initI18n());
 

@@ -1,10 +1,70 @@
 import { memo, type ReactNode } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { type StyleProp, type TextStyle, Text, type TextProps, Platform } from 'react-native';
 
 import { type TextKey, type TextOptions, useTranslation } from '@/core/texts';
+import {
+  Colors,
+  Typographies,
+  Typography,
+  fontFamily,
+  parseInline,
+  type InlineStyle,
+} from '@/core/theme';
 
-import { type LabelLook, labelStyle } from './labelStyle';
 import { usePseudolocalisation } from './usePseudolocalisation';
+
+type PresetFlags = { [Preset in Typographies]?: boolean };
+
+interface LabelLook extends PresetFlags {
+  white?: boolean;
+  lightest?: boolean;
+  colorLight?: boolean;
+  dark?: boolean;
+  color?: string;
+  underline?: boolean;
+  strikethrough?: boolean;
+  italic?: boolean;
+  center?: boolean;
+  right?: boolean;
+  bold?: boolean;
+  semibold?: boolean;
+  weight?: Parameters<typeof fontFamily>[0];
+  /** Figures of equal width. */
+  number?: boolean;
+  inline?: InlineStyle;
+  style?: StyleProp<TextStyle>;
+}
+
+const typography = Typography(Colors);
+
+/** The last preset that is set, in the order in which the caller gave the props. */
+function presetName(look: LabelLook) {
+  const isPreset = (name: string): name is Typographies => name in Typographies;
+  const given = Object.keys(look).filter(isPreset);
+  return given.findLast(name => look[name]) ?? Typographies.caption2;
+}
+
+/** Later entries win: the preset gives way to flags, these to `inline`, and all to `style`. */
+const labelStyle = (look: LabelLook): StyleProp<TextStyle> => [
+  typography[presetName(look)],
+  { flexShrink: 1, flexWrap: 'wrap' },
+  look.white && { color: Colors.light },
+  look.lightest && { color: Colors.textColorLightest },
+  look.colorLight && { color: Colors.textColorLight },
+  look.dark && { color: Colors.dark },
+  look.color ? { color: look.color } : undefined,
+  look.underline && { textDecorationLine: 'underline' },
+  look.strikethrough && { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
+  look.italic && { fontStyle: 'italic' },
+  look.center && { textAlign: 'center' },
+  look.right && { textAlign: 'right' },
+  look.bold && fontFamily('bold'),
+  look.semibold && fontFamily('600'),
+  look.weight && fontFamily(look.weight),
+  look.number && { fontVariant: ['tabular-nums'] },
+  parseInline(look.inline),
+  look.style,
+];
 
 export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, LabelLook {
   /** Key of the text to show, with the values to fill in; `children` are shown without it. */
@@ -33,3 +93,7 @@ export const Label = memo(function Label(props: LabelProps) {
     </Text>
   );
 });
+
+/** One line that shrinks to fit. Browsers can't shrink a text: there it may take a second line. */
+export const fitted =
+  Platform.OS === 'web' ? { numberOfLines: 2 } : { numberOfLines: 1, adjustsFontSizeToFit: true };

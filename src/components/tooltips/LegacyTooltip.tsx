@@ -1,14 +1,34 @@
-import { useRef, useState } from 'react';
-import type { ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { Colors, useViewport } from '@/core/theme';
 
-import { Column } from '../layout/Column';
+import { Column } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 import { Modal } from '../sheets/Modal';
-import { POINTER, popoverPlace } from './popoverPlace';
-import { useMeasure } from './useMeasure';
+import { useMeasure, type Measurement } from './useMeasure';
+
+/** Half the diagonal of the pointer, which stands on its corner. */
+const POINTER = 5 * Math.SQRT2;
+
+const MARGIN = 26;
+
+/** Keeps a popover below its anchor and inside the screen, once its width is known. */
+export function popoverPlace(
+  { x, w }: Pick<Measurement, 'x' | 'w'>,
+  width: number,
+  screen: number,
+) {
+  if (!width) return { left: MARGIN, maxWidth: screen - 2 * MARGIN, opacity: 0 };
+  const centre = x + w / 2 - POINTER + 10 / 3;
+  const left = centre - width / 2;
+  if (centre < screen / 2) {
+    const start = Math.max(left, MARGIN);
+    return start + width > screen - MARGIN ? { left: start, right: MARGIN } : { left: start };
+  }
+  const end = Math.max(screen - left - width, MARGIN);
+  return screen - end - width < MARGIN ? { left: MARGIN, right: end } : { right: end };
+}
 
 interface LegacyTooltipProps {
   /** What a press opens it from. */

@@ -1,16 +1,20 @@
-import { memo, type ReactNode, useEffect } from 'react';
-import Animated from 'react-native-reanimated';
+import { memo, type ReactNode, useEffect, useCallback, useState } from 'react';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors, type InlineStyle, parseInline } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { Button } from '../buttons/Button';
-import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
+import { Column, Row } from '../layout/boxes';
 import { Label } from '../text/Label';
 import { useFullScreenTapHandler } from './FullScreenTapHandler';
-import { useTooltipMotion } from './useTooltipMotion';
 
 const turned = { transform: [{ rotate: '45deg' }] };
 
@@ -94,3 +98,36 @@ export const Tooltip = memo(function Tooltip({
     </Animated.View>
   );
 });
+
+const entry = { duration: 300, easing: Easing.in(Easing.ease) };
+const exit = { duration: 300, easing: Easing.out(Easing.ease) };
+
+/** Plays the entry once, rising by the given way, and the exit when asked. */
+function useTooltipMotion(isAnimated: boolean, rise: number) {
+  const progress = useSharedValue(0);
+  const [hasEntered, setEntered] = useState(false);
+  useEffect(() => {
+    progress.set(
+      withTiming(1, entry, finished => {
+        if (finished) scheduleOnRN(setEntered, true);
+      }),
+    );
+  }, [progress]);
+
+  const style = useAnimatedStyle(() => {
+    const shown = isAnimated ? progress.get() : 1;
+    return { opacity: shown, transform: [{ translateY: rise * (1 - shown) }] };
+  });
+
+  const leave = useCallback(
+    (onGone: () => void) => {
+      progress.set(
+        withTiming(0, exit, finished => {
+          if (finished) scheduleOnRN(onGone);
+        }),
+      );
+    },
+    [progress],
+  );
+  return { style, hasEntered, leave };
+}

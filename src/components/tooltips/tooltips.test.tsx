@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { initI18n } from '@/core/texts';
 
 import { FullScreenTapHandlerProvider } from './FullScreenTapHandler';
-import { popoverPlace } from './popoverPlace';
+import { popoverPlace } from './LegacyTooltip';
 import { Tooltip } from './Tooltip';
 
 beforeAll(() => initI18n());

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Column, ImageIcon, Label, Row, Tab, Tabs } from '@/components';
-import type { ColumnProps } from '@/components/layout/Column';
+import type { ColumnProps } from '@/components/layout/boxes';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { ChatTabStatus, SegmentedControlTabs } from '@contract/content';

@@ -13,7 +13,7 @@ import {
   ScrollView,
   Toolbar,
 } from '@/components';
-import { reach } from '@/components/pagers/reach';
+import { reach } from '@/components/pagers/SwiperPage';
 import { useWayBack } from '@/components/pagers/useWayBack';
 import { useExplore } from '@/content/explore';
 import { useFeatures } from '@/core/toggles';

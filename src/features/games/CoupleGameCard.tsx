@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
-import { useSinglePress } from '@/components/pressing/useSinglePress';
+import { useSinglePress } from '@/components/pressing/throttle';
 import { useUnbookmark } from '@/content/bookmarks';
 import { BookmarkCardIcon, CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { Card, Column, Gradient, Image, ImageIcon, Label, Row } from '@/components';
-import { useSinglePress } from '@/components/pressing/useSinglePress';
+import { useSinglePress } from '@/components/pressing/throttle';
 import { useUnbookmark } from '@/content/bookmarks';
 import {
   questionsAreEqual,

@@ -10,7 +10,7 @@ import {
   Label,
   Row,
 } from '@/components';
-import { useSinglePress } from '@/components/pressing/useSinglePress';
+import { useSinglePress } from '@/components/pressing/throttle';
 import { useUnbookmark } from '@/content/bookmarks';
 import { quizzesAreEqual, useTrackData, valuesToKeysAreEqual } from '@/content/rules';
 import { useAnalytics } from '@/core/analytics';

@@ -3,4 +3,4 @@ export { useAlert } from './AlertContext';
 export { AlertProvider } from './AlertProvider';
 export { useShowAlert } from './useShowAlert';
 export { useShowErrorAlert } from './useShowErrorAlert';
-export { useTrackErrorOpen } from '@/components/errors/useTrackErrorOpen';
+export { useTrackErrorOpen } from '@/components/errors/ErrorView';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useCallback, useLayoutEffect, useMemo, useState } from 'react';
 
-import { PortalHost } from '@/components/portal/PortalHost';
+import { PortalHost } from '@/components/portal/Portal';
 
 import { createTurns } from '../turns';
 import { CurrentModal } from './CurrentModal';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Column, ImageIcon, KeyboardAvoidingView, Row } from '@/components';
-import { reach } from '@/components/pagers/reach';
+import { reach } from '@/components/pagers/SwiperPage';
 import { useAnalytics, useTrackOpen } from '@/core/analytics';
 import { FeedbackApi } from '@/core/api';
 import { useTranslation } from '@/core/texts';

@@ -1,1 +1,0 @@
-export { Animations } from './animations';

@@ -1,0 +1,48 @@
+import type { AlertButton } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+const element = (tag: string, text: string, style: string) => {
+  const made = document.createElement(tag);
+  made.textContent = text;
+  made.style.cssText = style;
+  return made;
+};
+
+/** The fonts that React Native takes for the system's own. */
+const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
+
+const COLORS = {
+  default: Colors.dark,
+  cancel: Colors.textColorLight,
+  destructive: Colors.highlight,
+};
+
+/** Browsers have a dialog, but none of their own look: this one has the phones'. */
+export function showDialog(title: string, message: string, buttons: AlertButton[]) {
+  const dialog = document.createElement('dialog');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.style.cssText = `box-sizing:border-box; width:300px; max-width:calc(100vw - 40px); padding:20px 0 0;
+    border:0; border-radius:4px; text-align:center; font:400 14px/20px ${FONT};
+    color:${Colors.dark}; background:${Colors.light}`;
+  dialog.append(
+    element('h2', title, 'margin:0 20px 6px; font-size:17px; line-height:22px'),
+    element('p', message, 'margin:0 20px 20px; white-space:pre-line'),
+  );
+  for (const { text = '', onPress, style = 'default' } of buttons) {
+    const look = `display:block; width:100%; min-height:44px; border:0; border-top:1px solid ${Colors.line};
+      background:none; font:600 16px/21px ${FONT}; color:${COLORS[style]}; cursor:pointer`;
+    const button = element('button', text, look);
+    button.addEventListener('click', () => {
+      dialog.close();
+      onPress?.();
+    });
+    dialog.append(button);
+  }
+  // Escape would close it without an answer.
+  dialog.addEventListener('cancel', event => event.preventDefault());
+  dialog.addEventListener('close', () => dialog.remove());
+  document.body.append(dialog);
+  dialog.showModal();
+}

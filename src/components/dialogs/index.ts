@@ -1,1 +1,0 @@
-export { showDialog } from './showDialog';

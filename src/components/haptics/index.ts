@@ -1,7 +1,0 @@
-export {
-  vibrateError,
-  vibrateLight,
-  vibrateMedium,
-  vibrateSuccess,
-  vibrateWarning,
-} from './haptics';

@@ -1,0 +1,76 @@
+import { Platform } from 'react-native';
+import { Path } from 'react-native-svg';
+
+import { Colors } from '@/core/theme';
+import artwork from '@assets/icons.json';
+
+import { iconNames, type IconName } from './iconNames';
+import {
+  makeIconComponent,
+  type IconFactory,
+  type IconPath,
+  type IconProps,
+  SvgIcon,
+} from './SvgIcon';
+
+type Make = typeof makeIconComponent;
+
+const colouredBy =
+  (fillOf: (props: IconProps) => string): Make =>
+  (paths, artwork) => {
+    const Icon = makeIconComponent(paths, artwork)();
+    const Coloured = (props: IconProps) => <Icon {...props} fill={fillOf(props)} />;
+    return () => Coloured;
+  };
+
+const onlyInOneColour = colouredBy(({ fill }) => fill ?? 'none');
+const neverInSeveral = colouredBy(({ fill, fills }) => fill ?? (fills ? 'none' : Colors.dark));
+
+const oneColourPerPath: Make = (paths, artwork) => {
+  const Icon = ({ icon: _name, fills, ...props }: IconProps) => (
+    <SvgIcon {...artwork} {...props}>
+      {paths.map((path, index) => {
+        const attributes = typeof path === 'string' ? { d: path } : path;
+        return <Path key={attributes.d} fill={fills?.[index] ?? props.fill} {...attributes} />;
+      })}
+    </SvgIcon>
+  );
+  return () => Icon;
+};
+
+/** Icons that take their colour by a rule of their own; the others draw every path in the one given. */
+const ownColourRules: Partial<Record<IconName, Make>> = {
+  chatIcon: oneColourPerPath,
+  playersIcon: onlyInOneColour,
+  defeatIcon: onlyInOneColour,
+  challengeBadgeDecor: onlyInOneColour,
+  profile: onlyInOneColour,
+  bulbIcon: neverInSeveral,
+  pinIcon: neverInSeveral,
+};
+
+interface Artwork {
+  /** Side of the box it is drawn in, 24 unless given. */
+  size?: number;
+  paths: IconPath[];
+  /** Drawn instead on Android, where people know another sign. */
+  android?: IconPath[];
+}
+
+/** Only for drawing an icon without any size: `ImageIcon` always gives its own. */
+const ownSize: Partial<Record<IconName, { width: number; height?: number }>> = {
+  decksCardIcon: { width: 20, height: 24 },
+  tipsIcon: { width: 25 },
+};
+
+function iconOf(name: IconName): IconFactory {
+  const { size, paths, android } = (artwork as Record<IconName, Artwork>)[name];
+  const drawn = Platform.OS === 'android' && android ? android : paths;
+  const make = ownColourRules[name] ?? makeIconComponent;
+  return make(drawn, { ...(size && { size }), ...ownSize[name] });
+}
+
+export const ICONS = Object.fromEntries(iconNames.map(name => [name, iconOf(name)])) as Record<
+  IconName,
+  IconFactory
+>;

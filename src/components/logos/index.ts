@@ -1,1 +1,0 @@
-export { KindoraLogo, TwainedLogo, TextLogo } from './logos';

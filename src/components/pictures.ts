@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+
+import { logError } from '@/core/logging';
+import { PICTURES } from '@/lib/config';
+import index from '@assets/remote/index.json';
+
+import type { RemoteImageSource } from './images/Image';
+
+type ObjectName = keyof typeof index;
+
+const inBucket = (object: string) => `${PICTURES.BUCKET}/${object}.webp`;
+
+export const toGoogleUri = (
+  object: string,
+  priority: 'low' | 'high' = 'low',
+  blurHash?: string,
+): RemoteImageSource => ({ uri: inBucket(object), priority, ...(blurHash && { blurHash }) });
+
+const blurHashOf = (object: ObjectName) => index[object].blurHash;
+
+/** A rendition of a stored picture. The resizing service refuses an address that its signature doesn't fit. */
+function resized(
+  object: ObjectName,
+  signature: string,
+  { width, format = 'webp' }: { width?: number; format?: 'webp' | null } = {},
+): RemoteImageSource {
+  const query = [width && `w=${width}`, format && `fm=${format}`, `s=${signature}`];
+  return {
+    uri: `${PICTURES.CDN}/${encodeURIComponent(inBucket(object))}?${query.filter(Boolean).join('&')}`,
+  };
+}
+
+const page = (object: Parameters<typeof resized>[0], signature: string) =>
+  resized(object, signature, { width: 750 });
+
+/** Pictures too large to ship with the app. Each signature belongs to its address. */
+export const ImageSources = {
+  AVATAR_1: page('onboarding/avatar-1', '5ac32ef1ce727f77cc9d912184558631'),
+  AVATAR_2: page('onboarding/avatar-2', 'cc5979854ea7342af58cd3ed9b3ed1d8'),
+  ONBOARDING_0: page('onboarding/welcome', '2a159cd9b54a411ca6fdf3e94482257f'),
+  ONBOARDING_1: page('onboarding/conversation', 'eca43c540f34eefea89ddf7d3a19afcf'),
+  ONBOARDING_2: page('onboarding/care', 'dca021f91cd9a9ee97e45aa4002bb6e8'),
+  ONBOARDING_3: page('onboarding/minutes', 'a3c986f8948ac4c139e100d511a4567e'),
+  ONBOARDING_4: page('onboarding/notification', '2413714198227f660acae920c89d6149'),
+  MARKETING_CONSENT: resized('onboarding/newsletter', '5108da606ecaf4965000538610676b67'),
+  PAIRING_WELCOME: page('pairing/welcome', '520f0d75f32ad777eeb6049f3ce66fb0'),
+  PAIRING_CODE: page('pairing/code', '96288230449c0ecfe569f25019c722f5'),
+  PAIRING_INVITE: page('pairing/invite', '7facdece5a4bade99e31fb74498878b3'),
+  UNSUPPORTED: page('modals/update', '5edf077ccbb0d20a90c3f74d4ee4d361'),
+  NOTIFICATION_ASSET: resized('onboarding/answer-waits', 'ab32d2e20b2f75dc6768889bbd12b24d', {
+    width: 300,
+    format: null,
+  }),
+  SHARING_STREAK: toGoogleUri('sharing/streak', 'high', blurHashOf('sharing/streak')),
+  SHARING_GAME: toGoogleUri('sharing/game', 'high', blurHashOf('sharing/game')),
+  crying: toGoogleUri('emoji/crying'),
+  heart: toGoogleUri('emoji/heart'),
+  scale: toGoogleUri('emoji/scale'),
+  trophy: toGoogleUri('emoji/trophy'),
+} satisfies Record<string, RemoteImageSource>;
+
+export const SharingImageSources = {
+  CONFETTI: page('sharing/confetti', '980b4e172cdda770980bd79db138e051'),
+} satisfies Record<string, RemoteImageSource>;
+
+async function fetchAhead(uri: string) {
+  if (!(await Image.prefetch(uri))) throw new Error(`Could not fetch ${uri}`);
+}
+
+/** Fills the picture cache. A failure costs a line in the log: the screen fetches the picture again. */
+export async function preloadImages(
+  sources: readonly (RemoteImageSource | null | undefined)[],
+): Promise<void> {
+  const addresses = sources.flatMap(source => source?.uri || []);
+  try {
+    await Promise.all(addresses.map(fetchAhead));
+  } catch (error) {
+    logError(error, 'error preloading images');
+  }
+}
+
+/** Answers as soon as the first page has its picture; the others follow. */
+export async function preloadOnboardingImages(): Promise<void> {
+  await preloadImages([ImageSources.ONBOARDING_0]);
+  void preloadImages([
+    ImageSources.AVATAR_1,
+    ImageSources.AVATAR_2,
+    ImageSources.ONBOARDING_1,
+    ImageSources.ONBOARDING_2,
+    ImageSources.ONBOARDING_3,
+    ImageSources.ONBOARDING_4,
+    ImageSources.MARKETING_CONSENT,
+  ]);
+}
+
+export const preloadAppImages = (): Promise<void> =>
+  preloadImages([
+    ImageSources.PAIRING_WELCOME,
+    ImageSources.PAIRING_CODE,
+    ImageSources.MARKETING_CONSENT,
+    ...Object.values(SharingImageSources),
+  ]);
+
+/** Each yields a picture for `Image`, always the same one; it is read when first asked for. */
+export const Illustrations = {
+  allCompleted: (): number => require('@assets/images/allCompleted.png'),
+  errorLoadingAndBugs: (): number => require('@assets/images/errorLoadingAndBugs.png'),
+  errorOffline: (): number => require('@assets/images/errorOffline.png'),
+  errorNetwork: (): number => require('@assets/images/errorNetwork.png'),
+  noAnswers: (): number => require('@assets/images/noAnswers.png'),
+  noConversations: (): number => require('@assets/images/noConversations.png'),
+  noFavoriteConversations: (): number => require('@assets/images/noFavoriteConversations.png'),
+  errorNoResults: (): number => require('@assets/images/errorNoResults.png'),
+  gender: (): number => require('@assets/images/gender.png'),
+  sliderThumbImage: (): number => require('@assets/images/sliderThumbImage.png'),
+};

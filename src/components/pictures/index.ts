@@ -1,3 +1,0 @@
-export { toGoogleUri } from './addresses';
-export { ImageSources, SharingImageSources } from './ImageSources';
-export { preloadAppImages, preloadImages, preloadOnboardingImages } from './preloadImages';
