@@ -25,7 +25,7 @@ jest.mock('@/components/pagers/useHasArrived', () => ({
 }));
 
 // What a browser uses where phones ask the device.
-jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions.ts'));
+jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions'));
 jest.mock('@/services/biometrics', () => jest.requireActual('@/services/biometrics.ts'));
 jest.mock('@/services/localNotifications', () =>
   jest.requireActual('@/services/localNotifications.ts'),
@@ -34,4 +34,4 @@ jest.mock('@/services/deviceLinks', () => ({ onDeviceLink: jest.fn() }));
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
-jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture.ts'));
+jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture'));

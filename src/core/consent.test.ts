@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 import { analytics } from '@/core/analytics';
+import { trackingConsent } from '@/services/permissions';
 import { recordedCalls } from '@/services/recording';
-import { trackingConsent } from '@/services/trackingConsent';
 
 import { useShowIOSConsent } from './consent';
 

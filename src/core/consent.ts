@@ -2,7 +2,7 @@ import { analytics, firebaseAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { facebook } from '@/core/outsideServices';
 import { ios } from '@/lib/config';
-import { trackingConsent } from '@/services/trackingConsent';
+import { trackingConsent } from '@/services/permissions';
 
 async function askOnce() {
   const status = await trackingConsent.getStatus();

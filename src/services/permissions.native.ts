@@ -3,9 +3,13 @@ import {
   IosAuthorizationStatus,
   requestPermissionsAsync,
 } from 'expo-notifications';
+import {
+  getTrackingPermissionsAsync,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
 
-import type { Permissions, PermissionStatus } from './permissions';
+import type { Permissions, PermissionStatus, TrackingConsentService } from './permissions';
 
 type Answer = Awaited<ReturnType<typeof getPermissionsAsync>>;
 
@@ -26,4 +30,16 @@ export const permissions: Permissions = {
       ? toStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } }))
       : notApart(),
   openSettings: () => Linking.openSettings(),
+};
+
+/** The library reports a restricted device as one whose user refused. */
+const statuses = {
+  undetermined: 'NotAsked',
+  denied: 'Denied',
+  granted: 'Authorized',
+} as const;
+
+export const trackingConsent: TrackingConsentService = {
+  getStatus: async () => statuses[(await getTrackingPermissionsAsync()).status] ?? 'Unknown',
+  ask: async () => (await requestTrackingPermissionsAsync()).granted,
 };

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { Linking } from 'react-native';
+import { Linking, PixelRatio, type View } from 'react-native';
 import Share, { Social } from 'react-native-share';
+import { captureRef } from 'react-native-view-shot';
 
 import { android, buildSettings } from '@/lib/config';
 
@@ -67,4 +68,16 @@ export const shareToChat = async (path: string): Promise<boolean> =>
 export function deleteOldBackgrounds() {
   const folder = backgrounds();
   if (folder.exists) folder.delete();
+}
+
+const SCALE = 3;
+
+const widthOf = (view: View) =>
+  new Promise<number>(resolve => view.measure((_x, _y, width) => resolve(width)));
+
+/** Draws a view as a picture, three times its size, and returns the file. */
+export async function captureView(view: View): Promise<string> {
+  // The library takes the size in points of this screen.
+  const width = (await widthOf(view)) * (SCALE / PixelRatio.get());
+  return captureRef(view, { format: 'png', result: 'tmpfile', width });
 }

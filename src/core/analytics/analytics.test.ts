@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { type TrackingConsent, trackingConsent } from '@/services/permissions';
 import { recordedCalls } from '@/services/recording';
-import { type TrackingConsent, trackingConsent } from '@/services/trackingConsent';
 
 import {
   analytics,

@@ -1,6 +1,6 @@
 import { logError } from '@/core/logging';
 import { experiments } from '@/services/experiments';
-import { trackingConsent } from '@/services/trackingConsent';
+import { trackingConsent } from '@/services/permissions';
 
 import { analytics, getActiveExperiments, mapVariantsToFeatures } from '.';
 

@@ -1,7 +1,7 @@
 import { android } from '@/lib/config';
 import { toStringMap } from '@/lib/utils';
 import { usageAnalytics } from '@/services/analytics';
-import { trackingConsent } from '@/services/trackingConsent';
+import { trackingConsent } from '@/services/permissions';
 
 let isStarted = false;
 

@@ -2,9 +2,8 @@ import { analytics } from '@/core/analytics';
 import { usageAnalytics } from '@/services/analytics';
 import { appEvents, attributionService } from '@/services/attribution';
 import { monitoring } from '@/services/monitoring';
-import { permissions } from '@/services/permissions';
+import { permissions, trackingConsent } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
-import { trackingConsent } from '@/services/trackingConsent';
 import { aProfile } from '@tests/builders/profile';
 
 import { aSession } from '../../../server/testing/visitor';

@@ -5,7 +5,7 @@ import { getOneSignalId } from '@/core/messaging';
 import { ios } from '@/lib/config';
 import { promiseTimeout } from '@/lib/utils';
 import { appEvents } from '@/services/attribution';
-import { trackingConsent } from '@/services/trackingConsent';
+import { trackingConsent } from '@/services/permissions';
 
 /** How the outside services call this device. One that doesn't answer leaves its place empty. */
 export async function getThirdPartyInfo() {

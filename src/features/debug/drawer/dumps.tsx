@@ -24,7 +24,7 @@ import { useSettings } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
-import { trackingConsent, type TrackingConsent } from '@/services/trackingConsent';
+import { trackingConsent, type TrackingConsent } from '@/services/permissions';
 
 import { DebugPage, ObjectValues } from './parts';
 
