@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { button } from './button';
 import { flow } from './flow';
+import { button } from './Person';
 import { steer } from './steer';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import type { TodaysConversationsAnswer } from '../contract/conversations';
-import { button } from './button';
 import { flow } from './flow';
+import { button } from './Person';
 
 /** As often as the app tries by itself, unless the request could count twice. */
 const tries = (method: string) => (method === 'POST' ? 1 : 3);

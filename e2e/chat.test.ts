@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
 import { readAddresses } from './addresses';
 import { flow, type Stage } from './flow';
-import { returnTo } from './returnTo';
+import { returnTo } from './steer';
 
 type Member = Awaited<ReturnType<Stage['single']>>;
 

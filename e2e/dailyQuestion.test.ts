@@ -2,10 +2,9 @@ import type { Page } from 'playwright-core';
 
 import type { TodaysConversationsAnswer } from '../contract/conversations';
 import type { QuestionRecord } from '../contract/questions';
-import { button } from './button';
-import { control } from './control';
 import { flow, type Stage } from './flow';
-import { returnTo } from './returnTo';
+import { button } from './Person';
+import { control, returnTo } from './steer';
 
 type Member = Awaited<ReturnType<Stage['couple']>>['ann'];
 

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import { readAddresses } from './addresses';
-import { answerQuestion, press } from './answerQuestion';
 import { flow } from './flow';
-import { wakeAt } from './wakeAt';
+import { answerQuestion, press } from './Person';
+import { wakeAt } from './steer';
 
 /** Answers the question of the day and closes the celebration that follows. */
 async function celebrate(page: Page, days: string) {

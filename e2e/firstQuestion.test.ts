@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 
-import { newAddress } from '@tests/builders/identity';
+import { newAddress } from '@tests/accounts';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
-import { button } from './button';
 import { flow } from './flow';
+import { button } from './Person';
 
 /** Signs up and answers the first question before there is a partner. */
 async function answerFirst(page: Page, name: string, answer: string) {

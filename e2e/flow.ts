@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
 
 import type { FeatureOverrides } from '@/core/toggles';
-import { newAddress } from '@tests/builders/identity';
+import { newAddress } from '@tests/accounts';
 
 import { signUp, type NewAccount } from '../server/sampleAccounts';
 import { member } from '../server/testing/visitor';

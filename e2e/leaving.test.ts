@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import { newAddress } from '@tests/builders/identity';
+import { newAddress } from '@tests/accounts';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
-import { button } from './button';
-import { breakNext } from './control';
 import { flow } from './flow';
+import { button } from './Person';
+import { breakNext } from './steer';
 
 const openSettings = async (page: Page) => {
   await page.locator('a[href="/us"]').click();

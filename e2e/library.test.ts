@@ -3,10 +3,9 @@ import type { Page } from 'playwright-core';
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ExerciseRecord } from '../contract/exercises';
 import type { QuestionPackAnswer } from '../contract/questions';
-import { press } from './answerQuestion';
-import { button } from './button';
-import { breakNext } from './control';
 import { flow } from './flow';
+import { press, button } from './Person';
+import { breakNext } from './steer';
 
 const PACK = 'cpackteapot00000000000001';
 const REFUSED = 'There was an error with the request';

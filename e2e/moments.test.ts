@@ -6,9 +6,9 @@ import type { TodayAnswer } from '@contract/progress';
 
 import { challengeIdOf, challengeItem } from '../server/content/challenge';
 import { dailyQuestions } from '../server/content/questions';
-import { answerQuestion, press } from './answerQuestion';
 import { flow } from './flow';
-import { wakeAt } from './wakeAt';
+import { answerQuestion, press } from './Person';
+import { wakeAt } from './steer';
 
 /** Closes one celebration after the other, and makes sure that none comes back. */
 async function celebrate(page: Page, moments: [text: string | RegExp, button: string][]) {

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import { newAddress } from '@tests/builders/identity';
+import { newAddress } from '@tests/accounts';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
-import { button } from './button';
 import { flow } from './flow';
+import { button } from './Person';
 
 const heading = (page: Page, title: string) =>
   page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });

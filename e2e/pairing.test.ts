@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { button } from './button';
-import { breakNext } from './control';
 import { flow } from './flow';
-import { returnTo } from './returnTo';
+import { button } from './Person';
+import { breakNext, returnTo } from './steer';
 
 const twained = (page: Page, name: string) =>
   page.locator('h1, [role=heading]').filter({ hasText: `You’re twained with ${name}.` });

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { button } from './button';
-import { breakNext } from './control';
 import { flow } from './flow';
+import { button } from './Person';
+import { breakNext } from './steer';
 
 const QUIZ = 'cquizallears0000000000001';
 const GAMES = [

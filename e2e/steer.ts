@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import type { FaultOrder } from '../server/faults/faults';
+import { readAddresses } from './addresses';
+
 /** What the app's stand-ins for outside services can be made to do, by the name of the service. */
 interface Steered {
   localServices: Record<string, Record<string, (...inputs: unknown[]) => void>>;
@@ -13,3 +16,68 @@ export const steer = (page: Page, service: string, operation: string, ...inputs:
     },
     [service, operation, inputs] as const,
   );
+
+/** What `server/fault.ts` orders by hand: faults, ended sessions, another time. */
+export const control = (method: string, path: string, body: object) =>
+  fetch(`${readAddresses().control}${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+/** Lets the next request that fits fail. */
+export const breakNext = (fault: FaultOrder) => control('POST', '/faults', fault);
+
+const SHIFT = 'clock-shift';
+const moved = new WeakSet<Page>();
+
+/** Runs in the page, before the app does. */
+function shiftDate(name: string) {
+  const shift = Number(localStorage.getItem(name));
+  const Real = Date;
+  const now = () => Real.now() + shift;
+  globalThis.Date = new Proxy(Real, {
+    construct: (_, given: []) => (given.length ? new Real(...given) : new Real(now())),
+    get: (_, key) => (key === 'now' ? now : Reflect.get(Real, key)),
+  });
+  Object.assign(globalThis, { RealDate: Real });
+}
+
+/** Opens the app anew at an hour of a later day: today is 0. The service's clock moves along. */
+export async function wakeAt(
+  { page, email }: { page: Page; email: string },
+  day: number,
+  hour: number,
+) {
+  const shift = await page.evaluate(
+    ([days, hours]) => {
+      const { RealDate = Date } = globalThis as { RealDate?: typeof Date };
+      const today = new RealDate();
+      const target = new Date(
+        today.getFullYear(),
+        today.getMonth(),
+        today.getDate() + days,
+        0,
+        60 * hours,
+      );
+      return target.getTime() - today.getTime();
+    },
+    [day, hour] as const,
+  );
+  const { ok } = await control('PUT', '/clock', { days: shift / 86_400_000, user: email });
+  expect(ok).toBe(true);
+
+  if (!moved.has(page)) await page.addInitScript(shiftDate, SHIFT);
+  moved.add(page);
+  await page.evaluate(([name, value]) => localStorage.setItem(name, value), [
+    SHIFT,
+    String(shift),
+  ] as const);
+  await page.goto('/');
+}
+
+/** The user turns to another window, and back. */
+export async function returnTo(page: Page) {
+  for (const event of ['blur', 'focus'])
+    await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);
+}

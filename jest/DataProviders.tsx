@@ -1,14 +1,15 @@
+import { act } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { ApiConfig } from '@/core/cache';
-import { SettingsProvider } from '@/core/settings';
-import { store } from '@/core/store';
-import { FeaturesContext } from '@/core/toggles';
+import { SettingsProvider, setItem, type AppSettings } from '@/core/settings';
+import { store, ProfileActions } from '@/core/store';
+import { FeaturesContext, generateFeatures, type Features } from '@/core/toggles';
 import { AlertProvider } from '@/navigation/alerts';
 import { ModalProvider } from '@/navigation/modals';
-
-import { someFeatures } from './builders/features';
+import { DefaultExperimentsValues } from '@/services/experiments';
+import type { ProfileRecord } from '@contract/profile';
 
 /** For hooks that read and change the user's data: settings, store and cache, as in the app. */
 export const DataProviders = ({ children }: PropsWithChildren) => (
@@ -18,6 +19,14 @@ export const DataProviders = ({ children }: PropsWithChildren) => (
     </Provider>
   </SettingsProvider>
 );
+
+type Switches = Parameters<typeof generateFeatures>[0];
+
+/** The features of a user who takes part in these experiments only. */
+export const someFeatures = (experiments: Partial<Switches> = {}): Features => ({
+  ...generateFeatures({ ...DefaultExperimentsValues, ...experiments }),
+  experimentsLoading: false,
+});
 
 const features = someFeatures();
 
@@ -31,3 +40,10 @@ export const AlertingProviders = ({ children }: PropsWithChildren) => (
     </FeaturesContext.Provider>
   </DataProviders>
 );
+
+/** Changes what the app knows of its user; a field given as undefined ends absent. */
+export const changeProfile = (payload: Partial<ProfileRecord>) =>
+  act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload }));
+
+/** What the device remembers when the app starts; everything else has its default. */
+export const storeSettings = (settings: Partial<AppSettings>) => setItem('SETTINGS_KEY', settings);

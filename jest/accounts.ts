@@ -1,3 +1,5 @@
+import type { Identity } from '@/services/identity';
+
 const url = process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL!;
 
 /** Only ends what hangs: on a busy machine the accounts may take a minute to load. */
@@ -25,3 +27,18 @@ export function accounts() {
       call('projects/demo-twained/accounts:update', { localId, disableUser: true }),
   };
 }
+
+/** An account with an address and a password. */
+export const anIdentity = (changes: Partial<Identity> = {}): Identity => ({
+  uid: 'ann',
+  email: 'ann@example.com',
+  isAnonymous: false,
+  providerIds: ['password'],
+  ...changes,
+});
+
+let addresses = 0;
+
+/** One that has no account yet. */
+export const newAddress = (name = 'somebody') =>
+  `${name}-${process.pid}-${Date.now()}-${++addresses}@example.com`.toLowerCase();

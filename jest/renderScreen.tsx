@@ -7,7 +7,7 @@ import { GlobalProviders } from '@/app/providers/GlobalProviders';
 import type { AppSettings } from '@/core/settings';
 import { DebugProviders, type FeatureOverrides } from '@/core/toggles';
 
-import { storeSettings } from './changeProfile';
+import { storeSettings } from './DataProviders';
 
 jest.mock('expo-splash-screen');
 

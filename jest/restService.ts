@@ -1,10 +1,9 @@
 import { setHeaderGenerator } from '@/core/requests';
 import { remember } from '@/services/identity/remembered';
 
-import { identityToken } from '../server/testing/identityToken';
 import { testService } from '../server/testing/testService';
-import { member } from '../server/testing/visitor';
-import { anIdentity } from './builders/identity';
+import { identityToken, member } from '../server/testing/visitor';
+import { anIdentity } from './accounts';
 
 /** The app that starts next finds this user signed in. */
 export const rememberSignIn = (uid: string) =>

@@ -1,7 +1,7 @@
 import { createServer, type RequestListener } from 'node:http';
 
 import { accountsEmulator } from '../server/accounts/startAccounts';
-import { listen } from '../server/listen';
+import { listen } from '../server/http/serve';
 
 /**
  * One emulator of the accounts for all tests of a run. It lives in the process that starts the tests,

@@ -1,5 +1,4 @@
-import { serveBuild } from '../e2e/serveBuild';
-import { startApp } from '../e2e/startApp';
+import { serveBuild, startApp } from '../e2e/startApp';
 import { buildBoth, phoneBundles } from './bench/builds';
 import { benchCache } from './bench/cache';
 import { benchChat } from './bench/chat';

@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-import { listen } from '../server/listen';
+import { listen } from '../server/http/serve';
 
 let folder: string;
 beforeEach(() => {

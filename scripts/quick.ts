@@ -1,10 +1,20 @@
+import { execFileSync } from 'node:child_process';
 import { dirname } from 'node:path';
 
-import { changedFiles } from './checks/changedFiles';
-import { IMPORTING } from './checks/folders';
 import { jest } from './checks/jest';
-import { runChecks, type Check } from './checks/runChecks';
+import { IMPORTING, runChecks, type Check } from './checks/runChecks';
 import { runProgram } from './runProgram';
+
+const git = (...args: string[]) =>
+  execFileSync('git', args, { encoding: 'utf8' }).split('\n').filter(Boolean);
+
+const changedSince = (commit: string) => git('diff', '--name-only', '--diff-filter=d', commit);
+
+/** What isn't committed yet; where everything is, what the last commit changed. */
+function changedFiles(): string[] {
+  const files = [...changedSince('HEAD'), ...git('ls-files', '--others', '--exclude-standard')];
+  return files.length ? files : changedSince('HEAD~1');
+}
 
 const files = changedFiles();
 const code = files.filter(file => /\.[jt]sx?$/.test(file));

@@ -1,8 +1,7 @@
 import { findOrInstallBrowser } from './browser';
 import { buildForBrowsers, buildForPhones, makePhoneProjects } from './builds';
-import { IMPORTING } from './checks/folders';
 import { jest } from './checks/jest';
-import { runChecks } from './checks/runChecks';
+import { IMPORTING, runChecks } from './checks/runChecks';
 import { runProgram } from './runProgram';
 
 findOrInstallBrowser();

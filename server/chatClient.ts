@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { makeChatToken } from './chat/chatToken';
-import { Refusal } from './http/Refusal';
+import { Refusal } from './http/checks';
 
 /** One request to the chat service. */
 export interface ChatErrand {

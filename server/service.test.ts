@@ -4,9 +4,8 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 
 import { startService, type RunningService } from './startService';
-import { identityToken } from './testing/identityToken';
 import { testService } from './testing/testService';
-import { couple, member, visitor } from './testing/visitor';
+import { identityToken, couple, member, visitor } from './testing/visitor';
 
 const service = testService({ controlPort: 0 });
 

@@ -2,22 +2,21 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { accountsClient } from './accounts/accountsClient';
 import { chatClient } from './chatClient';
-import { errandRunner } from './errandRunner';
 import { controlServer } from './faults/controlServer';
 import { orderedFaults } from './faults/faults';
 import { routes } from './features/routes';
 import { answerContentQuery, CONTENT_PATH } from './http/answerContentQuery';
 import { answerPushes, PUSHES_PATH } from './http/answerPushes';
 import { answerRequest } from './http/answerRequest';
+import type { Service } from './http/Call';
 import { routeFinder } from './http/findRoute';
-import { serve } from './http/serve';
-import { accountsClient } from './identity/accounts';
-import { listen } from './listen';
+import { serve, listen } from './http/serve';
 import { pictureStore } from './pictures/pictureStore';
 import { serveClip } from './pictures/serveClip';
 import { servePicture } from './pictures/servePicture';
-import type { Service } from './Service';
+import { errandRunner } from './state/errands';
 import { completeRecords, emptyState, type ServiceState } from './state/ServiceState';
 import { openStore } from './storage/openStore';
 

@@ -2,18 +2,18 @@ import type { Guide } from '../../contract/contentShared';
 import { exerciseIds } from '../../server/content/exercises';
 import { packIds } from '../../server/content/packs';
 import { challengeRecord } from '../../server/features/challenges';
-import { exerciseRecord } from '../../server/features/conversations/exerciseRecord';
-import { gameRecord } from '../../server/features/conversations/gameRecord';
-import { packQuestionRecord, packRecord } from '../../server/features/conversations/packRecord';
-import { questionRecord } from '../../server/features/conversations/questionRecord';
-import { quizRecord } from '../../server/features/conversations/quizRecord';
+import { exerciseRecord } from '../../server/features/conversations/exercises';
+import { gameRecord } from '../../server/features/conversations/games';
+import { packQuestionRecord, packRecord } from '../../server/features/conversations/questionPacks';
+import { questionRecord } from '../../server/features/conversations/questions';
+import { quizRecord } from '../../server/features/conversations/quizzes';
 import type { Call } from '../../server/http/Call';
 import {
   D0_COUPLE_GAME_ID,
   D0_QUIZ_ID,
   ONBOARDING_QUESTION_ID,
 } from '../../src/lib/config/contentIds';
-import { firstCall } from './firstCall';
+import { firstCall } from './profile';
 
 type MakeRecord<Item> = (call: Call, id: string) => Item | undefined;
 

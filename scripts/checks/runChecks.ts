@@ -30,3 +30,6 @@ export async function runChecks(groups: Record<string, Check>[]): Promise<never>
   console.log(`\n${sum.passed} passed, ${sum.failed} failed`);
   process.exit(sum.failed ? 1 : 0);
 }
+
+/** All code whose imports follow rules. */
+export const IMPORTING = ['src', 'contract', 'server', 'e2e', 'scripts', 'jest', 'index.ts'];

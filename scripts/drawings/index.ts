@@ -2,7 +2,7 @@ import { drawAnimations } from './animations/drawAnimations';
 import { drawClips } from './clips/drawClips';
 import { drawIcons } from './icons/drawIcons';
 import { drawAppIcons } from './logos/drawAppIcons';
-import { drawWordMarks } from './logos/drawWordMarks';
+import { drawWordMarks } from './logos/letters';
 import { drawIllustrations } from './pictures/drawIllustrations';
 import { drawRemotePictures } from './pictures/drawRemotePictures';
 import { drawRegistration } from './registration/drawRegistration';

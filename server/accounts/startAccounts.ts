@@ -2,7 +2,7 @@ import type { Account, Mail } from 'firebase-tools/lib/emulator/auth/state.js';
 import { createServer, type RequestListener } from 'node:http';
 import { join } from 'node:path';
 
-import { listen } from '../listen';
+import { listen } from '../http/serve';
 import { openJournal, type Change } from '../storage/journal';
 
 export const PROJECT_ID = 'demo-twained';

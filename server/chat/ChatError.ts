@@ -1,4 +1,4 @@
-import { Refusal } from '../http/Refusal';
+import { Refusal } from '../http/checks';
 
 /** The chat service's own error codes, with the HTTP status each travels under. */
 const KINDS = {

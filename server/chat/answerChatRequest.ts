@@ -8,8 +8,7 @@ import type { ChatRoute } from './ChatCall';
 import { ChatError } from './ChatError';
 import type { TokenClaims } from './chatToken';
 import { peopleRoutes } from './connections/peopleRoutes';
-import { messageRoutes } from './messages/messageRoutes';
-import { uploadRoutes } from './messages/uploadRoutes';
+import { messageRoutes, uploadRoutes } from './messages/messageRoutes';
 
 const findRoute = routeFinder<ChatRoute>([
   ...peopleRoutes,

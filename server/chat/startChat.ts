@@ -4,17 +4,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { WebSocketServer } from 'ws';
 
-import { sendJson, serve } from '../http/serve';
-import { listen } from '../listen';
+import { sendJson, serve, listen } from '../http/serve';
 import { openStore } from '../storage/openStore';
 import { answerChatRequest } from './answerChatRequest';
-import { risingClock, type Chat } from './Chat';
+import { risingClock, type Chat, chatLists } from './Chat';
 import { ChatError } from './ChatError';
-import { chatLists } from './chatLists';
 import { readChatToken } from './chatToken';
 import { acceptSocket } from './connections/acceptSocket';
 import { Connections } from './connections/Connections';
-import { UPLOADS_PATH } from './messages/uploadRoutes';
+import { UPLOADS_PATH } from './messages/messageRoutes';
 import { uploadsIn } from './messages/uploads';
 import { emptyChat, type ChatState } from './records';
 

@@ -1,11 +1,11 @@
-import { firstCall } from '@tests/builders/firstCall';
+import { firstCall } from '@tests/builders/profile';
 
 import { ConversationType } from '../../contract/contentEnums';
 import { SupportedLanguages } from '../../contract/profileEnums';
+import { finishActivity } from '../features/conversations/answers';
 import { quizIdOf } from '../features/conversations/ofTheWeek';
 import type { Call } from '../http/Call';
 import { setProgress } from '../state/challengeProgress';
-import { finishActivity } from '../state/finishActivity';
 import { newPerson, type Person } from '../state/Person';
 import { exerciseIds, exerciseIn } from './exercises';
 import { expertIds, expertIn } from './experts';

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { z } from 'zod';
 
-import type { Accounts } from '../identity/accounts';
+import type { Accounts } from '../accounts/accountsClient';
 import type { ServiceState } from '../state/ServiceState';
 import type { OrderedFaults } from './faults';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { Identity } from '../identity/readToken';
+import type { Identity } from '../accounts/accountsClient';
 
 const ANYTHING = '*';
 

@@ -2,9 +2,9 @@ import { ChallengeStatus, type BadgeRecord, type ChallengeRecord } from '../../c
 import { challengeIdOf, challengeItem, challengeTexts } from '../content/challenge';
 import { library } from '../content/library';
 import type { Call } from '../http/Call';
-import { Refusal } from '../http/Refusal';
+import { Refusal } from '../http/checks';
 import { route } from '../http/route';
-import { contentImage } from '../pictures/contentImage';
+import { contentImage } from '../pictures/servePicture';
 import { setProgress } from '../state/challengeProgress';
 
 const monthOf = (day: string, later = 0) =>

@@ -18,7 +18,7 @@ import {
   meterScore,
   streakCalendar,
 } from '../state/streaks';
-import { gameRecord } from './conversations/gameRecord';
+import { gameRecord } from './conversations/games';
 
 const NewScore = z.object({ newScore: z.number().int().min(0).max(100) });
 

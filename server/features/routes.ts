@@ -1,7 +1,6 @@
 import type { Route } from '../http/route';
 import { challengeRoutes } from './challenges';
-import { conversationRatingRoutes } from './conversations/conversationRatings';
-import { conversationRoutes } from './conversations/conversations';
+import { conversationRatingRoutes, conversationRoutes } from './conversations/conversations';
 import { exerciseRoutes } from './conversations/exercises';
 import { gameRoutes } from './conversations/games';
 import { questionPackRoutes } from './conversations/questionPacks';

@@ -1,7 +1,12 @@
+import type { IncomingMessage } from 'node:http';
+
 import type { SupportedLanguages } from '../../contract/profileEnums';
-import type { Service } from '../Service';
+import type { Accounts, Identity } from '../accounts/accountsClient';
+import type { ChatClient } from '../chatClient';
+import type { PictureStore } from '../pictures/pictureStore';
 import type { Couple } from '../state/Couple';
-import type { Person } from '../state/Person';
+import { type Person, languageOf } from '../state/Person';
+import { type ServiceState, coupleOf, partnerOf, personOf } from '../state/ServiceState';
 
 /**
  * One request, with everything that its identity token and headers say. Change `me`, `partner` and
@@ -25,4 +30,59 @@ export interface Call<ParameterNames extends string = string> {
   origin: string;
   /** Runs work that may be lost when the service ends: deleting a file, sending an event to an open app. */
   afterReply: (work: () => void) => void;
+}
+
+/** Everything that the routes work with. */
+export interface Service {
+  readonly state: ServiceState;
+  readonly accounts: Accounts;
+  readonly pictures: PictureStore;
+  /** Absent where no chat service runs. */
+  readonly chat: ChatClient | undefined;
+}
+
+const HOUR = 3_600_000;
+
+/** The header gives the hours as they are west of UTC. */
+const dayAt = (now: number, hoursWest: string | undefined) =>
+  new Date(now - (Number(hoursWest) || 0) * HOUR).toISOString().slice(0, 10);
+
+interface Received {
+  request: IncomingMessage;
+  identity: Identity;
+  parameters: Record<string, string>;
+  query: URLSearchParams;
+  now: number;
+  afterReply: Call['afterReply'];
+}
+
+export function callOf(
+  service: Service,
+  { request, identity, parameters, query, now, afterReply }: Received,
+): Call {
+  const { headers } = request;
+  const me = personOf(service.state, identity.userId, now);
+  return {
+    service,
+    me,
+    partner: partnerOf(service.state, me),
+    couple: coupleOf(service.state, me),
+    parameters,
+    query,
+    language: languageOf(me, headers['accept-language']),
+    now,
+    day: dayAt(now, headers['x-timezone-offset']?.toString()),
+    origin: `http://${headers.host}`,
+    afterReply,
+  };
+}
+
+const MAX_SIZE = 100;
+
+/** The part of a list that the request asks for. */
+export function pageOf<Item>({ query }: Call, items: Item[], usualSize = 12): Item[] {
+  const asked = (name: string) => Math.max(0, Math.floor(Number(query.get(name)) || 0));
+  const size = Math.min(asked('pageSize') || usualSize, MAX_SIZE);
+  const start = asked('pageIndex') * size;
+  return items.slice(start, start + size);
 }

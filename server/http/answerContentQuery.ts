@@ -3,8 +3,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { z } from 'zod';
 
+import { Refusal } from './checks';
 import { readJson } from './readBody';
-import { Refusal } from './Refusal';
 import { sendJson } from './serve';
 
 export const CONTENT_PATH = '/content';

@@ -2,11 +2,10 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { OrderedFaults } from '../faults/faults';
-import type { Service } from '../Service';
-import { callOf } from './callOf';
+import { type Service, callOf } from './Call';
+import { Refusal } from './checks';
 import type { routeFinder } from './findRoute';
 import { readFile, readJson } from './readBody';
-import { Refusal } from './Refusal';
 import { EmptyAnswer, type Route } from './route';
 import { Cut } from './serve';
 

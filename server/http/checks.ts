@@ -1,6 +1,14 @@
 import { z } from 'zod';
 
-import { Refusal } from './Refusal';
+/** Ends a request with an error status; the message goes to the caller. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
 
 const MAX_DEPTH = 32;
 

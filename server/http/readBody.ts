@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 
-import { checkJson } from './checks';
-import { Refusal } from './Refusal';
+import { checkJson, Refusal } from './checks';
 
 const JSON_LIMIT = 1024 * 1024;
 const FILE_LIMIT = 10 * 1024 * 1024;

@@ -1,7 +1,8 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 
 import type { FailureAnswer } from '../../contract/failure';
-import { Refusal } from './Refusal';
+import { Refusal } from './checks';
 
 /**
  * The browser build is served under another address than this service. Every page may call it: the identity
@@ -57,3 +58,27 @@ export const serve = (answer: Answer) =>
     };
     work().catch(failure => sendFailure(response, failure));
   });
+
+export interface RunningServer {
+  port: number;
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Port 0 takes a free one. Only this machine can reach the server. */
+export async function listen(server: Server, port = 0): Promise<RunningServer> {
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const address = server.address() as AddressInfo;
+  return {
+    port: address.port,
+    url: `http://127.0.0.1:${address.port}`,
+    close: () =>
+      new Promise(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}

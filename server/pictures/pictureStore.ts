@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 
-import { Refusal } from '../http/Refusal';
+import { Refusal } from '../http/checks';
 
 export interface StoredPicture {
   fileName: string;

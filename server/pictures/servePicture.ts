@@ -3,7 +3,18 @@ import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import sharp from 'sharp';
 
+import type { ContentImage } from '../../contract/contentShared';
+import type { Call } from '../http/Call';
 import type { PictureStore } from './pictureStore';
+
+const PREVIEW_WIDTH = 300;
+
+/** A picture of the bucket, with its smaller rendition; the name is without its ending. */
+export function contentImage({ origin }: Pick<Call, 'origin'>, name: string): ContentImage {
+  const url = `${origin}/bucket/${name}.webp`;
+  const preview = `${origin}/resized/${encodeURIComponent(url)}?w=${PREVIEW_WIDTH}&fm=webp`;
+  return { url, preview };
+}
 
 const FOLDER = join(__dirname, '../../assets/remote');
 const MAX_WIDTH = 2000;
@@ -17,7 +28,7 @@ function readRemotePicture(name: string): Buffer | undefined {
 }
 
 /** As the resizing service does it: `w` is the width, never above the stored one, `blur` a radius. */
-export function rendition(picture: Buffer, query: URLSearchParams): Promise<Buffer> {
+function rendition(picture: Buffer, query: URLSearchParams): Promise<Buffer> {
   const width = Math.min(Number(query.get('w')) || MAX_WIDTH, MAX_WIDTH);
   const resized = sharp(picture).resize({ width, withoutEnlargement: true });
   const blur = Number(query.get('blur'));

@@ -7,7 +7,7 @@ import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { FeaturesContext } from '@/core/toggles';
 import { recordedCalls } from '@/services/recording';
-import { someFeatures } from '@tests/builders/features';
+import { someFeatures } from '@tests/DataProviders';
 
 import { useZendesk } from './helpCentre';
 

@@ -1,5 +1,4 @@
-import { arm, torso } from '../art/figure';
-import type { Arm } from '../art/figure';
+import { arm, torso, type Arm } from '../art/figure';
 import { blankHead, features } from '../art/heads';
 import type { Mood } from '../art/heads';
 import type { Partner } from '../art/partners';

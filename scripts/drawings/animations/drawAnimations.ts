@@ -1,7 +1,34 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 
-import { toDocument } from '../lottie/animation';
-import { catalogue } from './catalogue';
+import { type Animation, toDocument } from '../lottie/animation';
+import { challengeComplete, challengeProgress, challengeReward } from './challenge';
+import { packComplete, profileCompletion } from './checks';
+import { confetti } from './confetti';
+import { drumRoll } from './drumRoll';
+import { halves } from './halves';
+import { hearts } from './hearts';
+import { locked } from './locked';
+import { nudge } from './nudge';
+import { onboardingConversation } from './onboardingConversation';
+import { splash } from './splash';
+import { streakFire } from './streakFire';
+
+const catalogue = {
+  challengeComplete,
+  challengeProgress,
+  challengeReward,
+  confetti,
+  drumRoll,
+  halves,
+  hearts,
+  locked,
+  nudge,
+  onboardingConversation,
+  packComplete,
+  profileCompletion,
+  splash,
+  streakFire,
+} satisfies Record<string, Animation>;
 
 const FOLDER = 'assets/animations';
 

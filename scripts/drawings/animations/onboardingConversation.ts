@@ -3,7 +3,7 @@ import { fill, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, green, lilac, white, yellow } from '../art/palette';
 import { kim, robin } from '../art/partners';
-import { bubble } from '../art/things/bubble';
+import { bubble } from '../art/things/messages';
 import type { Animation, Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
 import { actor } from './actor';

@@ -1,12 +1,8 @@
 import { halfHeart } from './forms';
-import { hand } from './hands';
-import type { HandShape } from './hands';
-import { head } from './heads';
-import type { Mood } from './heads';
-import { fill, group, line } from './node';
-import type { Node, Placing } from './node';
+import { hand, type HandShape } from './hands';
+import { head, type Mood } from './heads';
+import { fill, group, line, type Node, type Placing } from './node';
 import type { Clothes, Partner } from './partners';
-import { stripe } from './stripes';
 
 export interface Arm {
   /** One curve, from the shoulder to the wrist. */
@@ -75,7 +71,7 @@ export function torso(partner: Partner, { headAt = HEAD, tilt = 0, wears }: Pose
 }
 
 /** The head where the torso expects it. `facing` is -1 when the whole figure is flipped: faces keep their sides. */
-export const placedHead = (
+const placedHead = (
   partner: Partner,
   { mood = 'content', turn = 0, headAt = HEAD, tilt = 0 }: Pose,
   facing: 1 | -1 = 1,
@@ -108,4 +104,40 @@ export function figure(
     ],
     { ...place, scale: [width * facing, height] },
   );
+}
+
+type Curve = [start: number, first: number, second: number, end: number];
+
+const on = ([a, b, c, d]: Curve, t: number) =>
+  (1 - t) ** 3 * a + 3 * (1 - t) ** 2 * t * b + 3 * (1 - t) * t ** 2 * c + t ** 3 * d;
+
+/** The shoulders of a body 420 high, from their top outwards: across, and down. */
+const shoulders: [across: Curve, down: Curve][] = [
+  [
+    [142.8, 58.8, 0, 0],
+    [0, 0, 58.8, 142.8],
+  ],
+  [
+    [142.8, 231, 294, 294],
+    [0, 0, 67.2, 163.8],
+  ],
+];
+
+function edgesAt(y: number) {
+  return shoulders.map(([across, down]) => {
+    let [low, high] = [0, 1];
+    for (let step = 0; step < 20; step++) {
+      const middle = (low + high) / 2;
+      if (on(down, middle) < y) low = middle;
+      else high = middle;
+    }
+    return on(across, low).toFixed(1);
+  });
+}
+
+/** A stripe across the chest that ends where the body does. */
+function stripe(y: number, height: number) {
+  const [left, right] = edgesAt(y);
+  const [lowerLeft, lowerRight] = edgesAt(y + height);
+  return `M${left} ${y}H${right}L${lowerRight} ${y + height}H${lowerLeft}Z`;
 }

@@ -1,7 +1,6 @@
 import { halfHeart, oval } from './forms';
-import { fill, group, line } from './node';
-import type { Placing } from './node';
-import { ink } from './palette';
+import { fill, group, line, type Placing } from './node';
+import { ink, coral, yellow } from './palette';
 
 const mouths = {
   glad: 'M-9 12Q0 22 9 12',
@@ -36,3 +35,19 @@ export function halfFolk(
     placing,
   );
 }
+
+type Mood = Parameters<typeof halfFolk>[2];
+
+/** The two halves side by side, 144 wide and 100 high with the default gap; their middle top is (0, 0). */
+export const duo = (
+  moods: [left: Mood, right: Mood],
+  placing: Placing = {},
+  { gap = 4, lean = 0 }: { gap?: number; lean?: number } = {},
+) =>
+  group(
+    [
+      halfFolk('left', coral, moods[0], { at: [-gap / 2, 0], rotate: lean }),
+      halfFolk('right', yellow, moods[1], { at: [gap / 2, 0], rotate: -lean }),
+    ],
+    placing,
+  );

@@ -1,5 +1,4 @@
-import { figure } from './figure';
-import type { Arm, Pose } from './figure';
+import { figure, type Arm, type Pose } from './figure';
 import type { Node } from './node';
 import { kim, robin } from './partners';
 

@@ -1,13 +1,12 @@
 import { actor } from '../animations/actor';
-import { duo } from '../art/duo';
 import { lou } from '../art/experts';
 import { arm } from '../art/figure';
 import { ball, heart } from '../art/forms';
-import { halfFolk } from '../art/halfFolk';
+import { duo, halfFolk } from '../art/halfFolk';
 import { dashed, fill, line } from '../art/node';
 import { coral, green, lilac, mint, salmon, teal, white, yellow } from '../art/palette';
-import { bubble } from '../art/things/bubble';
-import { sofa } from '../art/things/sofa';
+import { sofa } from '../art/things/home';
+import { bubble } from '../art/things/messages';
 import { armsThat } from '../art/together';
 import type { Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';

@@ -7,7 +7,7 @@ import { fill, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, lilac, mint, salmon, white, yellow } from '../art/palette';
 import { clothes, kim, robin } from '../art/partners';
-import { teacup } from '../art/things/cup';
+import { teacup } from '../art/things/home';
 import { cloud, umbrella } from '../art/things/weather';
 import { armsThat } from '../art/together';
 import type { Layer } from '../lottie/animation';

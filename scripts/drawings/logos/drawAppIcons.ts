@@ -1,12 +1,12 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 
+import { logoHalves } from '@/components/logoHalves';
+
 import { box } from '../art/forms';
-import { fill } from '../art/node';
-import type { Node } from '../art/node';
+import { fill, type Node, moved } from '../art/node';
 import { lilac, mint, white } from '../art/palette';
 import { toSvg } from '../art/toSvg';
-import { mark } from './mark';
 
 const SIDE = 1024;
 const MIDDLE = SIDE / 2;
@@ -34,4 +34,28 @@ export async function drawAppIcons() {
       .resize(side)
       .png({ palette: true, quality: 100 })
       .toFile(`assets/app/${name}.png`);
+}
+
+/** The mark as the app shows it, `size` high about (x, y). */
+function mark(x: number, y: number, size: number, left: string, right: string): Node[] {
+  const width = 1.234 * size;
+  const small = 0.53 * size;
+  const start = x - width / 2;
+  const bottom = y + size / 2;
+  return [
+    fill(
+      moved(logoHalves.left.d, {
+        at: [start, bottom - 0.095 * width - small],
+        scale: small / 100,
+      }),
+      left,
+    ),
+    fill(
+      moved(logoHalves.right.d, {
+        at: [start + width - 0.7 * size, y - size / 2],
+        scale: size / 100,
+      }),
+      right,
+    ),
+  ];
 }

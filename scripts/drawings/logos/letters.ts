@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parse } from 'opentype.js';
 import svgpath from 'svgpath';
@@ -35,8 +35,24 @@ export function singleLetters(text: string, typeface: keyof typeof typefaces, fr
     .map(path => path.toPathData(3));
 }
 
-export const letters = (...text: Parameters<typeof singleLetters>) =>
+const letters = (...text: Parameters<typeof singleLetters>) =>
   svgpath(singleLetters(...text).join(''))
     .rel()
     .round(2)
     .toString();
+
+/** Each in the canvas of its component. */
+export function drawWordMarks() {
+  const marks = {
+    twained: letters('twained', 'fredoka', { left: 10, right: 104, baseline: 29.5 }),
+    kindora: letters('kindora', 'nunito', { left: 17, right: 98, baseline: 25 }),
+    kindoraLine: letters('COUNSELLING', 'nunito', {
+      left: 17.5,
+      right: 97.5,
+      baseline: 37,
+      letterSpacing: 0.3,
+    }),
+    title: letters('twained', 'fredoka', { left: 56, right: 213, baseline: 35.5 }),
+  };
+  writeFileSync('assets/wordmarks.json', `${JSON.stringify(marks, null, 1)}\n`);
+}

@@ -17,10 +17,8 @@ import {
   yellow,
 } from '../art/palette';
 import { clothes, kim, robin } from '../art/partners';
-import { bubble } from '../art/things/bubble';
-import { cup } from '../art/things/cup';
-import { plate, tablet } from '../art/things/household';
-import { plant } from '../art/things/plant';
+import { cup, plate, tablet, plant } from '../art/things/home';
+import { bubble } from '../art/things/messages';
 import { rideCar } from '../art/things/rideCar';
 import { coin, piggyBank } from '../art/things/savings';
 import { hearts, steam } from '../art/things/sparks';

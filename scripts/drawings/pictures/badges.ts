@@ -1,9 +1,9 @@
-import { duo } from '../art/duo';
 import { box, halfHeart, heart } from '../art/forms';
+import { duo } from '../art/halfFolk';
 import { fill, group } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, lilac, mint, salmon, teal, white } from '../art/palette';
-import { cup } from '../art/things/cup';
+import { cup } from '../art/things/home';
 import { steam } from '../art/things/sparks';
 import { trophy } from './emoji';
 import type { Picture } from './picture';

@@ -2,8 +2,7 @@ import { figure } from '../art/figure';
 import { line, type Placing } from '../art/node';
 import { teal } from '../art/palette';
 import { kim, robin } from '../art/partners';
-import { plant } from '../art/things/plant';
-import { wateringCan } from '../art/things/wateringCan';
+import { plant, wateringCan } from '../art/things/home';
 import { withRoom } from './picture';
 
 /** The two on either side of a plant, which Robin waters. */

@@ -1,19 +1,12 @@
-import { answerWaits } from './answerWaits';
 import { care } from './care';
-import { confettiStrip } from './confettiStrip';
-import { conversation } from './conversation';
 import { crying, heart, scale, trophy } from './emoji';
-import { minutes } from './minutes';
-import { newsletter } from './newsletter';
-import { notification } from './notification';
-import { pairingCode } from './pairingCode';
-import { pairingInvite } from './pairingInvite';
-import { pairingWelcome } from './pairingWelcome';
+import { confettiStrip, gameGround, streakGround } from './grounds';
+import { answerWaits, newsletter, notification } from './messages';
+import { pairingCode, pairingInvite, pairingWelcome } from './pairing';
 import type { Picture } from './picture';
 import { kimPortrait, robinPortrait } from './portraits';
-import { gameGround, streakGround } from './stickerGrounds';
 import { update } from './update';
-import { welcome } from './welcome';
+import { conversation, minutes, welcome } from './welcome';
 
 /** The pictures that the app fetches, by their names in the storage bucket. */
 export const remotePictures: Record<string, Picture> = {

@@ -3,12 +3,12 @@ import { fill, group } from '../art/node';
 import { white } from '../art/palette';
 import { areaPictures } from './areas';
 import { badgePictures } from './badges';
-import { expertPictures, guidePictures } from './experts';
 import { explorePictures } from './explore';
 import { kinds } from './kinds';
 import { situations, topics } from './motifs';
 import { packPictures } from './packs';
 import type { Picture } from './picture';
+import { expertPictures, guidePictures } from './portraits';
 
 /** Stands beside a choice, on any ground. */
 const cutOuts = (folder: string, motifs: typeof topics) =>

@@ -1,9 +1,9 @@
-import { duo } from '../art/duo';
 import { ball, box, heart } from '../art/forms';
+import { duo } from '../art/halfFolk';
 import { fill, group, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, green, ink, lilac, mint, salmon, teal, white, yellow } from '../art/palette';
-import { bubble } from '../art/things/bubble';
+import { bubble } from '../art/things/messages';
 
 const face = (x: number, y: number, colour: string, mouth: string): Node =>
   group(

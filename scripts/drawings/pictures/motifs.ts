@@ -1,12 +1,11 @@
-import { duo } from '../art/duo';
 import { ball, box, halfHeart, heart } from '../art/forms';
-import { halfFolk } from '../art/halfFolk';
+import { duo, halfFolk } from '../art/halfFolk';
 import { dashed, fill, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, green, lilac, mint, salmon, teal, white, yellow } from '../art/palette';
-import { bubble } from '../art/things/bubble';
 import { clock } from '../art/things/clock';
-import { plant } from '../art/things/plant';
+import { plant } from '../art/things/home';
+import { bubble } from '../art/things/messages';
 
 /** The areas of a relationship as the two halves live them: about (0, 0), at most 200 wide and 240 high. */
 export const topics: Record<string, Node[]> = {

@@ -1,14 +1,12 @@
-import { duo } from '../art/duo';
 import { ball, box, halfHeart, heart, oval } from '../art/forms';
-import { halfFolk } from '../art/halfFolk';
+import { duo, halfFolk } from '../art/halfFolk';
 import { dashed, fill, group, line, moved } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, ink, lilac, mint, salmon, teal, white, yellow } from '../art/palette';
-import { bubble } from '../art/things/bubble';
 import { clock } from '../art/things/clock';
-import { cup, teacup } from '../art/things/cup';
+import { cup, teacup, sofa } from '../art/things/home';
+import { bubble } from '../art/things/messages';
 import { coin, GOLD } from '../art/things/savings';
-import { sofa } from '../art/things/sofa';
 import { cloud, umbrella } from '../art/things/weather';
 import type { Picture } from './picture';
 

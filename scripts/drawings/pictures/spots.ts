@@ -3,7 +3,7 @@ import { halfFolk } from '../art/halfFolk';
 import { dashed, fill, group, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, green, ink, lilac, mint, salmon, teal, white, yellow } from '../art/palette';
-import { bubble } from '../art/things/bubble';
+import { bubble } from '../art/things/messages';
 import type { Picture } from './picture';
 
 const GROUND = '#E9E7FD';

@@ -3,7 +3,7 @@ import { ball, box, heart } from '../art/forms';
 import { fill, group, line } from '../art/node';
 import { coral, lilac, paleLilac, white, yellow } from '../art/palette';
 import { kim, robin } from '../art/partners';
-import { phone } from '../art/things/phone';
+import { phone } from '../art/things/messages';
 import type { Picture } from './picture';
 
 /** The two wait for the next version of the app. */

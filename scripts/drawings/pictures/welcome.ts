@@ -1,8 +1,11 @@
-import { figure } from '../art/figure';
-import type { Arm } from '../art/figure';
-import { coral, white } from '../art/palette';
-import { kim, robin } from '../art/partners';
-import { cup } from '../art/things/cup';
+import { figure, type Arm } from '../art/figure';
+import { heart } from '../art/forms';
+import { fill, line } from '../art/node';
+import { coral, white, lilac } from '../art/palette';
+import { kim, robin, clothes } from '../art/partners';
+import { clock } from '../art/things/clock';
+import { cup } from '../art/things/home';
+import { bubble } from '../art/things/messages';
 import { hearts, steam } from '../art/things/sparks';
 import { withRoom } from './picture';
 
@@ -34,4 +37,89 @@ export const welcome = withRoom(
     ],
   },
   { size: 0.86, lift: 30 },
+);
+
+/** One asks, the other answers. */
+export const conversation = withRoom(
+  {
+    width: 750,
+    height: 758,
+    art: [
+      figure(
+        kim,
+        {
+          mood: 'laughing',
+          turn: 1,
+          tilt: -7,
+          headAt: [104, -64],
+          arms: [
+            {
+              d: 'M262 156C258 270 160 282 116 206',
+              hand: { shape: 'open', rotate: -14 },
+            },
+          ],
+        },
+        { at: [338, 372], scale: 0.88, flip: true },
+      ),
+      figure(
+        robin,
+        {
+          mood: 'happy',
+          turn: -1,
+          tilt: -6,
+          headAt: [104, -74],
+          wears: clothes.mint,
+          arms: [
+            {
+              d: 'M262 156C262 262 176 274 118 178',
+              hand: { shape: 'rest', rotate: 40 },
+            },
+          ],
+        },
+        { at: [412, 362], scale: 0.9 },
+      ),
+      bubble(
+        250,
+        118,
+        lilac,
+        'right',
+        [line('M-84 -18H84', white, 14), line('M-84 16H24', white, 14, 0.65)],
+        { at: [152, 132] },
+      ),
+      bubble(156, 118, coral, 'left', [fill(heart(0, 3, 34), white)], { at: [640, 104] }),
+    ],
+  },
+  { size: 0.74, lift: 62 },
+);
+
+/** A few minutes that belong to the two of them. */
+export const minutes = withRoom(
+  {
+    width: 750,
+    height: 750,
+    art: [
+      clock({ at: [375, 220], scale: 1.04 }),
+      figure(
+        kim,
+        {
+          turn: 1,
+          tilt: -14,
+          headAt: [84, -62],
+          arms: [{ d: 'M262 150C262 224 214 268 62 246' }],
+        },
+        { at: [370, 424], scale: 0.75, flip: true },
+      ),
+      figure(
+        robin,
+        {
+          turn: -1,
+          tilt: -10,
+          headAt: [80, -70],
+          arms: [{ d: 'M262 150C262 224 214 268 50 240', hand: { at: [2, 234], shape: 'clasp' } }],
+        },
+        { at: [380, 410], scale: 0.78 },
+      ),
+    ],
+  },
+  { size: 0.74, lift: 12 },
 );

@@ -4,7 +4,7 @@ import { fill, group, line } from '../art/node';
 import type { Node } from '../art/node';
 import { coral, mint, white, yellow } from '../art/palette';
 import { kim, robin } from '../art/partners';
-import { bubble } from '../art/things/bubble';
+import { bubble } from '../art/things/messages';
 
 export interface Scene {
   width: number;

@@ -2,15 +2,13 @@ import { z } from 'zod';
 
 import { channelOf, checkServer, route, routeWithBody, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
-import { tellWatchers } from '../connections/events';
-import { stopWatching, watch } from '../connections/watching';
+import { tellWatchers, stopWatching, watch } from '../connections/events';
 import { postMessage, SentMessage } from '../messages/messages';
 import { messageView } from '../messages/messageView';
 import type { Channel } from '../records';
 import { Filter, matches } from './channelFilter';
-import { addMembers, deleteChannel, idOf, openChannel, removeMembers } from './channels';
+import { addMembers, deleteChannel, idOf, openChannel, removeMembers, markRead } from './channels';
 import { channelStateView, channelView } from './channelView';
-import { markRead } from './unread';
 
 const CHANNELS = 30;
 const MESSAGES_OF_MANY = 25;

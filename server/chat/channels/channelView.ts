@@ -1,6 +1,6 @@
 import type { Chat } from '../Chat';
+import { watchersOf } from '../connections/events';
 import { personView } from '../connections/people';
-import { watchersOf } from '../connections/watching';
 import { messageView } from '../messages/messageView';
 import type { Channel } from '../records';
 

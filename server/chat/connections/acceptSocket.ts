@@ -3,14 +3,14 @@ import type { WebSocket } from 'ws';
 import { z } from 'zod';
 
 import { checkJson } from '../../http/checks';
-import { unreadCounts } from '../channels/unread';
+import { unreadCounts } from '../channels/channels';
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
 import type { TokenClaims } from '../chatToken';
 import { send, type Connection } from './Connections';
+import { stopWatching } from './events';
 import { personView, savePerson, tellOfPresence } from './people';
 import { Details } from './peopleRoutes';
-import { stopWatching } from './watching';
 
 /** Any code but 1000, after which the client takes itself for connected for a while. */
 const REFUSED = 4001;

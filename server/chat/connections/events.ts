@@ -1,4 +1,5 @@
 import type { Chat } from '../Chat';
+import { ChatError } from '../ChatError';
 import type { Channel } from '../records';
 import { send, type Connection } from './Connections';
 import { personView } from './people';
@@ -23,7 +24,7 @@ const sendLater = (chat: Chat, connections: Connection[], event: object) =>
   chat.afterChange(() => connections.forEach(connection => send(connection, event)));
 
 /** Only members can watch a channel. */
-export const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[] =>
+const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[] =>
   members.flatMap(connections.of).filter(({ watched }) => watched.has(cid));
 
 /** Sent to all who watch the channel, including the user who caused it. */
@@ -35,3 +36,34 @@ export function tellWatchers(chat: Chat, channel: Channel, event: ChannelEvent) 
 
 export const tellPerson = (chat: Chat, channel: Channel, event: ChannelEvent) =>
   sendLater(chat, chat.connections.of(event.userId), channelEvent(chat, channel, event));
+
+/** Who watches the channel, each named once. */
+export const watchersOf = (chat: Chat, channel: Channel): string[] => [
+  ...new Set(watching(chat, channel).map(({ userId }) => userId)),
+];
+
+const tellOfWatcher = (chat: Chat, channel: Channel, userId: string, change: 'start' | 'stop') =>
+  tellWatchers(chat, channel, {
+    type: `user.watching.${change}`,
+    userId,
+    watcher_count: watchersOf(chat, channel).length,
+  });
+
+export function watch(
+  chat: Chat,
+  channel: Channel,
+  connection: Connection | undefined,
+  wantsPresence = false,
+) {
+  if (!connection) throw new ChatError('unknownConnection', 'connection id not found');
+  const isFirst = !watchersOf(chat, channel).includes(connection.userId);
+  connection.watched.add(channel.cid);
+  connection.wantsPresence ||= wantsPresence;
+  if (isFirst) tellOfWatcher(chat, channel, connection.userId, 'start');
+}
+
+export function stopWatching(chat: Chat, channel: Channel, connection: Connection) {
+  const watched = connection.watched.delete(channel.cid);
+  if (watched && !watchersOf(chat, channel).includes(connection.userId))
+    tellOfWatcher(chat, channel, connection.userId, 'stop');
+}

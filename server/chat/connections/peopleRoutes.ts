@@ -1,7 +1,6 @@
 import { z } from 'zod';
 
-import { removeMembers } from '../channels/channels';
-import { unreadChannels, unreadCounts } from '../channels/unread';
+import { removeMembers, unreadChannels, unreadCounts } from '../channels/channels';
 import { checkServer, route, routeWithBody } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import { send } from './Connections';

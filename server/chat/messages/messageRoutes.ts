@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
-import { messageOf, route, routeWithBody, type ChatCall } from '../ChatCall';
+import type { SentFile } from '../../http/readBody';
+import { messageOf, route, routeWithBody, type ChatCall, channelOf } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import type { Message, MessageContent } from '../records';
 import { changeMessage, Content, contentOf, deleteMessage, SERVER_FIELDS } from './messages';
@@ -90,3 +91,21 @@ export const messageRoutes = [
     return { ...answerWith(call, message), reaction: reactionView(call.chat, reaction) };
   }),
 ];
+
+export const UPLOADS_PATH = '/uploads/';
+
+function keep(call: ChatCall) {
+  channelOf(call);
+  const name = call.chat.uploads.add(call.userId, call.body as SentFile);
+  return { file: `${call.origin}${UPLOADS_PATH}${name}` };
+}
+
+function remove({ chat, userId, query }: ChatCall) {
+  chat.uploads.remove(userId, query.get('url')?.split(UPLOADS_PATH)[1] ?? '');
+  return {};
+}
+
+export const uploadRoutes = ['image', 'file'].flatMap(kind => [
+  { ...route('POST', `/channels/{type}/{id}/${kind}`, keep), takesFile: true },
+  route('DELETE', `/channels/{type}/{id}/${kind}`, remove),
+]);

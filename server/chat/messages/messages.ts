@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 
+import { unreadCounts } from '../channels/channels';
 import { channelView } from '../channels/channelView';
-import { unreadCounts } from '../channels/unread';
 import type { Chat } from '../Chat';
 import type { ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';

@@ -1,13 +1,16 @@
 import { z } from 'zod';
 
+import { ConversationType } from '../../../contract/contentEnums';
 import type { QuestionMessage } from '../../../contract/questions';
+import { challengeItem } from '../../content/challenge';
+import type { ContentKind } from '../../content/library';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';
+import { setProgress } from '../../state/challengeProgress';
 import type { Answer } from '../../state/Couple';
-import { finishActivity } from '../../state/finishActivity';
 import { tellOfChange } from '../couple/coupleChat';
-import { tellOfAnswer, tellOfReaction } from '../notifications/tellOfAnswer';
+import { tellOfAnswer, tellOfReaction } from '../notifications/tellPartner';
 
 /** An answer counts as an activity once; sent again, it replaces the first. */
 export function storeAnswer(call: Call, key: string, answer: Partial<Answer>) {
@@ -75,4 +78,26 @@ export function answerFields(call: Call, key: string) {
     hasUserConversationRating: key in call.me.ratings,
     messages: messagesOf(answers),
   };
+}
+
+const KINDS: Record<ConversationType, ContentKind> = {
+  [ConversationType.question]: 'questions',
+  [ConversationType.pack_question]: 'packs',
+  [ConversationType.quiz]: 'quizzes',
+  [ConversationType.game]: 'games',
+  [ConversationType.tip]: 'exercises',
+};
+
+function countsFor(challengeId: string, type: ConversationType): boolean {
+  const kinds = challengeItem(challengeId)?.contentTypes ?? [];
+  return kinds.length === 0 || kinds.includes(KINDS[type]);
+}
+
+/** Counts a finished activity for streak, meter and challenges. Call it once for each. */
+export function finishActivity({ service, me, day, now }: Call, type: ConversationType) {
+  me.activeDays[day] = now;
+  delete me.simulatedMeter;
+  for (const [id, { finished, left }] of Object.entries(me.challenges))
+    if (id.endsWith(day.slice(0, 7)) && !left && countsFor(id, type))
+      setProgress(service.state, me, id, { finished: finished + 1 });
 }

@@ -5,14 +5,13 @@ import type {
   ConversationItem,
 } from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
-import { oneOf } from '../../http/checks';
-import { Refusal } from '../../http/Refusal';
+import { oneOf, Refusal } from '../../http/checks';
 import { conversationKey } from '../../state/answers';
-import { exerciseRecord } from './exerciseRecord';
-import { gameRecord } from './gameRecord';
-import { packQuestionRecord } from './packRecord';
-import { questionRecord } from './questionRecord';
-import { quizRecord } from './quizRecord';
+import { exerciseRecord } from './exercises';
+import { gameRecord } from './games';
+import { packQuestionRecord } from './questionPacks';
+import { questionRecord } from './questions';
+import { quizRecord } from './quizzes';
 
 const RECORDS: Record<ConversationType, (call: Call, id: string) => ConversationItem | undefined> =
   {

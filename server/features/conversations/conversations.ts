@@ -1,22 +1,22 @@
 import { z } from 'zod';
 
-import { ConversationType } from '../../../contract/contentEnums';
+import { ConversationType, FeedbackReason } from '../../../contract/contentEnums';
 import type {
   ConversationIdentity,
   ConversationsAnswer,
   FetchConversationsRequest,
   TodaysConversationsAnswer,
+  RateConversationRequest,
 } from '../../../contract/conversations';
 import { questionIdOf } from '../../content/questions';
-import type { Call } from '../../http/Call';
-import { oneOf } from '../../http/checks';
-import { pageOf } from '../../http/pageOf';
+import { type Call, pageOf } from '../../http/Call';
+import { oneOf, Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { conversationOfKey } from '../../state/answers';
-import { conversationEntries } from './conversationItems';
+import { conversationEntries, conversationKeyIn } from './conversationItems';
 import { quizIdOf } from './ofTheWeek';
-import { questionRecord } from './questionRecord';
-import { quizRecord } from './quizRecord';
+import { questionRecord } from './questions';
+import { quizRecord } from './quizzes';
 
 const Identities: z.ZodType<FetchConversationsRequest> = z.object({
   identities: z.array(z.object({ id: z.string(), type: oneOf(ConversationType) })),
@@ -44,4 +44,22 @@ export const conversationRoutes = [
   route('GET', '/conversations/latest', (call): ConversationsAnswer => ({
     conversations: conversationEntries(call, pageOf(call, answered(call), 15)),
   })),
+];
+
+const PATH = '/conversations/{type}/{id}/ratings/bringsUsTogether';
+
+const Reason = oneOf(FeedbackReason);
+const Rating: z.ZodType<RateConversationRequest> = z.object({
+  bringsUsTogether: z.boolean(),
+  feedback: z.array(z.union([Reason, z.object({ tr: z.string(), value: Reason })])),
+});
+
+export const conversationRatingRoutes = [
+  route('HEAD', PATH, call => {
+    if (!(conversationKeyIn(call) in call.me.ratings)) throw new Refusal(404, 'Not rated yet');
+  }),
+
+  routeWithBody('PUT', PATH, Rating, (call, { bringsUsTogether }) => {
+    call.me.ratings[conversationKeyIn(call)] = bringsUsTogether;
+  }),
 ];

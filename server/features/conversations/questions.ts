@@ -2,13 +2,18 @@ import { z } from 'zod';
 
 import { ConversationType } from '../../../contract/contentEnums';
 import type { AnswerQuestionAnswer, ViewAnswer } from '../../../contract/conversations';
+import type { QuestionRecord } from '../../../contract/questions';
+import { topicOf } from '../../content/areas';
 import { packIdOf } from '../../content/packs';
-import { questionIn } from '../../content/questions';
+import { questionIdOf, questionIn } from '../../content/questions';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
+import { contentImage } from '../../pictures/servePicture';
 import { conversationKey } from '../../state/answers';
+import { isBookmarked } from '../../state/bookmarks';
 import {
+  answerFields,
   AnswerText,
   editAnswer,
   Reaction,
@@ -16,7 +21,21 @@ import {
   storeAnswer,
   viewAnswer,
 } from './answers';
-import { questionRecord } from './questionRecord';
+
+export function questionRecord(call: Call, id: string): QuestionRecord | undefined {
+  const question = questionIn(call.language, id);
+  if (!question) return undefined;
+  const { area, ...texts } = question;
+  return {
+    ...texts,
+    image: contentImage(call, area.picture),
+    topics: [topicOf(area)],
+    current: id === questionIdOf(call.day),
+    isD0: id === questionIdOf(call.me.profile.created.slice(0, 10)),
+    bookmarked: isBookmarked(call.me, 'question', id),
+    ...answerFields(call, conversationKey(ConversationType.question, id)),
+  };
+}
 
 export const View = z.object({ viewed: z.literal(true) });
 

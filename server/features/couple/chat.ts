@@ -9,7 +9,7 @@ import type {
 } from '../../../contract/chat';
 import type { ChatClient } from '../../chatClient';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { conversationOfKey } from '../../state/answers';
 import { conversationIn, conversationItem } from '../conversations/conversationItems';

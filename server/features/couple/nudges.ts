@@ -1,10 +1,9 @@
 import type { NudgeAnswer } from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route } from '../../http/route';
 import { conversationIn, conversationKeyIn } from '../conversations/conversationItems';
-import { ANSWERED } from '../notifications/tellOfAnswer';
-import { tellPartner } from '../notifications/tellPartner';
+import { ANSWERED, tellPartner } from '../notifications/tellPartner';
 
 const PAUSE_MS = 3_600_000;
 

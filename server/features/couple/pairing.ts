@@ -7,11 +7,9 @@ import {
   type PairRequest,
 } from '../../../contract/pairing';
 import type { Call } from '../../http/Call';
-import { oneOf } from '../../http/checks';
-import { Refusal } from '../../http/Refusal';
+import { oneOf, Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
-import { linkPartners, separatePartners } from '../../state/linkPartners';
-import { ownerOfCode } from '../../state/pairingCodes';
+import { linkPartners, separatePartners, ownerOfCode } from '../../state/pairing';
 import type { Person } from '../../state/Person';
 import { Name } from '../people/profile';
 import { closeCoupleChat, openCoupleChat } from './coupleChat';

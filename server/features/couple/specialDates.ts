@@ -4,7 +4,7 @@ import { z } from 'zod';
 
 import type { AddSpecialDateAnswer, SpecialDateRequest } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 
 const Day = z.iso.datetime();

@@ -5,15 +5,13 @@ import {
   type BookmarkEntry,
   type BookmarksCountAnswer,
 } from '../../../contract/bookmarks';
-import type { Call } from '../../http/Call';
-import { oneOf } from '../../http/checks';
-import { pageOf } from '../../http/pageOf';
-import { Refusal } from '../../http/Refusal';
+import { type Call, pageOf } from '../../http/Call';
+import { oneOf, Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { addBookmark, removeBookmark, restoreBookmark } from '../../state/bookmarks';
 import type { Bookmark, Person } from '../../state/Person';
 import { conversationItem } from '../conversations/conversationItems';
-import { packRecord } from '../conversations/packRecord';
+import { packRecord } from '../conversations/questionPacks';
 
 const Source = z.object({ source: z.string() });
 

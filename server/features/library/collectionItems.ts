@@ -7,11 +7,11 @@ import { packIds } from '../../content/packs';
 import { dailyQuestions } from '../../content/questions';
 import { quizIds } from '../../content/quiz';
 import type { Call } from '../../http/Call';
-import { exerciseRecord } from '../conversations/exerciseRecord';
-import { gameRecord } from '../conversations/gameRecord';
-import { packRecord } from '../conversations/packRecord';
-import { questionRecord } from '../conversations/questionRecord';
-import { quizRecord } from '../conversations/quizRecord';
+import { exerciseRecord } from '../conversations/exercises';
+import { gameRecord } from '../conversations/games';
+import { packRecord } from '../conversations/questionPacks';
+import { questionRecord } from '../conversations/questions';
+import { quizRecord } from '../conversations/quizzes';
 
 type MakeItem = (call: Call, id: string) => CollectionItem | undefined;
 

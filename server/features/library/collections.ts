@@ -3,7 +3,7 @@ import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds'
 import { areasIn, topicOf } from '../../content/areas';
 import { collectionIn } from '../../content/collections';
 import type { Call } from '../../http/Call';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route } from '../../http/route';
 import { collectionItem, itemsOfKind } from './collectionItems';
 

@@ -8,12 +8,11 @@ import type {
 import { areasIn } from '../../content/areas';
 import { expertIds } from '../../content/experts';
 import { library } from '../../content/library';
-import type { Call } from '../../http/Call';
-import { pageOf } from '../../http/pageOf';
-import { Refusal } from '../../http/Refusal';
+import { type Call, pageOf } from '../../http/Call';
+import { Refusal } from '../../http/checks';
 import { route } from '../../http/route';
-import { contentImage } from '../../pictures/contentImage';
-import { authorRecord } from '../conversations/exerciseRecord';
+import { contentImage } from '../../pictures/servePicture';
+import { authorRecord } from '../conversations/exercises';
 import { allItems, isContentKind, itemsOfKind, toLists, topicsOf } from './collectionItems';
 
 /** Of the shape behind each kind's picture. */

@@ -8,7 +8,7 @@ import { areasIn } from '../../content/areas';
 import { dailyQuestions, questionIdOf } from '../../content/questions';
 import type { Call } from '../../http/Call';
 import { route, routeWithBody } from '../../http/route';
-import { contentImage } from '../../pictures/contentImage';
+import { contentImage } from '../../pictures/servePicture';
 import { answersOf, conversationKey } from '../../state/answers';
 import { conversationEntries } from '../conversations/conversationItems';
 import { tellApp } from '../notifications/tellApp';

@@ -1,14 +1,17 @@
-import type { ConversationType, NotificationType } from '../../../contract/contentEnums';
+import { ConversationType, NotificationType } from '../../../contract/contentEnums';
 import type { ConversationIdentity } from '../../../contract/conversations';
 import { chatErrands } from '../../chatClient';
 import type { ByLanguage } from '../../content/library';
 import type { Call } from '../../http/Call';
-import { contentImage } from '../../pictures/contentImage';
+import { contentImage } from '../../pictures/servePicture';
+import { answersOf, conversationKey } from '../../state/answers';
 import { pushTo } from '../../state/devices';
 import { orderErrand } from '../../state/errands';
 import { languageOf, type Person } from '../../state/Person';
+import { meterScore } from '../../state/streaks';
 import { ensureCoupleChannel } from '../couple/coupleChat';
 import { itemCard } from './itemCard';
+import { tellApp } from './tellApp';
 import de from './texts/de-DE.json';
 import en from './texts/en-US.json';
 import fr from './texts/fr-FR.json';
@@ -84,4 +87,28 @@ export function tellPartner(call: Call, told: Told) {
     // A push about no item makes the app fetch the profile again.
     additionalData: { ...(card?.push ?? { deeplink: 'twained://us' }), tracking: source ?? type },
   });
+}
+
+export const ANSWERED = {
+  [ConversationType.question]: NotificationType.QuestionAnswered,
+  [ConversationType.pack_question]: NotificationType.PackQuestionAnswered,
+  [ConversationType.quiz]: NotificationType.QuizAnswered,
+  [ConversationType.game]: NotificationType.CoupleGameAnswered,
+  [ConversationType.tip]: NotificationType.TipAnswered,
+};
+
+/** Tells of the user's first answer to a conversation; call it once that is set. */
+export function tellOfAnswer(call: Call, about: ConversationIdentity) {
+  const { mine, theirs } = answersOf(call, conversationKey(about.type, about.id));
+  const isGameOver = about.type === ConversationType.game && mine && theirs;
+  const type = isGameOver ? NotificationType.CoupleGameCompleted : ANSWERED[about.type];
+  tellPartner(call, { type, about });
+  if (about.type !== ConversationType.pack_question)
+    tellApp(call, 'connectionMeterIncreased', { score: meterScore(call.me, call.day) });
+}
+
+export function tellOfReaction(call: Call, about: ConversationIdentity) {
+  const { QuestionReacted, PackQuestionReacted } = NotificationType;
+  const isOfPack = about.type === ConversationType.pack_question;
+  tellPartner(call, { type: isOfPack ? PackQuestionReacted : QuestionReacted, about });
 }

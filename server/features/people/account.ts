@@ -1,9 +1,14 @@
 import { z } from 'zod';
 
+import { chatErrands } from '../../chatClient';
+import type { Call } from '../../http/Call';
 import { EmptyAnswer, route, routeWithBody } from '../../http/route';
+import { setProgress } from '../../state/challengeProgress';
 import { unregisterDevice } from '../../state/devices';
-import { forget } from '../../state/forget';
-import { separatePartners } from '../../state/linkPartners';
+import { orderErrand } from '../../state/errands';
+import { separatePartners } from '../../state/pairing';
+import { couplesOf } from '../../state/ServiceState';
+import { dropCouplePicture } from './photos';
 
 export const accountRoutes = [
   routeWithBody(
@@ -20,3 +25,26 @@ export const accountRoutes = [
     return new EmptyAnswer(202);
   }),
 ];
+
+/** Removes a person with all their data, here and in the other services. */
+function forget(call: Call) {
+  const { service, me } = call;
+  const { state, pictures } = service;
+  const { userId, pairingCode } = me.profile;
+  const couples = couplesOf(state, me);
+  for (const id of Object.keys(me.challenges))
+    setProgress(state, me, id, { finished: 0, left: true });
+  delete state.people[userId];
+  unregisterDevice(state, me);
+  delete state.codes[pairingCode];
+  for (const { id } of couples) delete state.couples[id];
+
+  call.afterReply(() => pictures.remove(me.picture));
+  for (const couple of couples) dropCouplePicture(call, couple);
+  if (service.chat) {
+    for (const channelId of couples.flatMap(({ channels }) => Object.keys(channels)))
+      orderErrand(state, { chat: chatErrands.deleteChannel(channelId) });
+    orderErrand(state, { chat: chatErrands.deletePerson(userId) });
+  }
+  orderErrand(state, { removeAccount: userId });
+}

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import type { MarketingChannelsAnswer, UserSubscriptionsAnswer } from '../../../contract/user';
-import { Refusal } from '../../http/Refusal';
+import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 
 /** The kinds of message that people can turn off; the app has texts for each name. */

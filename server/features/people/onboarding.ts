@@ -10,7 +10,7 @@ import { areasIn } from '../../content/areas';
 import { onboardingOptions, onboardingTexts } from '../../content/onboarding';
 import type { Call } from '../../http/Call';
 import { route, routeWithBody } from '../../http/route';
-import { contentImage } from '../../pictures/contentImage';
+import { contentImage } from '../../pictures/servePicture';
 
 const Interests: z.ZodType<SetInterestsRequest> = z.object({ interests: z.array(z.string()) });
 

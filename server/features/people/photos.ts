@@ -2,10 +2,11 @@ import { NotificationType } from '../../../contract/contentEnums';
 import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { route, routeWithPicture } from '../../http/route';
-import { dropCouplePicture } from '../../pictures/dropPicture';
 import type { StoredPicture } from '../../pictures/pictureStore';
+import type { Couple } from '../../state/Couple';
+import { couplesOf, membersOf } from '../../state/ServiceState';
 import { tellPartner } from '../notifications/tellPartner';
-import { imageOf } from './profileRecord';
+import { imageOf } from './profile';
 
 function answerAndTell(
   call: Call,
@@ -43,3 +44,20 @@ export const photoRoutes = [
   route('DELETE', '/profile/image', call => replaceOwn(call)),
   route('DELETE', '/profile/couple-image', call => replaceCommon(call)),
 ];
+
+/**
+ * Deletes what was the couple's photo, unless it is also the photo of one partner from before they were
+ * linked.
+ */
+export function dropCouplePicture(
+  { service, afterReply }: Call,
+  couple: Couple,
+  picture: StoredPicture | undefined = couple.picture,
+) {
+  const { state, pictures } = service;
+  const isKept = membersOf(couple)
+    .flatMap(id => state.people[id] ?? [])
+    .flatMap(person => couplesOf(state, person))
+    .some(one => one.picture?.fileName === picture?.fileName);
+  if (!isKept) afterReply(() => pictures.remove(picture));
+}

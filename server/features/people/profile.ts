@@ -1,6 +1,8 @@
 import { z } from 'zod';
 
 import {
+  type ProfileImage,
+  type ProfileRecord,
   ChildrenStatus,
   Gender,
   MarriedStatus,
@@ -11,12 +13,38 @@ import {
 } from '../../../contract/profile';
 import type { ProfileOfCode, UpdateProfileRequest } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
-import { oneOf } from '../../http/checks';
-import { Refusal } from '../../http/Refusal';
+import { oneOf, Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
-import { ownerOfCode } from '../../state/pairingCodes';
+import type { StoredPicture } from '../../pictures/pictureStore';
+import { ownerOfCode } from '../../state/pairing';
 import { localeOf } from '../../state/Person';
-import { imageOf, profileRecord } from './profileRecord';
+
+export const imageOf = (
+  { origin }: Pick<Call, 'origin'>,
+  picture: StoredPicture | undefined,
+): ProfileImage | undefined =>
+  picture && { url: `${origin}/photos/${picture.fileName}`, blurHash: picture.blurHash };
+
+/** The user's own view of their profile: with the partner's name and picture and what the couple shares. */
+export function profileRecord(call: Call): ProfileRecord {
+  const { me, partner, couple } = call;
+  return {
+    ...me.profile,
+    userImg: imageOf(call, me.picture),
+    pairingCompleted: partner !== undefined,
+    partnerUserId: partner?.profile.userId ?? null,
+    partnerName: partner?.profile.name,
+    partnerImg: imageOf(call, partner?.picture),
+    coupleImg: imageOf(call, couple.picture),
+    userInfo: {
+      aboutYou: me.aboutYou,
+      aboutYourRelationship: couple.aboutYourRelationship,
+    },
+    startedDatingDate: couple.startedDating?.day,
+    startedDatingDateSetBy: couple.startedDating?.setBy,
+    specialDates: couple.specialDates,
+  };
+}
 
 export const Name = z.string().trim().min(1).max(100);
 

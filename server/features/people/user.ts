@@ -20,9 +20,9 @@ import type {
 import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { registerDevice } from '../../state/devices';
-import { newPairingCode } from '../../state/pairingCodes';
+import { newPairingCode } from '../../state/pairing';
 import { localeOf } from '../../state/Person';
-import { profileRecord } from './profileRecord';
+import { profileRecord } from './profile';
 
 /** The location that the service reports for this machine. */
 const LOCATION = { country: 'DE', region: 'BE' };

@@ -10,8 +10,8 @@ import { store } from '@/core/store';
 import { changeLanguage, getCurrentLocale } from '@/core/texts';
 import { FeaturesContext } from '@/core/toggles';
 import { SupportedLanguages } from '@contract/profile';
-import { someFeatures } from '@tests/builders/features';
-import { aLocale } from '@tests/builders/locale';
+import { someFeatures } from '@tests/DataProviders';
+import { aLocale } from '@tests/locale';
 
 import { LanguageBootstrap } from './LanguageBootstrap';
 

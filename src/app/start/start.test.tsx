@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analytics } from '@/core/analytics';
 import { appUpdates } from '@/services/appUpdates';
 import { experiments } from '@/services/experiments';
-import { storeSettings } from '@tests/changeProfile';
+import { storeSettings } from '@tests/DataProviders';
 import { storedTexts, wipeDevice } from '@tests/device';
 import { reportNetwork } from '@tests/network';
 

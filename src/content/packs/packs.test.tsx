@@ -7,8 +7,7 @@ import { initI18n } from '@/core/texts';
 import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
-import { identityToken } from '../../../server/testing/identityToken';
-import { couple } from '../../../server/testing/visitor';
+import { identityToken, couple } from '../../../server/testing/visitor';
 import { useDraft } from '../questions';
 import { useQuestionPack, useQuestionPacks } from './useQuestionPack';
 

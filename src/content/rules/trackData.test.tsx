@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 import { FeaturesContext } from '@/core/toggles';
 import { ConversationType, type ConversationItem } from '@contract/content';
 import { aGame, aGuide, aQuestion, aQuiz } from '@tests/builders/conversations';
-import { someFeatures } from '@tests/builders/features';
+import { someFeatures } from '@tests/DataProviders';
 
 import { getExerciseState, getIsAnswered } from './answerStates';
 import { useTrackData } from './useTrackData';

@@ -5,7 +5,7 @@ import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
 import type { SpecialDate } from '@contract/profile';
 import { DataProviders } from '@tests/DataProviders';
-import { setTimeZone } from '@tests/timeZone';
+import { setTimeZone } from '@tests/locale';
 
 import { getTimeTogether, parseStringIsoDay, toShownDates } from './occurrences';
 import { useSpecialDates } from './useSpecialDates';

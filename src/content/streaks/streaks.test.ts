@@ -5,7 +5,7 @@ import { popAction } from '@/navigation/postActivity';
 import { localNotifications } from '@/services/localNotifications';
 import { permissions } from '@/services/permissions';
 import { aFailure } from '@tests/builders/failures';
-import { setTimeZone } from '@tests/timeZone';
+import { setTimeZone } from '@tests/locale';
 
 import { findStreakFollowUp } from './index';
 import { dayOfStamp, reminderTime } from './streakRules';

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
 
-import { listen, type RunningServer } from '../../../server/listen';
+import { listen, type RunningServer } from '../../../server/http/serve';
 import {
   ChatApi,
   ConversationsApi,

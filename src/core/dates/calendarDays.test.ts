@@ -1,4 +1,4 @@
-import { setTimeZone } from '@tests/timeZone';
+import { setTimeZone } from '@tests/locale';
 
 import {
   compensateOffset,

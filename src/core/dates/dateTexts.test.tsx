@@ -6,9 +6,8 @@ import { Provider } from 'react-redux';
 import { logError } from '@/core/logging';
 import { store } from '@/core/store';
 import type { ProfileLocale } from '@contract/profile';
-import { aLocale } from '@tests/builders/locale';
-import { changeProfile, storeSettings } from '@tests/changeProfile';
-import { setTimeZone } from '@tests/timeZone';
+import { changeProfile, storeSettings } from '@tests/DataProviders';
+import { aLocale, setTimeZone } from '@tests/locale';
 
 import {
   DateFormat,

@@ -1,7 +1,7 @@
 import { logFirebaseError, logNonFatal } from '@/core/logging';
 import { identityService } from '@/services/identity';
+import { anIdentity } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
-import { anIdentity } from '@tests/builders/identity';
 
 import { getCurrentUser, userToken } from '.';
 

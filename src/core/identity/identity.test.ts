@@ -2,8 +2,7 @@ import { getAuth, signInAnonymously } from 'firebase/auth';
 
 import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
-import { accounts } from '@tests/accounts';
-import { newAddress } from '@tests/builders/identity';
+import { accounts, newAddress } from '@tests/accounts';
 
 import {
   create,

@@ -6,8 +6,7 @@ import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
 import { QuestionsDraftsActionType, store } from '@/core/store';
 import type { ProfileRecord } from '@contract/profile';
 import { aPhoto, aProfile } from '@tests/builders/profile';
-import { changeProfile } from '@tests/changeProfile';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { reportNetwork } from '@tests/network';
 import { restService } from '@tests/restService';
 

@@ -4,7 +4,7 @@ import { text } from 'node:stream/consumers';
 
 import { GRAPH_CMS } from '@/lib/config';
 
-import { listen, type RunningServer } from '../../../server/listen';
+import { listen, type RunningServer } from '../../../server/http/serve';
 import { gqlQuery, useQuery } from '.';
 
 let received: { url?: string; headers: IncomingHttpHeaders; body: unknown }[] = [];

@@ -1,7 +1,7 @@
 import type { ProfileRecord } from '@contract/profile';
 import { restService } from '@tests/restService';
 
-import { identityToken } from '../../../server/testing/identityToken';
+import { identityToken } from '../../../server/testing/visitor';
 import { get, setHeaderGenerator } from '.';
 
 restService();

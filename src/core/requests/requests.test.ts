@@ -1,6 +1,6 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 
-import { listen, type RunningServer } from '../../../server/listen';
+import { listen, type RunningServer } from '../../../server/http/serve';
 
 interface Received {
   method: string;

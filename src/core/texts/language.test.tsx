@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { Text } from 'react-native';
 
-import { aLocale } from '@tests/builders/locale';
+import { aLocale } from '@tests/locale';
 
 import {
   changeLanguage,

@@ -9,8 +9,7 @@ import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys } from '@/core/settings';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
 import { aFailure } from '@tests/builders/failures';
-import { changeProfile } from '@tests/changeProfile';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { wipeDevice } from '@tests/device';
 import { reportNetwork } from '@tests/network';
 

@@ -1,6 +1,6 @@
 import type { RelatedNotification } from '@contract/chat';
 import { ConversationType, NotificationType } from '@contract/content';
-import { setTimeZone } from '@tests/timeZone';
+import { setTimeZone } from '@tests/locale';
 
 import { isAnnounced, mapChatEventData } from './alerts/useChatInAppNotifications';
 import { isCounted, isTwainedSystemMessage } from './channels/hiddenMessages';

@@ -4,7 +4,7 @@ import { getRequestCache } from '@/core/cache/requestCache';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import type { RelatedNotification } from '@contract/chat';
 import { NotificationType } from '@contract/content';
-import { changeProfile } from '@tests/changeProfile';
+import { changeProfile } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { opened } from '@tests/screenNavigation';
 

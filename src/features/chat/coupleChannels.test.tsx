@@ -3,8 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { ChatApi } from '@/core/api';
 import { getSetting, useSettings } from '@/core/settings';
 import { moveTo } from '@tests/appState';
-import { changeProfile } from '@tests/changeProfile';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 
 import { useCoupleChannelId } from './channels/CoupleChannelProvider';
 import { useRunBackfillIfNeeded } from './client/useRunBackfillIfNeeded';

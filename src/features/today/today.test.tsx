@@ -7,7 +7,7 @@ import { ChallengeStatus } from '@contract/challenges';
 import { ItemType, TodayItemType, type TodayItem } from '@contract/content';
 import { aChallenge, aPack } from '@tests/builders/conversations';
 import { aFailure } from '@tests/builders/failures';
-import { changeProfile } from '@tests/changeProfile';
+import { changeProfile } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 

@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-import { aLocale } from '@tests/builders/locale';
+import { aLocale } from '@tests/locale';
 
 import {
   extractContainerStyle,

@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { DeferredActionType, store } from '@/core/store';
-import { changeProfile } from '@tests/changeProfile';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { opened } from '@tests/screenNavigation';
 
 import { transformChatDataIntoDeeplink, useDeeplinkHandler, useDeeplinkNavigation } from '.';

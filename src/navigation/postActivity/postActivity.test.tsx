@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { ActionType, store, type QueuedModal } from '@/core/store';
 import { FeaturesContext } from '@/core/toggles';
 import { aChallenge } from '@tests/builders/conversations';
-import { someFeatures } from '@tests/builders/features';
+import { someFeatures } from '@tests/DataProviders';
 
 import {
   enqueueAction,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { store } from '@/core/store';
-import { changeProfile } from '@tests/changeProfile';
+import { changeProfile } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 

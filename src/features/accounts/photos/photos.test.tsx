@@ -9,7 +9,7 @@ import { photos } from '@/services/photos';
 import type { ProfileImage } from '@contract/profile';
 import { aFailure } from '@tests/builders/failures';
 import { aPhoto } from '@tests/builders/profile';
-import { changeProfile } from '@tests/changeProfile';
+import { changeProfile } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 
 import { PhotoUpload, usePhotoUpload } from './PhotoUpload';

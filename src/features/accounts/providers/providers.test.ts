@@ -1,9 +1,8 @@
 import { logError } from '@/core/logging';
 import { apple as appleDialog, google as googleDialog } from '@/services/federatedSignIn';
 import { identityService } from '@/services/identity';
-import { accounts } from '@tests/accounts';
+import { accounts, newAddress } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
-import { newAddress } from '@tests/builders/identity';
 
 import * as apple from './apple';
 import * as google from './google';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { SettingsProvider, useSettings } from '@/core/settings';
 import { identityService, type Identity } from '@/services/identity';
-import { anIdentity } from '@tests/builders/identity';
+import { anIdentity } from '@tests/accounts';
 import { opened } from '@tests/screenNavigation';
 
 import { useAuthStateMonitor } from '.';

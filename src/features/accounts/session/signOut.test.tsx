@@ -7,8 +7,7 @@ import { identityService } from '@/services/identity';
 import { localNotifications } from '@/services/localNotifications';
 import { pushMessaging } from '@/services/pushMessaging';
 import { restart } from '@/services/restart';
-import { changeProfile } from '@tests/changeProfile';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { storedTexts, wipeDevice } from '@tests/device';
 import { rememberSignIn } from '@tests/restService';
 

@@ -6,10 +6,9 @@ import { loadSettings } from '@/core/settings';
 import { QuestionsDraftsActionType, store } from '@/core/store';
 import { identityService } from '@/services/identity';
 import { restart } from '@/services/restart';
-import { accounts } from '@tests/accounts';
+import { accounts, newAddress } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
-import { newAddress } from '@tests/builders/identity';
-import { changeProfile, storeSettings } from '@tests/changeProfile';
+import { changeProfile, storeSettings } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 

@@ -3,9 +3,8 @@ import { Alert } from 'react-native';
 
 import { FORGET_USER, store } from '@/core/store';
 import { identityService } from '@/services/identity';
-import { accounts } from '@tests/accounts';
+import { accounts, newAddress } from '@tests/accounts';
 import { anError } from '@tests/builders/failures';
-import { newAddress } from '@tests/builders/identity';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 

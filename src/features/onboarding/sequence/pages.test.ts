@@ -1,5 +1,5 @@
-import { someFeatures } from '@tests/builders/features';
 import { onboardingData } from '@tests/builders/profile';
+import { someFeatures } from '@tests/DataProviders';
 
 import { pages, type Conditions } from './pages';
 

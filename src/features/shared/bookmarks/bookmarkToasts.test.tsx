@@ -3,7 +3,7 @@ import { createRef } from 'react';
 
 import { initI18n } from '@/core/texts';
 import { FeaturesContext } from '@/core/toggles';
-import { someFeatures } from '@tests/builders/features';
+import { someFeatures } from '@tests/DataProviders';
 import { opened } from '@tests/screenNavigation';
 
 import { BookmarkSuccessToast } from './BookmarkToasts';

@@ -1,5 +1,5 @@
 import { startAccounts } from '../accounts/startAccounts';
-import type { RunningServer } from '../listen';
+import type { RunningServer } from '../http/serve';
 import { startService, type RunningService } from '../startService';
 import { visitor } from '../testing/visitor';
 

@@ -1,3 +1,5 @@
+import { randomInt } from 'node:crypto';
+
 import type { Couple } from './Couple';
 import type { Person } from './Person';
 import { coupleOf, type ServiceState } from './ServiceState';
@@ -29,4 +31,21 @@ export function linkPartners(state: ServiceState, a: Person, b: Person): Couple 
 export function separatePartners(a: Person, b: Person) {
   delete a.partnerId;
   delete b.partnerId;
+}
+
+/** Without letters and digits that look alike. */
+const CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+const threeCharacters = () =>
+  Array.from({ length: 3 }, () => CHARACTERS[randomInt(CHARACTERS.length)]).join('');
+
+/** People type codes in small letters as well. */
+export const ownerOfCode = ({ people, codes }: ServiceState, code: string): Person | undefined =>
+  people[codes[code.trim().toUpperCase()] ?? ''];
+
+export function newPairingCode(state: ServiceState, owner: Person): string {
+  const code = `${threeCharacters()}-${threeCharacters()}`;
+  if (code in state.codes) return newPairingCode(state, owner);
+  state.codes[code] = owner.profile.userId;
+  return code;
 }
