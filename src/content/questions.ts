@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { QuestionsApi } from '@/core/api';
+import { confirmed } from '@/core/requests';
 import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/core/store';
 import { useEffectEvent } from '@/lib/hooks';
+import { mapChanged, withChanged } from '@/lib/utils';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionMessage } from '@contract/content';
 
@@ -14,27 +16,30 @@ interface Answered {
   messages: QuestionMessage[];
 }
 
+/** One partner's answer: an edit of the own one and a reaction to the other's don't wait for each other. */
+const answerOf = (isUser: boolean) => ({
+  read: ({ messages }: Answered): Partial<QuestionMessage> =>
+    messages.filter(({ fromUser }) => fromUser === isUser).at(-1) ?? {},
+  write: <Question extends Answered>(question: Question, changed: Partial<QuestionMessage>) => {
+    const messages = mapChanged(question.messages, message =>
+      message.fromUser === isUser ? withChanged(message, changed) : message,
+    );
+    return withChanged<Answered>(question, { messages }) as Question;
+  },
+});
+const userAnswer = answerOf(true);
+const partnerAnswer = answerOf(false);
+
 /** What becomes of a question, be it of a day or of a pack, by what the user does with its answers. */
 export const answerChanges = {
-  answer: (text: string, now: Date) => (question: Answered) => ({
-    hasUserAnswer: true,
-    messages: [...question.messages, { text, fromUser: true, date: now.toISOString() }],
+  answer: (text: string, now: Date) => ({
+    to: (question: Answered) => ({
+      hasUserAnswer: true,
+      messages: [...question.messages, { text, fromUser: true, date: now.toISOString() }],
+    }),
   }),
-
-  edit: (text: string) => (question: Answered) => ({
-    messages: question.messages.map(message =>
-      message.fromUser ? { ...message, text, edited: true } : message,
-    ),
-  }),
-
-  /** On the partner's answer. */
-  react: (reaction: string) => (question: Answered) => ({
-    messages: question.messages.map(message =>
-      message.fromUser ? message : { ...message, reaction },
-    ),
-  }),
-
-  view: () => ({ hasNonViewedAnswer: false }),
+  edit: (text: string) => ({ within: userAnswer, to: () => ({ text, edited: true }) }),
+  react: (reaction: string) => ({ within: partnerAnswer, to: () => ({ reaction }) }),
 };
 
 /** Reading a question tells the partner that their answer was seen, unless `marksViewed` is false. */
@@ -52,8 +57,8 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   const markViewed = useEffectEvent((viewedId: string) => {
     isMarked.current = true;
     void changeItem('question', viewedId, {
-      to: answerChanges.view,
-      send: () => QuestionsApi.view(viewedId),
+      to: () => ({ hasNonViewedAnswer: false }),
+      send: () => confirmed(QuestionsApi.view(viewedId), ({ updated }) => updated),
     });
   });
   const isNew = marksViewed && !isValidating && question?.hasNonViewedAnswer;
@@ -65,8 +70,8 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     async (text: string) => {
       if (!text || !questionId) return;
       const { success } = await changeItem('question', questionId, {
-        to: answerChanges.answer(text, new Date()),
-        send: () => QuestionsApi.reply(questionId, text),
+        ...answerChanges.answer(text, new Date()),
+        send: () => confirmed(QuestionsApi.reply(questionId, text)),
         source: 'daily_question_answer',
       });
       // Brings the partner's answer, or tells that the user's has arrived although its reply was lost.
@@ -83,7 +88,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     async (reaction: string) => {
       if (!questionId) return;
       await changeItem('question', questionId, {
-        to: answerChanges.react(reaction),
+        ...answerChanges.react(reaction),
         send: () => QuestionsApi.react(questionId, reaction),
         source: 'daily_question_reaction',
       });
@@ -96,7 +101,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     async (text: string) => {
       if (!questionId) return false;
       const { success } = await changeItem('question', questionId, {
-        to: answerChanges.edit(text),
+        ...answerChanges.edit(text),
         send: () => QuestionsApi.edit(questionId, text),
       });
       return success;

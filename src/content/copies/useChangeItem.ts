@@ -10,32 +10,41 @@ import { useEditItem, useFindItem } from './copies';
 import type { ItemKind, Items } from './items';
 import { sendInTurn } from './wishes';
 
-interface Change<Item> {
+/** Something within an item that changes by itself, read and written as if it were a record of its own. */
+export interface Part<Item, Fields> {
+  read: (item: Item) => Fields;
+  write: (item: Item, changed: Partial<NoInfer<Fields>>) => Item;
+}
+
+interface Change<Item, Fields> {
+  /** Where the changed fields lie; without it in the item itself. */
+  within?: Part<Item, Fields>;
   /** New values of some fields, worked out once from the copy at hand. */
-  to: (item: Item) => Partial<Item>;
+  to: (fields: NoInfer<Fields>) => Partial<NoInfer<Fields>>;
   /** What the fields held, where the caller knows it: one of the copies may be older. */
-  from?: Partial<Item>;
+  from?: Partial<NoInfer<Fields>>;
   send: () => Promise<ApiResult>;
   /** Names the caller in the error alert. Without it the caller tells the user itself. */
   source?: string;
 }
 
 export interface ChangeResult {
-  /** False as well when a later change of the same fields took the place of this one. */
+  /** Of several changes of the same fields the last one tells for all. */
   success: boolean;
   error?: string;
   /** The refusal has put earlier values back. */
   isRestored: boolean;
 }
 
-/** The fields that still hold the one values get the others. */
-const swapped = <Item extends object>(item: Item, from: Partial<Item>, to: Partial<Item>) => {
-  const names = (Object.keys(from) as (keyof Item)[]).filter(name =>
-    dequal(item[name], from[name]),
+/** Of the fields that still hold the one values, the others. */
+function swapped<Fields extends object>(held: Fields, from: Partial<Fields>, to: Partial<Fields>) {
+  const names = (Object.keys(from) as (keyof Fields)[]).filter(name =>
+    dequal(held[name], from[name]),
   );
-  const values = Object.fromEntries(names.map(name => [name, to[name]]));
-  return withChanged(item, values as Partial<Item>);
-};
+  return Object.fromEntries(names.map(name => [name, to[name]])) as Partial<Fields>;
+}
+
+const itself = { read: (item: object) => item, write: withChanged };
 
 /**
  * Changes an item in all its copies at once and tells the service. When that fails, each field gets
@@ -48,17 +57,19 @@ export function useChangeItem() {
   const showErrorAlert = useShowErrorAlert();
 
   return useCallback(
-    async <Kind extends ItemKind>(
+    async <Kind extends ItemKind, Fields extends object = Items[Kind]>(
       kind: Kind,
       id: string,
-      { to, from, send, source }: Change<Items[Kind]>,
+      { within, to, from, send, source }: Change<Items[Kind], Fields>,
     ): Promise<ChangeResult> => {
+      const { read, write } = within ?? (itself as unknown as Part<Items[Kind], Fields>);
       const item = findItem(kind, id);
-      const wished = item ? to(item) : {};
-      const names = Object.keys(wished) as (keyof Items[Kind])[];
-      const held = { ...item, ...from } as Partial<Items[Kind]>;
-      const before = Object.fromEntries(names.map(name => [name, held[name]])) as typeof wished;
-      const edited = editItem(kind, id, copy => withChanged(copy, wished));
+      const fields = item && read(item);
+      const wished = fields ? to(fields) : {};
+      const names = Object.keys(wished) as (keyof Fields)[];
+      const held = { ...fields, ...from } as Partial<Fields>;
+      const before = Object.fromEntries(names.map(name => [name, held[name]])) as Partial<Fields>;
+      const edited = editItem(kind, id, copy => write(copy, wished));
 
       const { result, agreed, isLatest } = await sendInTurn(
         [kind, id, ...names.sort()].join(' '),
@@ -68,13 +79,11 @@ export function useChangeItem() {
       );
       const { error, errorCode } = result ?? {};
       // A read that the service answered before the change may have brought the old values back.
-      if (isLatest)
-        await editItem(kind, id, copy =>
-          error ? swapped(copy, wished, agreed) : swapped(copy, agreed, wished),
-        );
+      const [gone, due] = error ? [wished, agreed] : [agreed, wished];
+      if (isLatest) await editItem(kind, id, copy => write(copy, swapped(read(copy), gone, due)));
       for (const key of await edited) void mutate(key);
 
-      if (error && source) showErrorAlert({ source, error, errorCode });
+      if (isLatest && error && source) showErrorAlert({ source, error, errorCode });
       const isRestored = isLatest && Boolean(error) && !dequal(wished, agreed);
       return { success: Boolean(result) && !error, error, isRestored };
     },

@@ -10,7 +10,7 @@ interface Wishes<Fields> {
 const open = new Map<string, Wishes<unknown>>();
 
 interface Outcome<Result, Fields> {
-  /** Absent when a later wish took the place of this one before it was sent. */
+  /** Of what was sent last: a wish that another one follows shares its fate. */
   result?: Result;
   agreed: Fields;
   isLatest: boolean;
@@ -32,12 +32,13 @@ export async function sendInTurn<Fields, Result>(
   wishes.latest = own;
   open.set(name, wishes);
 
-  const isLatest = () => wishes.latest === own;
-  const sent = wishes.sent.then(() => (isLatest() ? send() : undefined));
+  const sent = wishes.sent.then(() => (wishes.latest === own ? send() : undefined));
   wishes.sent = sent.catch(() => undefined);
-  const result = await sent;
+  const reply = await sent;
   const { agreed } = wishes;
-  if (result !== undefined && isAgreed(result)) wishes.agreed = wished;
-  if (isLatest()) open.delete(name);
-  return { result, agreed, isLatest: isLatest() };
+  if (reply !== undefined && isAgreed(reply)) wishes.agreed = wished;
+  if (wishes.latest !== own)
+    return { result: (await wishes.sent) as Result | undefined, agreed, isLatest: false };
+  open.delete(name);
+  return { result: reply, agreed, isLatest: true };
 }

@@ -39,7 +39,7 @@ function usePackActions(packId: string) {
       /** `isLast` when it is the last answer that the user's pack lacks. */
       async addAnswer(questionId: string, message: string, isLast: boolean) {
         const answering = changeItem('pack_question', questionId, {
-          to: answerChanges.answer(message, new Date()),
+          ...answerChanges.answer(message, new Date()),
           send: () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
           source: 'pack_question',
         });
@@ -58,7 +58,7 @@ function usePackActions(packId: string) {
 
       async editUserAnswer(questionId: string, text: string) {
         const { success } = await changeItem('pack_question', questionId, {
-          to: answerChanges.edit(text),
+          ...answerChanges.edit(text),
           send: () => confirmed(QuestionPacksApi.editAnswer(packId, questionId, text), isDone),
         });
         return success;
@@ -66,7 +66,7 @@ function usePackActions(packId: string) {
 
       async addReaction(questionId: string, reaction: string) {
         const { success } = await changeItem('pack_question', questionId, {
-          to: answerChanges.react(reaction),
+          ...answerChanges.react(reaction),
           send: () => confirmed(QuestionPacksApi.reaction(packId, questionId, reaction), isDone),
           source: 'pack_question_reaction',
         });
