@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { BookmarksApi } from '@/core/api';
-import { clearRequestCache } from '@/core/cache';
+import { clearRequestCache, useApiMutate } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { aQuiz } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
@@ -30,27 +30,52 @@ beforeEach(async () => {
   serve(saved);
 });
 
-test.each<[string, ApiResult, [number, string[]]]>([
-  ['refused', { error: 'refused', notFound: false }, [1, ['saved']]],
-  ['accepted', { data: {} }, [2, ['new', 'saved']]],
-])('a new bookmark counts and is listed at once, also when %s', async (_, reply, after) => {
+const render = () => {
   let answer: (reply: ApiResult) => void = () => undefined;
   jest
     .spyOn(BookmarksApi, 'bookmark')
     .mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
   const { result } = renderHook(
-    () => ({ list: useBookmarkList(), count: useBookmarksCount().count, toggle: useBookmark() }),
+    () => ({
+      list: useBookmarkList(),
+      count: useBookmarksCount().count,
+      toggle: useBookmark(),
+      mutate: useApiMutate(),
+    }),
     { wrapper: AlertingProviders },
   );
   const shown = () => [
     result.current.count,
     result.current.list.items?.filter(({ item }) => item.bookmarked).map(({ item }) => item.id),
   ];
-  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+  const add = () =>
+    act(() => void result.current.toggle({ item: quiz, itemType: 'quiz', bookmarked: false }));
+  return { result, shown, add, answer: (reply: ApiResult) => act(async () => answer(reply)) };
+};
 
-  act(() => void result.current.toggle({ item: quiz, itemType: 'quiz', bookmarked: false }));
+test.each<[string, ApiResult, [number, string[]]]>([
+  ['refused', { error: 'refused', notFound: false }, [1, ['saved']]],
+  ['accepted', { data: {} }, [2, ['new', 'saved']]],
+])('a new bookmark counts and is listed at once, also when %s', async (_, reply, after) => {
+  const { shown, add, answer } = render();
+  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+  add();
   await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
   if (!reply.error) serve(quiz, saved);
-  await act(async () => answer(reply));
+  await answer(reply);
   await waitFor(() => expect(shown()).toEqual(after));
+});
+
+test('what was fetched while a bookmark was on its way gives way to what the service then holds', async () => {
+  const { result, shown, add, answer } = render();
+  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+  add();
+  await waitFor(() => expect(shown()[0]).toBe(2));
+  await act(() =>
+    Promise.all([result.current.list.refresh(), result.current.mutate('bookmarks_count')]),
+  );
+  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+  serve(quiz, saved);
+  await answer({ data: {} });
+  await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
 });

@@ -13,10 +13,20 @@ import type {
 
 import { cacheKeys, useChangeItem, useFindItem, type Items } from './copies';
 
-/** Marks an item in all its copies, its counter and the list at once, and takes all back when refused. */
+const CACHE_KEY_COUNT = 'bookmarks_count';
+
+/** Changes that the service hasn't answered yet: a count fetched meanwhile may lack them. */
+let underway = 0;
+
+/**
+ * Marks an item in all its copies and counts it at once, and takes both back when refused. The service
+ * tells afterwards how many there are, and which; a removed one stays in the list, for an undo.
+ */
 function useSetBookmarked() {
   const change = useChangeItem();
   const count = useEditBookmarksCounter();
+  const mutate = useApiMutate();
+  const mutateList = useMutatePaginatedApi();
   return useCallback(
     async (
       type: BookmarkItemType,
@@ -24,16 +34,19 @@ function useSetBookmarked() {
       bookmarked: boolean,
       send: () => Promise<ApiResult>,
     ) => {
+      underway += 1;
       void count(bookmarked ? 'increase' : 'decrease');
       const result = await change<keyof Items>(type, id, {
         to: () => ({ bookmarked }),
         from: { bookmarked: !bookmarked },
         send,
-      });
+      }).finally(() => (underway -= 1));
       if (result.isRestored) void count(bookmarked ? 'decrease' : 'increase');
+      if (!underway) void mutate(CACHE_KEY_COUNT);
+      if (bookmarked) void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
       return result;
     },
-    [change, count],
+    [change, count, mutate, mutateList],
   );
 }
 
@@ -97,7 +110,7 @@ export function useBookmarkButton({ item, itemType, source }: Options) {
   return useCallback(async () => {
     if (!item) return { success: false };
     const result = await toggle({ item, itemType, bookmarked: item.bookmarked });
-    if (result.error) showErrorAlert({ source, error: result.error });
+    if (result.isRestored) showErrorAlert({ source, error: result.error });
     return result;
   }, [item, itemType, source, toggle, showErrorAlert]);
 }
@@ -127,15 +140,13 @@ function useAddBookmarksItem() {
   );
 }
 
-const CACHE_KEY_COUNT = 'bookmarks_count';
-
 export function useBookmarksCount() {
   const { data, loading } = useApi(CACHE_KEY_COUNT, () => dataOf(BookmarksApi.count()));
   // The count may have been stale when a bookmark was removed.
   return { count: data && Math.max(0, data.bookmarksCount), loading };
 }
 
-/** Counts a change at once; what isn't cached yet is fetched with the change in it. */
+/** Counts a change at once, where a count is known. */
 function useEditBookmarksCounter() {
   const mutate = useApiMutate();
   return useCallback(
