@@ -7,6 +7,7 @@ import { useUserLocale } from '@/core/dates';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { dataOf } from '@/core/requests';
+import { runLater } from '@/lib/utils';
 import type { ConversationIdentity, ConversationItem, ConversationEntry } from '@contract/content';
 
 import { useEditItem } from '../copies';
@@ -56,7 +57,8 @@ export function useConversation({ id, type, messageCount }: Options) {
       revalidateOnFocus: false,
       swrOptions: {
         dedupingInterval: 750,
-        onSuccess: held => void share(held),
+        // Lists of conversations fetch many at once, while the user scrolls.
+        onSuccess: held => void runLater(() => share(held), 0),
       },
     },
   );

@@ -1,4 +1,5 @@
 import { ConversationsApi, CoupleGamesApi, QuestionPacksApi, TipsApi } from '@/core/api';
+import { logError } from '@/core/logging';
 import { dataOf } from '@/core/requests';
 import {
   ItemType,
@@ -70,13 +71,25 @@ interface Source<Item> {
 
 const { question, quiz, coupleGame, exercise, questionPack } = cacheKeys;
 
+async function logged<Item>(reading: Promise<Item>, message: string) {
+  try {
+    return await reading;
+  } catch (error) {
+    logError(error, message);
+    throw error;
+  }
+}
+
 export const sources: { [Kind in FetchedKind]: Source<Items[Kind]> } = {
   question: {
     key: question,
     fetch: id =>
-      id
-        ? dataOf(ConversationsApi.question(id))
-        : dataOf(ConversationsApi.today(), today => today.question),
+      logged(
+        id
+          ? dataOf(ConversationsApi.question(id))
+          : dataOf(ConversationsApi.today(), today => today.question),
+        'Could not fetch daily question',
+      ),
   },
   quiz: {
     key: quiz,
@@ -87,7 +100,11 @@ export const sources: { [Kind in FetchedKind]: Source<Items[Kind]> } = {
   },
   game: {
     key: (id = '') => coupleGame(id),
-    fetch: (id = '') => dataOf(CoupleGamesApi.get(id), ({ game }) => game),
+    fetch: (id = '') =>
+      logged(
+        dataOf(CoupleGamesApi.get(id), ({ game }) => game),
+        `Could not retrieve couple game with id ${id}`,
+      ),
   },
   tip: {
     key: (id = '') => exercise(id),
