@@ -1,18 +1,27 @@
-import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, useContext, memo, useEffect, useState, type ReactNode } from 'react';
 
 import { lazyPart } from '@/core/lazyParts';
 
-import { useTurn } from '../turns';
-import type { AlertContents } from './alertContents';
-import { AlertContext } from './AlertContext';
-import { BannerLayer } from './BannerLayer';
-import { createAlerts } from './createAlerts';
+import { useTurn, Awaited, type Turns } from '../turns';
+import type { AlertContents, Banner } from './banners';
+import { type Alerts, createAlerts } from './createAlerts';
+
+const AlertContext = createContext<Alerts | undefined>(undefined);
+
+export function useAlertContext() {
+  const context = useContext(AlertContext);
+  if (!context) throw new Error('useAlert can only be used within an AlertProvider');
+  return context;
+}
+
+/** Short messages over whatever is on screen. */
+export const useAlert = () => useAlertContext().alerts;
 
 const Backdrop = lazyPart(() =>
   import('@/components/images/Backdrop').then(module => module.Backdrop),
 );
 
-interface Props {
+interface AlertProviderProps {
   /** What the progress banners show; read once. */
   contents?: AlertContents;
   /** Nothing may be told now: the app is locked. */
@@ -24,12 +33,9 @@ export const AlertProvider = memo(function AlertProvider({
   contents = {},
   muted = false,
   children,
-}: Props) {
-  const isMuted = useRef(muted);
-  useEffect(() => {
-    isMuted.current = muted;
-  }, [muted]);
-  const [context] = useState(() => createAlerts(contents, () => isMuted.current));
+}: AlertProviderProps) {
+  const [context] = useState(() => createAlerts(contents, muted));
+  useEffect(() => context.mute(muted), [context, muted]);
   const { head, visible } = useTurn(context.flash);
 
   return (
@@ -41,3 +47,22 @@ export const AlertProvider = memo(function AlertProvider({
     </AlertContext.Provider>
   );
 });
+
+const BannerView = lazyPart(
+  () => import('./BannerView').then(module => module.BannerView),
+  Awaited,
+);
+
+function BannerLayer({ banners }: { banners: Turns<Banner> }) {
+  const { head, visible } = useTurn(banners);
+  if (!head) return null;
+  return (
+    <BannerView
+      key={head.key}
+      banner={head.item}
+      visible={visible}
+      hide={banners.hide}
+      onHidden={() => banners.hasLeft(head)}
+    />
+  );
+}

@@ -8,7 +8,7 @@ import { useShown } from '@/components/sheets/useShown';
 import { useSwipeToClose } from '@/components/sheets/useSwipeToClose';
 import { useSafeDimensions } from '@/core/theme';
 
-import type { Banner } from './banner';
+import type { Banner } from './banners';
 
 /** About what it is high. */
 const HEIGHT = 100;

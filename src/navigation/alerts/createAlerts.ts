@@ -4,10 +4,7 @@ import { vibrateError, vibrateSuccess, vibrateWarning } from '@/components/hapti
 import { Colors } from '@/core/theme';
 
 import { createTurns, type Turns } from '../turns';
-import type { AlertContents } from './alertContents';
-import type { Banner } from './banner';
-import { chatBanner } from './chatBanner';
-import { progressBanners } from './progressBanners';
+import { type AlertContents, type Banner, chatBanner, progressBanners } from './banners';
 
 const kinds = {
   success: { background: Colors.tertiaryColor, textColor: Colors.black, vibrate: vibrateSuccess },
@@ -49,15 +46,11 @@ function show(banners: Turns<Banner>, banner: Banner) {
   banners.show(banner);
 }
 
-/**
- * `isMuted`: the screen is locked, so no message may show; progress banners still run, as other code waits
- * for their end.
- */
-export function createAlerts(contents: AlertContents, isMuted: () => boolean) {
+export function createAlerts(contents: AlertContents, isMuted: boolean) {
   const dropDown = createBanners();
   const flash = createBanners();
   const say = (banners: Turns<Banner>) => (banner: Banner) => {
-    if (!isMuted()) show(banners, banner);
+    if (!isMuted) show(banners, banner);
   };
   const message = say(flash);
 
@@ -65,6 +58,10 @@ export function createAlerts(contents: AlertContents, isMuted: () => boolean) {
     dropDown,
     flash,
     message,
+    /** While the app is locked no message may show. Progress banners still run, as other code waits for their end. */
+    mute(muted: boolean) {
+      isMuted = muted;
+    },
     alerts: {
       ...dropDownAlerts(say(dropDown)),
       chat: (...chat: Parameters<typeof chatBanner>) => message(chatBanner(...chat)),

@@ -1,6 +1,4 @@
-export { AlertContentType, type AlertContents } from './alertContents';
-export { useAlert } from './AlertContext';
-export { AlertProvider } from './AlertProvider';
-export { useShowAlert } from './useShowAlert';
-export { useShowErrorAlert } from './useShowErrorAlert';
+export { AlertContentType, type AlertContents } from './banners';
+export { useAlert, AlertProvider } from './AlertProvider';
+export { useShowAlert, useShowErrorAlert } from './useShowAlert';
 export { useTrackErrorOpen } from '@/components/errors/ErrorView';

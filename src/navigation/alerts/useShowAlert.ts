@@ -1,9 +1,12 @@
 import { useCallback } from 'react';
 
+import { useAnalytics } from '@/core/analytics';
+import { logError } from '@/core/logging';
 import { t, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
+import { isConnected } from '@/services/network';
 
-import { useAlertContext } from './AlertContext';
+import { useAlertContext, useAlert } from './AlertProvider';
 
 interface Options {
   message?: string;
@@ -25,5 +28,31 @@ export function useShowAlert() {
         duration: 1850,
       }),
     [show],
+  );
+}
+
+interface ErrorOptions {
+  /** The kind of failure, for the event and the log. */
+  type?: string;
+  /** The caller's name for itself. */
+  source?: string;
+  error?: unknown;
+  message?: string;
+  subtitle?: string;
+  errorCode?: unknown;
+}
+
+/** Tells the user that something they did has failed, or that they are offline, and reports it. */
+export function useShowErrorAlert() {
+  const analytics = useAnalytics();
+  const alert = useAlert();
+  return useCallback(
+    ({ type = 'user_action', source, error, message, subtitle, errorCode }: ErrorOptions) => {
+      analytics.track('error_shown', { type, source, error, errorCode });
+      if (isConnected()) alert.error(message ?? t('misc.error_page_load_title'), subtitle);
+      else alert.error(t('misc.offline_title'), t('misc.offline_body'));
+      logError(error || [type, message].filter(Boolean).join('-'), `Error shown in ${source}`);
+    },
+    [alert, analytics],
   );
 }

@@ -1,8 +1,37 @@
 import { extractPairingCode } from '@/core/attribution';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
+import { ConversationType } from '@contract/content';
 
-import type { Destination, DeeplinkTarget } from './deeplinkTarget';
-import { usableId } from './deeplinkTarget';
+/** Ids become part of an address, where these two would lead to another one. */
+export const usableId = (id: string | undefined) => (id === '.' || id === '..' ? undefined : id);
+
+/** Where a link leads. */
+export type Destination =
+  | 'external'
+  | 'daily_question'
+  | 'quiz'
+  | 'quiz_result'
+  | 'tip'
+  | 'pack'
+  | 'game'
+  | 'challenge'
+  | 'us'
+  | 'anniversary'
+  | 'about_you'
+  | 'about_your_relationship'
+  | 'switch_language'
+  | 'discuss'
+  | 'conversation_preferences'
+  | 'couple_chat'
+  | 'today'
+  | 'pairing';
+
+export interface DeeplinkTarget {
+  destination: Destination;
+  /** Empty where the destination needs none, absent where the link lacks it. */
+  id?: string;
+  meta?: { questionId?: string; modal?: string; pairingCode?: string };
+}
 
 const EXTERNAL = /^(https?:\/\/)?www/;
 
@@ -24,10 +53,10 @@ const WITHOUT_ID = new Set([
   'conversation_preferences',
 ]);
 
-export const isQueryString = (segment: string) => /^[?&]/.test(segment);
+const isQueryString = (segment: string) => /^[?&]/.test(segment);
 
 /** The pieces of the path; "a" is what the attribution service puts before it. */
-export function parseSegments(link: string): string[] {
+function parseSegments(link: string): string[] {
   const prefix = prefixes.find(known => link.includes(known));
   const path = prefix ? link.slice(link.indexOf(prefix) + prefix.length) : link;
   return path
@@ -60,4 +89,32 @@ export function deeplinkParser(link: string): DeeplinkTarget {
   }
   if (first === 'home' && second === 'modal') return { ...TODAY, meta: { modal: third } };
   return TODAY;
+}
+
+/** What a chat message or push says of the conversation that it belongs to. */
+export interface ChatData {
+  id?: string;
+  type?: ConversationType;
+  packId?: string;
+  /** It belongs to no conversation but to the couple's own chat. */
+  isCoupleChat: boolean;
+}
+
+const DESTINATIONS: { [type in ConversationType]?: Destination } = {
+  [ConversationType.tip]: 'tip',
+  [ConversationType.quiz]: 'quiz_result',
+  [ConversationType.game]: 'game',
+  [ConversationType.question]: 'daily_question',
+};
+
+/** Null for conversations that have no screen. */
+export function transformChatDataIntoDeeplink(chat: ChatData): DeeplinkTarget | null {
+  const { type, packId } = chat;
+  if (chat.isCoupleChat) return { destination: 'couple_chat', id: '' };
+  const id = usableId(chat.id);
+  if (type === ConversationType.pack_question && packId) {
+    return { destination: 'pack', id: usableId(packId), meta: { questionId: id } };
+  }
+  const destination = type && DESTINATIONS[type];
+  return destination ? { destination, id } : null;
 }

@@ -1,6 +1,9 @@
-export { deeplinkParser } from './deeplinkParser';
-export { type DeeplinkTarget, type Destination, usableId } from './deeplinkTarget';
-export { openUrl } from './openUrl';
-export { transformChatDataIntoDeeplink, type ChatData } from './transformChatDataIntoDeeplink';
-export { useDeeplinkHandler } from './useDeeplinkHandler';
-export { useDeeplinkNavigation } from './useDeeplinkNavigation';
+export {
+  deeplinkParser,
+  type DeeplinkTarget,
+  type Destination,
+  usableId,
+  transformChatDataIntoDeeplink,
+  type ChatData,
+} from './deeplinkParser';
+export { openUrl, useDeeplinkHandler, useDeeplinkNavigation } from './useDeeplinkNavigation';

@@ -1,12 +1,61 @@
 import { useCallback } from 'react';
+import { Linking } from 'react-native';
 
 import { useDeferredData } from '@/core/attribution';
-import { logWarn } from '@/core/logging';
+import { logWarn, logError } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 
-import { useScreenNavigation } from '../routes';
-import type { DeeplinkTarget } from './deeplinkTarget';
-import { openTarget, unsupported } from './openTarget';
+import { type ScreenNavigation, useScreenNavigation } from '../routes';
+import { type Destination, type DeeplinkTarget, deeplinkParser } from './deeplinkParser';
+
+type Open = (to: ScreenNavigation, target: DeeplinkTarget, source: string) => void;
+
+const unsupported = ({ destination, id }: DeeplinkTarget) =>
+  new Error(`Unsupported notification ${destination}/${id}`);
+
+const refuse: Open = (_, target) => {
+  throw unsupported(target);
+};
+
+/** These screens show nothing without an id. */
+const withId =
+  (
+    open: (to: ScreenNavigation, id: string, target: DeeplinkTarget, source: string) => void,
+  ): Open =>
+  (to, target, source) => {
+    if (!target.id) throw unsupported(target);
+    open(to, target.id, target, source);
+  };
+
+/** The screen of each destination. */
+const screens: Record<Destination, Open> = {
+  daily_question: (to, { id }, source) => to.goToQuestion(id, source),
+  quiz: (to, { id }, source) => to.goToQuizIntro(id, source),
+  quiz_result: withId((to, id, _, source) => to.goToQuizResults(id, false, source)),
+  tip: withId((to, id, _, source) => to.goToExercise(id, source)),
+  pack: withId((to, id, { meta }, source) =>
+    meta?.questionId
+      ? to.goToPackQuestion(id, { id: meta.questionId }, source)
+      : to.goToQuestionPack(id, source),
+  ),
+  game: withId((to, id, _, source) => to.goToCoupleGame(id, source)),
+  challenge: (to, _, source) => to.goToChallenge(source),
+  anniversary: (to, _, source) => to.goToSetAnniversary(source),
+  about_you: (to, _, source) => to.goToAboutYouForm(source),
+  about_your_relationship: (to, _, source) => to.goToAboutYourRelationshipForm(source),
+  switch_language: (to, _, source) => to.goToSettingsSwitchLanguage(source),
+  today: (to, { meta }) => to.goToToday({ deepLinkMeta: meta }),
+  us: to => to.goToUsTab('profile'),
+  discuss: to => to.goToDiscuss(),
+  couple_chat: to => to.goToCoupleChat(),
+  conversation_preferences: to => to.goToConversationPreferences(),
+  pairing: (to, { meta }, source) => to.goToPairing(source, meta?.pairingCode ?? ''),
+  external: refuse,
+};
+
+/** Fails for what has no screen. */
+const openTarget: Open = (to, target, source) =>
+  (screens[target.destination] ?? refuse)(to, target, source);
 
 /**
  * Opens the screen that a link leads to; false when it has none. `source` names the way in, such as
@@ -37,4 +86,28 @@ export function useDeeplinkNavigation({ source }: { source: string }) {
     },
     [navigation, pairingCompleted, setDeferredData, shouldIgnore, source],
   );
+}
+
+/** Opens what a link from outside leads to, in the app or elsewhere; false when nothing opened. */
+export function useDeeplinkHandler() {
+  const navigate = useDeeplinkNavigation({ source: 'push' });
+  return useCallback(
+    async (link: string): Promise<boolean> => {
+      try {
+        const target = deeplinkParser(link);
+        return await (target.destination === 'external' ? openUrl(link) : navigate(target));
+      } catch (error) {
+        logError(error, `Could not handle deeplink ${link}`);
+        return false;
+      }
+    },
+    [navigate],
+  );
+}
+
+/** False when the system has nothing that opens the link. */
+export async function openUrl(link: string): Promise<boolean> {
+  const canOpen = await Linking.canOpenURL(link);
+  if (canOpen) await Linking.openURL(link);
+  return canOpen;
 }

@@ -1,3 +1,2 @@
-export type { ModalOptionProps } from './ModalContext';
+export { type ModalOptionProps, useModalManager } from './useModalManager';
 export { ModalPortal, ModalProvider } from './ModalProvider';
-export { useModalManager } from './useModalManager';

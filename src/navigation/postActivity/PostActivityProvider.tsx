@@ -1,7 +1,12 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
-import type { FollowUps } from './followUps';
-import { useHandleModalManagerEvent } from './useHandleModalManagerEvent';
+import { Event } from '@/core/store';
+
+import {
+  type FollowUps,
+  useHandleModalManagerEvent,
+  type Completion,
+} from './useHandleModalManagerEvent';
 
 type PostActivity = Omit<FollowUps, 'finders'> & ReturnType<typeof useHandleModalManagerEvent>;
 
@@ -26,4 +31,21 @@ export function PostActivityProvider({
     [modals, banners, handle, onMeterIncreased],
   );
   return <PostActivityContext.Provider value={context}>{children}</PostActivityContext.Provider>;
+}
+
+/** Call it when an activity is completed; it needs no `await`. */
+export function useModalManagerTriggers() {
+  const { handle } = usePostActivity();
+  return useMemo(() => {
+    const trigger = (event: Event) => (details?: Partial<Completion>) =>
+      handle({ event, ...details });
+    return {
+      packCompleted: trigger(Event.PackCompleted),
+      gameCompleted: trigger(Event.GameCompleted),
+      tipCompleted: trigger(Event.TipCompleted),
+      questionCompleted: trigger(Event.QuestionCompleted),
+      packQuestionCompleted: trigger(Event.PackQuestionCompleted),
+      quizCompleted: trigger(Event.QuizCompleted),
+    };
+  }, [handle]);
 }

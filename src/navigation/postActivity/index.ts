@@ -1,12 +1,11 @@
-export type { FindFollowUp, FollowUps, StartBanner } from './followUps';
+export type { FindFollowUp, FollowUps, StartBanner } from './useHandleModalManagerEvent';
 export { ModalManager } from './ModalManager';
 export {
   enqueueAction,
   popAction,
   updateProcessing,
   useModalManagerAction,
+  processUpdatedChallenge,
 } from './useModalManagerAction';
-export { PostActivityProvider } from './PostActivityProvider';
-export { processUpdatedChallenge } from './processUpdatedChallenge';
+export { PostActivityProvider, useModalManagerTriggers } from './PostActivityProvider';
 export { useMeterEvents } from './useMeterEvents';
-export { useModalManagerTriggers } from './useModalManagerTriggers';

@@ -1,5 +1,5 @@
-import type { RouteActions } from './routeActions';
 import { RouteNames } from './routeNames';
+import type { RouteActions } from './routeParams';
 
 /** The user's account: sign-in, settings and the legal pages. */
 export const accountDestinations = ({ navigate, navigateInside }: RouteActions) => ({

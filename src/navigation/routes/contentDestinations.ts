@@ -1,9 +1,8 @@
 import { logInfo } from '@/core/logging';
 import { type ExploreCategory, SegmentedControlTabs } from '@contract/content';
 
-import type { RouteActions } from './routeActions';
 import { RouteNames } from './routeNames';
-import type { DeepLinkMeta, PackQuestionTarget } from './routeParams';
+import type { RouteActions, DeepLinkMeta, PackQuestionTarget } from './routeParams';
 
 /** Gives every category a screen-view name of its own, the same in all languages. */
 const exploreCategoryName = (categoryId: string, invariantTitle?: string) => {

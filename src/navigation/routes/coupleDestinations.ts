@@ -1,8 +1,11 @@
 import type { ProfileImage } from '@contract/profile';
 
-import type { RouteActions } from './routeActions';
 import { RouteNames } from './routeNames';
-import { ConnectionMeterOnboardingScreenPosition, type UsTabName } from './routeParams';
+import {
+  type RouteActions,
+  ConnectionMeterOnboardingScreenPosition,
+  type UsTabName,
+} from './routeParams';
 
 const METER_PAGES = {
   [ConnectionMeterOnboardingScreenPosition.First]: RouteNames.ConnectionMeterOnboardingFirst,

@@ -4,5 +4,4 @@ export {
   type PackQuestionTarget,
   type RouteParams,
 } from './routeParams';
-export { useScreenNavigation, type ScreenNavigation } from './useScreenNavigation';
-export { useParams } from './useParams';
+export { useScreenNavigation, type ScreenNavigation, useParams } from './useScreenNavigation';

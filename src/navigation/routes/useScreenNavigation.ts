@@ -4,15 +4,15 @@ import {
   useNavigation,
   type NavigationProp,
   type ParamListBase,
+  useRoute,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { accountDestinations } from './accountDestinations';
 import { contentDestinations } from './contentDestinations';
 import { coupleDestinations } from './coupleDestinations';
-import type { RouteActions } from './routeActions';
-import { RouteNames } from './routeNames';
-import { stackControl } from './stackControl';
+import { RouteNames, type RouteName } from './routeNames';
+import type { RouteActions, RouteParams } from './routeParams';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -32,7 +32,7 @@ const routeActions = (navigation: Navigation): RouteActions => ({
     ),
 });
 
-export const screenNavigation = (navigation: Navigation) => {
+const screenNavigation = (navigation: Navigation) => {
   const actions = routeActions(navigation);
   return {
     ...stackControl(navigation),
@@ -49,3 +49,32 @@ export const useScreenNavigation = (): ScreenNavigation => {
   const navigation = useNavigation<Navigation>();
   return useMemo(() => screenNavigation(navigation), [navigation]);
 };
+
+const stackControl = (navigation: NavigationProp<ParamListBase>) => {
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const popToTop = () => {
+    const state = navigation.getState();
+    if (state?.type === 'stack' && state.index > 0) navigation.dispatch(StackActions.popToTop());
+  };
+  /** From whatever depth. */
+  const leaveStack = () => {
+    popToTop();
+    goBack();
+  };
+  return {
+    goBack,
+    pop: () => navigation.dispatch(StackActions.pop()),
+    /** Back to the first screen of the current stack. */
+    dismiss: popToTop,
+    dismissStack: leaveStack,
+    dismissAll: leaveStack,
+  };
+};
+
+const NONE = {};
+
+/** The parameters of the calling screen's route; an empty record when it has none. */
+export const useParams = <Name extends RouteName>(): Partial<RouteParams[Name]> =>
+  useRoute().params ?? NONE;

@@ -1,10 +1,12 @@
-import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type {
+  BottomTabNavigationOptions,
+  BottomTabBarButtonProps,
+} from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fontFamily, useAppTheme, useSafeDimensions } from '@/core/theme';
-
-import { TabBarButton } from './TabBarButton';
 
 /** What all tabs have in common; the badge stands beside the icon. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
@@ -46,3 +48,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     [dark, disabled, navigationBackground, fandango, light, height],
   );
 }
+
+/** Without the padding of the standard one, for which the bar is too low. */
+const TabBarButton = ({ style, ...props }: BottomTabBarButtonProps) => (
+  <PlatformPressable {...props} style={[style, { padding: 0 }]} />
+);

@@ -1,6 +1,13 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+import { useCallback } from 'react';
 import { Platform } from 'react-native';
 
+import {
+  NavigationOptionsActionType,
+  useAppDispatch,
+  useAppSelector,
+  type NavigationOptionsState,
+} from '@/core/store';
 import { Colors } from '@/core/theme';
 
 const base: StackNavigationOptions = {
@@ -30,3 +37,17 @@ export const transparentModalOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
 };
+
+/** Whether a swipe goes back from the conversation screens: not while it would move a video. */
+export function useNavigationOptions() {
+  const gestureEnabled = useAppSelector(state => state.navigationOptions.gestureEnabled);
+  const dispatch = useAppDispatch();
+  const setGestureEnabled = useCallback(
+    (payload: Partial<NavigationOptionsState>) =>
+      void dispatch({ type: NavigationOptionsActionType.SetData, payload }),
+    [dispatch],
+  );
+  return { gestureEnabled, setGestureEnabled };
+}
+
+export { createStackNavigator as stackNavigator } from '@react-navigation/stack';

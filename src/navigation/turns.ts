@@ -1,4 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { useSyncExternalStore, useEffect } from 'react';
+
+import { useEffectEvent } from '@/lib/hooks';
 
 interface Entry<Item> {
   key: number;
@@ -6,7 +8,7 @@ interface Entry<Item> {
 }
 
 /** Who has the screen: the first in line, coming or leaving. */
-export interface Turn<Item> {
+interface Turn<Item> {
   head?: Entry<Item>;
   visible: boolean;
 }
@@ -63,3 +65,17 @@ export type Turns<Item> = ReturnType<typeof createTurns<Item>>;
 
 export const useTurn = <Item>({ subscribe, getTurn }: Turns<Item>) =>
   useSyncExternalStore(subscribe, getTurn);
+
+interface Props {
+  visible?: boolean;
+  onHidden?: () => void;
+}
+
+/** Takes the place of a queued modal while its code loads, and reports itself hidden at once. */
+export function Awaited({ visible, onHidden }: Props) {
+  const hidden = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    if (!visible) hidden();
+  }, [visible]);
+  return null;
+}

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 
 import { lazyPart } from '@/core/lazyParts';
 
-import { Awaited, createTurns, useTurn } from '.';
+import { Awaited, createTurns, useTurn } from './turns';
 
 test('what is taken back before its code has come makes room for the next', () => {
   const View = lazyPart(() => new Promise<typeof Awaited>(() => undefined), Awaited);

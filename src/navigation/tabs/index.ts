@@ -1,1 +1,0 @@
-export { useTabBarOptions } from './useTabBarOptions';

@@ -1,2 +1,0 @@
-export { Awaited } from './Awaited';
-export { createTurns, useTurn, type Turns } from './createTurns';
