@@ -24,8 +24,8 @@ jest.mock('@/components/pagers/useHasArrived', () => ({
   useHasArrived: (isVisible: boolean) => isVisible,
 }));
 
-// What a browser uses where phones ask the device.
-jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions'));
+// What a browser uses where phones ask the device. Without its ending, a name means the file for phones.
+jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions.ts'));
 jest.mock('@/services/biometrics', () => jest.requireActual('@/services/biometrics.ts'));
 jest.mock('@/services/localNotifications', () =>
   jest.requireActual('@/services/localNotifications.ts'),
@@ -34,4 +34,4 @@ jest.mock('@/services/deviceLinks', () => ({ onDeviceLink: jest.fn() }));
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
-jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture'));
+jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture.ts'));

@@ -7,7 +7,7 @@ import { fr } from 'date-fns/locale/fr';
 import { useCallback } from 'react';
 
 import { logError } from '@/core/logging';
-import { findBestAvailableLanguage } from '@/core/texts';
+import { findBestAvailableLanguage, getCurrentLocale } from '@/core/texts';
 import { capitalise } from '@/lib/utils';
 import { SupportedLanguages } from '@contract/profile';
 
@@ -49,12 +49,12 @@ export const useFormatDayMonth = () => {
   );
 };
 
-/** How far a picked day is away, as "In 3 days", in the language of the device. */
+/** How far a picked day is away, as "In 3 days", in the language of the texts around it. */
 export const distanceFromNow = (date: DateInput, base: DateInput = nowDate()): string =>
   capitalise(
     formatDistanceStrict(compensateOffset(date), base, {
       addSuffix: true,
-      locale: dateLocale(findBestAvailableLanguage()),
+      locale: dateLocale(getCurrentLocale() ?? findBestAvailableLanguage()),
     }),
   );
 

@@ -1,5 +1,6 @@
 import { getSetting } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
+import { getCurrentLocale, useTranslation } from '@/core/texts';
 import { type ProfileLocale, SupportedLanguages } from '@contract/profile';
 
 /** Positive west of UTC; moved by the preview of later days, as in `getTimezoneOffsetInHours`. */
@@ -8,10 +9,20 @@ export const getTimezoneOffsetInMinutes = (): number => {
   return previewDays ? -previewDays * 24 * 60 : new Date().getTimezoneOffset();
 };
 
-const defaultLocale: ProfileLocale = {
-  languageISO: 'en',
-  languageTag: SupportedLanguages.English,
-};
+const localeOf = (languageTag: SupportedLanguages): ProfileLocale => ({
+  languageISO: languageTag.slice(0, 2),
+  languageTag,
+});
 
-export const useUserLocale = (): ProfileLocale =>
-  useAppSelector(state => state.profile.locale ?? defaultLocale);
+const english = localeOf(SupportedLanguages.English);
+const locales = [english, localeOf(SupportedLanguages.French), localeOf(SupportedLanguages.German)];
+
+/** The language of the profile. For a user who never chose one it is that of the texts they read. */
+export function useUserLocale(): ProfileLocale {
+  const chosen = useAppSelector(state => state.profile.locale);
+  // Renders again when the texts switch to another language.
+  useTranslation();
+  const shown = getCurrentLocale();
+  if (chosen?.languageTag) return chosen;
+  return locales.find(({ languageTag }) => languageTag === shown) ?? english;
+}

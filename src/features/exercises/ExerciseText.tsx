@@ -1,5 +1,5 @@
 import { Column, ImageIcon, Label, Pressable, RichText, Row, Separator } from '@/components';
-import { useProfile } from '@/core/profile';
+import { useUserLocale } from '@/core/dates';
 import { useTranslation, type TextKey } from '@/core/texts';
 import type { InlineStyle } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
@@ -53,7 +53,7 @@ const NAMES: Record<string, TextKey | undefined> = {
 function UntranslatedDisclaimer({ inline }: { inline?: InlineStyle }) {
   const t = useTranslation();
   const { hasLocalisation } = useFeatures();
-  const name = NAMES[useProfile().profile.locale?.languageTag ?? ''];
+  const name = NAMES[useUserLocale().languageTag ?? ''];
   if (!hasLocalisation || !name) return null;
   return (
     <Row inline={['p:16 br:4 bg:@primaryColorLighter', inline]}>

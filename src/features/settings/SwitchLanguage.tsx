@@ -9,6 +9,7 @@ import {
   StatusBar,
   Toolbar,
 } from '@/components';
+import { useUserLocale } from '@/core/dates';
 import { useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useShowInclusivityDisclaimerModal } from '@/features/onboarding';
@@ -74,7 +75,8 @@ export function SwitchLanguage() {
   const t = useTranslation();
   const alert = useAlert();
   const { dismiss } = useScreenNavigation();
-  const { profile, updateLocale } = useProfile();
+  const { updateLocale } = useProfile();
+  const { languageTag } = useUserLocale();
   const { show } = useModalManager();
   const switched = useRef<SupportedLanguages>(undefined);
   const showDisclaimer = useShowInclusivityDisclaimerModal();
@@ -85,7 +87,7 @@ export function SwitchLanguage() {
   useEffect(() => () => onLeave(), []);
 
   const choose = (newLanguage: Language) => {
-    if (newLanguage.tag === profile.locale?.languageTag) return;
+    if (newLanguage.tag === languageTag) return;
     show(
       <SwitchLanguageModal
         newLanguage={newLanguage}
@@ -106,9 +108,7 @@ export function SwitchLanguage() {
         <ListSystemTableRow key={language.tag} onPress={() => choose(language)}>
           <Title>{language.name}</Title>
           <Caption tr={language.tr} />
-          {language.tag === profile.locale?.languageTag ? (
-            <Icon icon="doneIcon" color="primaryColor" />
-          ) : null}
+          {language.tag === languageTag ? <Icon icon="doneIcon" color="primaryColor" /> : null}
         </ListSystemTableRow>
       ))}
     </Container>

@@ -1,11 +1,12 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { logError } from '@/core/logging';
 import { store } from '@/core/store';
-import type { ProfileLocale } from '@contract/profile';
+import { changeLanguage } from '@/core/texts';
+import { type ProfileLocale, SupportedLanguages } from '@contract/profile';
 import { changeProfile, storeSettings } from '@tests/DataProviders';
 import { aLocale, setTimeZone } from '@tests/locale';
 
@@ -89,4 +90,19 @@ test('the preview of later days moves the reported offset', () => {
   storeSettings({ previewConversationsOffset: 7 });
   expect(getTimezoneOffsetInMinutes()).toBe(-10_080);
   jest.useRealTimers();
+});
+
+test('without a chosen language, dates follow the texts that stand beside them', async () => {
+  jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode: 'fr' })]);
+  const { result } = renderHook(() => [useUserLocale().languageTag, useFormatDayMonth()(date)], {
+    wrapper,
+  });
+  for (const locale of [undefined, {}]) {
+    changeProfile({ locale });
+    await act(() => changeLanguage(SupportedLanguages.German));
+    expect(result.current).toEqual(['de-DE', '17 Dez.']);
+    expect(distanceFromNow(date, date.getTime() - 72 * 3_600_000)).toMatch(/^In \d Tagen$/);
+    await act(() => changeLanguage(SupportedLanguages.English));
+    expect(result.current).toEqual(['en-US', '17 Dec']);
+  }
 });
