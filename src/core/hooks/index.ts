@@ -4,8 +4,8 @@ export { onReconnect, useIsConnected } from '@/services/network';
 export { useAppState } from './useAppState';
 export { useClipboard, useKeyboardShowing } from './device';
 export { useDebounced, useSecondsUntil, useTask } from './timing';
-export { useHideSplash } from './useHideSplash';
 export {
+  useHideSplash,
   useOnBackground,
   useOnLifecycleEvents,
   useOnRestart,

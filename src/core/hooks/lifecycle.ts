@@ -1,3 +1,4 @@
+import { hide, setOptions } from 'expo-splash-screen';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
@@ -76,3 +77,14 @@ export function useToday(): string {
   setKnown({ state, today });
   return today;
 }
+
+const MS_TO_DRAW = 50;
+
+/** Fades the boot splash out once what replaces it has been drawn. */
+export const useHideSplash = (): void =>
+  useOnce(() => {
+    setTimeout(() => {
+      setOptions({ fade: true });
+      hide();
+    }, MS_TO_DRAW);
+  });

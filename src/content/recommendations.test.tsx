@@ -9,8 +9,8 @@ import { aFailure } from '@tests/builders/failures';
 import { chatConnection } from '@tests/chatConnection';
 import { DataProviders } from '@tests/DataProviders';
 
-import { useGetCachedTodayRecommendation, useTodayTab } from '../today';
-import { useSubscribeToRecommendationChanged } from './useSubscribeToRecommendationChanged';
+import { useSubscribeToRecommendationChanged } from './recommendations';
+import { useGetCachedTodayRecommendation, useTodayTab } from './today';
 
 jest.mock('@/core/logging');
 

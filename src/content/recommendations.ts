@@ -1,15 +1,18 @@
 import { useCallback } from 'react';
 
-import { ConversationsApi } from '@/core/api';
+import { ConversationsApi, RecommendationsApi } from '@/core/api';
+import { useApi } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { useSubscribeToRealtimeNotification } from '@/core/realtime';
+import { dataOf } from '@/core/requests';
 import {
   ConversationRecommendationState as State,
   type ConversationRecommendation,
 } from '@contract/content';
+import type { PreferenceTopic } from '@contract/preferences';
 
-import { isValidRecommendation } from '../rules';
-import { useEditTodayRecommendation, useGetCachedTodayRecommendation } from '../today';
+import { isValidRecommendation, CONVERSATION_PREFERENCES_KEY } from './rules';
+import { useEditTodayRecommendation, useGetCachedTodayRecommendation } from './today';
 
 interface Change {
   state: string;
@@ -57,4 +60,30 @@ export function useSubscribeToRecommendationChanged() {
     [getRecommendation, editRecommendation],
   );
   useSubscribeToRealtimeNotification('conversationRecommendationChanged', onChange);
+}
+
+const NONE: PreferenceTopic[] = [];
+
+const fetchTopics = () =>
+  dataOf(RecommendationsApi.getPreferenceTopics(), ({ topics }) => topics ?? NONE);
+
+/** The topics to choose from. With `isOff` none are fetched. */
+export function useConversationPreferencesApi({ isOff = false } = {}) {
+  const { data, updateLocal, ...query } = useApi(
+    isOff ? null : CONVERSATION_PREFERENCES_KEY,
+    fetchTopics,
+  );
+
+  /** Resolves to what went wrong. */
+  const saveTopics = useCallback(
+    async (ids: string[]) => {
+      const { error } = await RecommendationsApi.setPreferenceTopics([...ids].sort());
+      if (error) return error;
+      const topics = data ?? NONE;
+      await updateLocal(topics.map(topic => ({ ...topic, isSelected: ids.includes(topic.id) })));
+      return undefined;
+    },
+    [data, updateLocal],
+  );
+  return { ...query, data, saveTopics };
 }

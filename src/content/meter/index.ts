@@ -1,2 +1,0 @@
-export * from './meterLevels';
-export { useConnectionMeter, useKnownMeter, useMeterUpdates } from './useConnectionMeter';

@@ -1,2 +1,0 @@
-export { useSubscribeToRecommendationChanged } from './useSubscribeToRecommendationChanged';
-export { useConversationPreferencesApi } from './useConversationPreferences';
