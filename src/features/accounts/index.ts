@@ -7,6 +7,10 @@ export { Signup } from './signUp/Signup';
 export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
 export { isSignUpUnfinished } from './session/unfinishedSignUp';
 export { useUserBootstrap } from './session/useUserBootstrap';
+export {
+  hasAccount as userHasAccount,
+  isAuthenticated as isUserAuthenticated,
+} from '@/core/identity';
 export { PhotoDetail } from './photos/PhotoDetail';
 export { PhotoUpload, usePhotoUpload } from './photos/PhotoUpload';
 export { PhotoUploadBackground } from './photos/PhotoUploadBackground';

@@ -9,7 +9,7 @@ interface Props {
   item: QuestionRecord | PackQuestionRecord;
   onEdit?: () => void;
   onReact?: () => void;
-  /** Instead of the pairing pages; for a page that stands among them. */
+  /** For the question among the pairing pages: leads on to them, and the note on privacy always stays. */
   onPair?: () => void;
 }
 
@@ -20,7 +20,14 @@ export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
   const hint = 'hint' in item ? item.hint : undefined;
   return (
     <Column inline="pt:10">
-      <PrivacyDisclaimer shouldShow={!hasUserAnswer} setting="seenPrivacyDisclaimerDailyQuestion" />
+      {onPair ? (
+        <PrivacyDisclaimer shouldShow />
+      ) : (
+        <PrivacyDisclaimer
+          shouldShow={!hasUserAnswer}
+          setting="seenPrivacyDisclaimerDailyQuestion"
+        />
+      )}
       {processMessages(messages, hasUserAnswer).map(
         ({ fromUser, text, reaction, edited, locked }) =>
           fromUser ? (

@@ -37,7 +37,7 @@ export const PairingCard = memo(function PairingCard({
 
 const SOURCE = 'question';
 
-/** Stands where the partner's answer would be. */
+/** Stands where the partner's answer would be. With `onPress` the page goes on to pairing by itself. */
 export function PairBubble({ onPress }: { onPress?: () => void }) {
   const { goToPairing } = useScreenNavigation();
   const pair = onPress ?? (() => goToPairing(SOURCE));
@@ -46,23 +46,22 @@ export function PairBubble({ onPress }: { onPress?: () => void }) {
       <PairingIcon size={40} onPress={pair} />
       <Row top inline="mt:20 ml:4 f:1">
         <PartnerBubbleTip />
-        <Column inline="f:1">
+        <Pressable onPress={pair} inline="f:1">
           <Column inline="bg:@highlight br:16 btlr:0 pv:10 ph:16 z:1">
             <Label callout white tr="daily-question.pair_title" />
           </Column>
-          <Pressable
-            onPress={pair}
-            inline="@center bg:@lightHighlight mnh:56 mt:-20 pt:20 mh:10 bblr:16 bbrr:16"
-          >
-            <Label
-              callout
-              center
-              tr="daily-question.pair_cta"
-              color={Colors.highlight}
-              inline="pv:7"
-            />
-          </Pressable>
-        </Column>
+          {onPress ? null : (
+            <Column inline="@center bg:@lightHighlight mnh:56 mt:-20 pt:20 mh:10 bblr:16 bbrr:16">
+              <Label
+                callout
+                center
+                tr="daily-question.pair_cta"
+                color={Colors.highlight}
+                inline="pv:7"
+              />
+            </Column>
+          )}
+        </Pressable>
       </Row>
     </Row>
   );

@@ -57,7 +57,7 @@ export function EmailAndPassword({
         onSubmitEditing={submit}
       />
       {resetPassword ? (
-        <Pressable onPress={resetPassword} disabled={isBusy} hitSlop={10} inline="as:flex-start">
+        <Pressable onPress={resetPassword} disabled={isBusy} hitSlop={10} inline="as:flex-start mt:8">
           <Label caption1 tr="accounts.forgot_password" color={Colors.primaryColor} />
         </Pressable>
       ) : null}

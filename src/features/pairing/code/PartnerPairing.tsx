@@ -98,7 +98,7 @@ interface HalfColumnProps {
   children: ReactNode;
 }
 
-function HalfColumn({ top, disabled, bg, mb = 0, children }: HalfColumnProps) {
+export function HalfColumn({ top, disabled, bg, mb = 0, children }: HalfColumnProps) {
   const half = parseInline('fg:1 ph:20', {
     marginBottom: mb,
     backgroundColor: Colors[bg ?? (top ? 'primaryColorLight' : 'light')],
@@ -120,7 +120,7 @@ interface NextHeaderButtonProps {
   canComplete?: boolean;
 }
 
-function NextHeaderButton({ onPress, canComplete }: NextHeaderButtonProps) {
+export function NextHeaderButton({ onPress, canComplete }: NextHeaderButtonProps) {
   const { top } = useSafeDimensions();
   return (
     <Pressable

@@ -6,7 +6,7 @@ import { useUpdateProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import type { PairRequest } from '@contract/pairing';
 
-import { isSameCode, judgePairing } from './pairingRules';
+import { judgePairing } from './pairingRules';
 import { useTwainedEvents } from './useTwainedEvents';
 
 /**
@@ -47,7 +47,7 @@ export function usePairWith() {
       const pairing_code = pairingCode;
       const link = linkCode && {
         link_code: linkCode,
-        code_match: isSameCode(linkCode, pairingCode),
+        code_match: linkCode === pairingCode,
       };
       analytics.track('pairing_partner_code_entered', { pairing_code, ...link });
 

@@ -56,7 +56,7 @@ function PageBackground({ picture, below = 0 }: PageBackgroundProps) {
   );
 }
 
-const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;
+export const PairingIntroBackground = () => <PageBackground picture="PAIRING_CODE" />;
 
 export const PartnerInviteBackground = () => <PageBackground picture="PAIRING_INVITE" below={60} />;
 
