@@ -57,7 +57,12 @@ export function EmailAndPassword({
         onSubmitEditing={submit}
       />
       {resetPassword ? (
-        <Pressable onPress={resetPassword} disabled={isBusy} hitSlop={10} inline="as:flex-start mt:8">
+        <Pressable
+          onPress={resetPassword}
+          disabled={isBusy}
+          hitSlop={10}
+          inline="as:flex-start mt:8"
+        >
           <Label caption1 tr="accounts.forgot_password" color={Colors.primaryColor} />
         </Pressable>
       ) : null}
