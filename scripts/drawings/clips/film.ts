@@ -1,4 +1,8 @@
+import { actor } from '../animations/actor';
+import { arm } from '../art/figure';
 import type { Node } from '../art/node';
+import type { Partner } from '../art/partners';
+import { armsThat } from '../art/together';
 import type { Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
 import type { Key } from '../lottie/track';
@@ -59,4 +63,23 @@ export function hopping(first: [number, number], ...hops: [start: number, to: [n
     from = to;
   }
   return keys(...list);
+}
+
+/** The expert who leads through the film says hello with a raised hand. */
+export function waving(
+  expert: Partner,
+  place: Pick<Parameters<typeof actor>[0], 'side' | 'size' | 'at' | 'turn' | 'moods'>,
+): Layer[] {
+  const body = actor({ partner: expert, headAt: [143, -70], tilt: swaying(3), ...place });
+  return [
+    ...body,
+    {
+      name: 'Wave',
+      parent: body[0],
+      art: [arm(expert, expert.clothes, armsThat.cheer)],
+      origin: [256, 160],
+      at: [256, 160],
+      rotate: swaying(8, 44, 4),
+    },
+  ];
 }

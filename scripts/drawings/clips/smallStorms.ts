@@ -1,6 +1,5 @@
 import { actor } from '../animations/actor';
 import { deniz } from '../art/experts';
-import { arm } from '../art/figure';
 import { ball, box, heart } from '../art/forms';
 import { halfFolk } from '../art/halfFolk';
 import { fill, line } from '../art/node';
@@ -8,41 +7,28 @@ import type { Node } from '../art/node';
 import { coral, lilac, mint, salmon, white, yellow } from '../art/palette';
 import { clothes, kim, robin } from '../art/partners';
 import { teacup } from '../art/things/home';
-import { cloud, umbrella } from '../art/things/weather';
-import { armsThat } from '../art/together';
+import { cloud } from '../art/things/weather';
 import type { Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
-import { MIDDLE, popping, swaying, thing } from './film';
+import { MIDDLE, popping, thing, waving } from './film';
 import type { Film } from './film';
+import { shelter } from './shelter';
 
 const FLOOR = 1010;
 
-const body = actor({
-  partner: deniz,
-  side: 'right',
-  size: 1.2,
-  at: [236, FLOOR],
-  turn: 0,
-  headAt: [143, -70],
-  tilt: swaying(3),
-  moods: [
-    [0, 'happy'],
-    [110, 'laughing'],
-    [170, 'happy'],
-  ],
-});
-
 /** Deniz waves among the storms of the collection. */
 const hello: Layer[] = [
-  ...body,
-  {
-    name: 'Wave',
-    parent: body[0],
-    art: [arm(deniz, deniz.clothes, armsThat.cheer)],
-    origin: [256, 160],
-    at: [256, 160],
-    rotate: swaying(8, 44, 4),
-  },
+  ...waving(deniz, {
+    side: 'right',
+    size: 1.2,
+    at: [236, FLOOR],
+    turn: 0,
+    moods: [
+      [0, 'happy'],
+      [110, 'laughing'],
+      [170, 'happy'],
+    ],
+  }),
   ...(
     [
       [150, 300, 0.9, 40],
@@ -87,67 +73,6 @@ const causes: Layer[] = (
     size: 0.62,
   }),
 ]);
-
-const SHIELD = 410;
-
-/** Falls until the umbrella or the ground stops it, again and again. */
-const drops = Array.from({ length: 22 }, (_, index): Layer => {
-  const x = 44 + ((index * 263) % 632);
-  const aside = Math.abs(x - MIDDLE) / 300;
-  const end = aside < 1 ? SHIELD - 270 * Math.sqrt(1 - aside ** 2) : 900;
-  const time = Math.max(Math.round(end / 17), 10);
-  const start = (index * 7) % time;
-  const falls = Array.from({ length: Math.ceil(600 / time) }, (_, fall) => fall * time - start);
-  return {
-    name: `Drop ${index}`,
-    art: [line('M4 -16L-4 16', mint, 8)],
-    at: keys<[number, number]>(
-      ...falls.flatMap((at): [number, [number, number], 'linear' | 'hold'][] => [
-        [at, [x + 20, -40], 'linear'],
-        [at + time - 0.01, [x, end], 'hold'],
-      ]),
-    ),
-  };
-});
-
-const sheltered = (['left', 'right'] as const).flatMap(side => {
-  const sign = side === 'left' ? -1 : 1;
-  return actor({
-    partner: side === 'left' ? kim : robin,
-    side,
-    size: 0.88,
-    at: keys<[number, number]>(
-      [0, [MIDDLE + sign * 560, FLOOR], 'out'],
-      [46, [MIDDLE + sign * 42, FLOOR]],
-    ),
-    rotate: keys<number>([0, sign * 10, 'out'], [50, 0]),
-    turn: -sign * 0.6,
-    headAt: [98, -68],
-    tilt: swaying(2, 170, -8),
-    moods: [
-      [0, 'surprised'],
-      [56, 'happy'],
-      [130, 'laughing'],
-    ],
-  });
-});
-
-const shelter: Layer[] = [
-  ...drops,
-  {
-    name: 'Umbrella',
-    art: [umbrella(230)],
-    at: [MIDDLE, SHIELD],
-    scale: keys<[number, number]>(
-      [0, [0.4, 2.2], 'out'],
-      [30, [0.4, 2.2], 'out'],
-      [48, [2.75, 2.5]],
-      [60, [2.6, 2.55]],
-    ),
-    rotate: swaying(1.2),
-  },
-  ...sheltered,
-];
 
 const RIM = 730;
 

@@ -1,10 +1,7 @@
 export { AboutYourRelationship } from './AboutYourRelationship';
 export { DeleteAccount } from './DeleteAccount';
 export { GetInTouch } from './GetInTouch';
-export {
-  AboutRelationshipInterests,
-  RelationshipInterests,
-} from './interests/RelationshipInterests';
+export { AboutRelationshipInterests, RelationshipInterests } from './RelationshipInterests';
 export { PrivacyPolicy, TermsAndConditions } from './LegalPage';
 export { NotificationPreferences } from './NotificationPreferences';
 export { AboutYourSituations, AboutYourTopics } from './profileLists';

@@ -1,10 +1,13 @@
+import { useState } from 'react';
+
+import { Button, Card, Column, ImageIcon, Label, Row, Separator, TextInput } from '@/components';
 import { useZendesk } from '@/core/helpCentre';
+import { useEmailValidator } from '@/core/hooks';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
+import { useTranslation } from '@/core/texts';
 import { runLater } from '@/lib/utils';
 import { useModalManager } from '@/navigation/modals';
-
-import { EmailModal } from './EmailModal';
 
 /** Opens the help centre, once it knows an address to reply to. */
 export function useSupport() {
@@ -18,4 +21,47 @@ export function useSupport() {
     // The help centre hears of the new address first.
     return void show(<EmailModal onSaved={() => void runLater(() => openHelpCentre(), 500)} />);
   };
+}
+
+/** Asks users without an account where the help centre can reach them. */
+function EmailModal({ onSaved }: { onSaved: () => void }) {
+  const t = useTranslation();
+  const { hide } = useModalManager();
+  const { saveSettings } = useSettings();
+  const [email, setEmail] = useState('');
+  const isValid = useEmailValidator(email);
+
+  const save = async () => {
+    await saveSettings({ zendeskEmail: email });
+    hide();
+    onSaved();
+  };
+  return (
+    <Card inline="pb:20">
+      <Row inline="p:20 ai:center">
+        <Label headline center tr="settings.email_title" inline="f:1" accessibilityRole="header" />
+        <ImageIcon icon="closeIcon" onPress={hide} />
+      </Row>
+      <Separator />
+      <Column inline="p:20">
+        <TextInput
+          value={email}
+          onChangeText={setEmail}
+          maxLength={50}
+          placeholder={t('settings.email_placeholder')}
+          autoCapitalize="none"
+          keyboardType="email-address"
+          textContentType="emailAddress"
+          autoComplete="email"
+        />
+      </Column>
+      <Button
+        dark
+        tr="settings.email_cta"
+        disabled={!isValid}
+        inline="mh:20"
+        onPress={() => void save()}
+      />
+    </Card>
+  );
 }

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { FormPage } from '@/features/shared';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { mapSpecialDateEmoji } from './emoji';
+import { mapSpecialDateEmoji } from './SpecialDates';
 
 const OPTIONS = [
   {

@@ -1,9 +1,9 @@
+import Svg, { Path } from 'react-native-svg';
+
 import { Card, Column, CTA, Label, Row } from '@/components';
 import { useSpecialDates } from '@/content/specialDates';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
-
-import { FoldedCorner } from './FoldedCorner';
 
 /** Heads the Today feed on the couple's anniversary. */
 export function HappyAnniversaryCard() {
@@ -42,3 +42,29 @@ export function HappyAnniversaryCard() {
     </Card>
   );
 }
+
+interface Props {
+  size: number;
+  topColor?: string;
+  /** The colour behind the card, as if the corner were cut away. */
+  backgroundColor?: string;
+  foldedOpacity?: string;
+}
+
+/** The bottom right corner of its parent, folded over. */
+export const FoldedCorner = ({
+  size,
+  topColor = Colors.dark,
+  backgroundColor = Colors.backgroundColor,
+  foldedOpacity = '0.15',
+}: Props) => (
+  <Column
+    inline="pos:absolute b:0 r:0 ov:hidden"
+    style={{ width: size, height: size, borderTopLeftRadius: 4 }}
+  >
+    <Svg width={size} height={size} viewBox="0 0 1 1" aria-hidden>
+      <Path d="M1 0V1H0Z" fill={backgroundColor} />
+      <Path d="M0 0H1L0 1Z" fill={topColor} opacity={foldedOpacity} />
+    </Svg>
+  </Column>
+);

@@ -2,12 +2,38 @@ import { useState } from 'react';
 
 import { InputDatePicker, InputPicker, TextInput } from '@/components';
 import { useSpecialDates, type DateInput } from '@/content/specialDates';
-import { minimumUserDate, nowDate } from '@/core/dates';
+import { nowDate, minimumUserDate } from '@/core/dates';
+import { useTask } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { FormPage, Question } from '@/features/shared';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
+import { useScreenNavigation, useParams } from '@/navigation/routes';
 
-import { useSaveDate } from './useSaveDate';
+export function SetAnniversary() {
+  const t = useTranslation();
+  const alert = useAlert();
+  const { dismissStack } = useScreenNavigation();
+  const { startedDatingDate, setStartedDatingDate } = useSpecialDates();
+  const [wasSet] = useState(startedDatingDate !== undefined);
+  const [date, setDate] = useState(startedDatingDate);
+  const { isSaving, save } = useSaveDate();
+
+  const onSaved = () =>
+    alert.info(t(wasSet ? 'us.set_anniv_update_alert' : 'us.set_anniv_set_alert'));
+
+  return (
+    <FormPage
+      titleTr="us.set_anniv_title"
+      subtitleTr="us.set_anniv_subtitle"
+      close={dismissStack}
+      isComplete={date !== undefined}
+      isSaving={isSaving}
+      onSave={() => date && save(() => setStartedDatingDate(date), onSaved)}
+    >
+      <InputDatePicker value={date} onChange={setDate} maximumDate={nowDate()} />
+    </FormPage>
+  );
+}
 
 const TITLE_LENGTH = 25;
 
@@ -99,4 +125,20 @@ export function AddOtherBirthday() {
       </Question>
     </FormPage>
   );
+}
+
+/** Closes the editor once its date is saved; what was refused stays in its fields. */
+function useSaveDate() {
+  const { dismissStack } = useScreenNavigation();
+  const showErrorAlert = useShowErrorAlert();
+  const { running, run } = useTask<'save'>();
+  return {
+    isSaving: running !== undefined,
+    save: (write: () => Promise<boolean>, onSaved?: () => void) =>
+      run('save', async () => {
+        if (!(await write())) return showErrorAlert({ source: 'special_dates' });
+        onSaved?.();
+        return dismissStack();
+      }),
+  };
 }

@@ -1,9 +1,7 @@
 export { AddSpecialDate } from './AddSpecialDate';
-export { AllSpecialDates } from './AllSpecialDates';
-export { AddOtherBirthday, AddOtherSpecialDate } from './dateEditors';
-export { FoldedCorner } from './FoldedCorner';
-export { HappyAnniversaryCard } from './HappyAnniversaryCard';
-export { SetAnniversary } from './SetAnniversary';
+export { AllSpecialDates } from './SpecialDates';
+export { AddOtherBirthday, AddOtherSpecialDate, SetAnniversary } from './dateEditors';
+export { FoldedCorner, HappyAnniversaryCard } from './HappyAnniversaryCard';
 export {
   SpecialDatesEmptyCard,
   TIME_UNITS,

@@ -4,7 +4,7 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { FoldedCorner } from './FoldedCorner';
+import { FoldedCorner } from './HappyAnniversaryCard';
 import { SpecialDates } from './SpecialDates';
 
 const SHOWN_DATES = 3;

@@ -19,11 +19,11 @@ import { PhotoUpload } from '@/features/accounts';
 import { TimeTogetherCard, YourSpecialDates } from '@/features/specialDates';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { ActivityTab } from './activity/ActivityTab';
-import { CompleteYourProfile } from './checklist/CompleteYourProfile';
-import { ProfileBackground } from './header/ProfileBackground';
-import { OVERLAP, UsHeader } from './header/UsHeader';
+import { ActivityTab } from './ActivityTab';
+import { CompleteYourProfile } from './CompleteYourProfile';
+import { ProfileBackground } from './ProfileBackground';
 import { useUsTab } from './useUsTab';
+import { OVERLAP, UsHeader } from './UsHeader';
 
 const SUB_TABS = ['profile', 'activity'] as const;
 

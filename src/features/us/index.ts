@@ -1,16 +1,15 @@
-export { UsActivityCard } from './activity/UsActivityCard';
-export { UsResults } from './activity/UsResults';
-export { ProfileBackground, ProfileDefaultBackground } from './header/ProfileBackground';
-export { UsHeader } from './header/UsHeader';
+export { UsActivityCard } from './UsActivityCard';
+export { UsResults } from './UsResults';
+export { ProfileBackground, ProfileDefaultBackground } from './ProfileBackground';
+export { UsHeader } from './UsHeader';
 export {
   BlurredBackground,
   SharingImageBackground,
   SharingLoading,
-} from './sharing/blurredBackgrounds';
+} from './sharing/SharingBackground';
 export { CoupleGameSharing } from './sharing/CoupleGameSharing';
-export { EmailIcon } from './sharing/glyphs';
+export { EmailIcon, sendEmail } from './sharing/sendEmail';
 export { MessagesShareButton } from './sharing/MessagesShareButton';
-export { sendEmail } from './sharing/sendEmail';
 export {
   AnniversarySharing,
   CoupleActivitySharing,

@@ -1,23 +1,47 @@
-import { useState, type ComponentType } from 'react';
+import { useState, type ReactNode, type ComponentType } from 'react';
 
-import { Container, Footer, Gap, ModalSheet, ScrollView, Separator } from '@/components';
+import { Container, Gap, TextInput, Footer, ModalSheet, ScrollView, Separator } from '@/components';
 import { useFilterAndInvalidateCache } from '@/core/cache';
 import { clearSettings, useSettings } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { rateApp } from '@/features/today';
-import { dev } from '@/lib/config';
+import { buildSettings, dev } from '@/lib/config';
 import { useAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 import { restart } from '@/services/restart';
 
-import { AccessGate } from './AccessGate';
 import { CacheDebug } from './CacheDebug';
 import { AdjustModal, DebugModal, UpdateMeterModal } from './dumps';
 import { AccountFooter, Action, AGES, NO_AGE, NpsDebug, ToggleRow } from './menuRows';
 import { NotificationsTest, PushNotificationsInfo } from './notificationSheets';
 import type { SheetProps } from './parts';
 import { AmplitudeExperiments, GeoIpData, PreviewContentModal, TogglesModal } from './sheets';
+
+const CODE_LENGTH = 8;
+
+/** Without a code of exactly eight digits in the build, access is closed. */
+const isAccessCode = (text: string, code = buildSettings.DEBUG_DRAWER_ACCESS_CODE ?? '') =>
+  /^\d{8}$/.test(code) && text === code;
+
+/** Shows what it guards once the access code has been typed. */
+export function AccessGate({ children }: { children: ReactNode }) {
+  const [hasAccess, setAccess] = useState(false);
+  if (hasAccess) return children;
+  return (
+    <Container fill inline="p:20">
+      <Gap top />
+      <TextInput
+        secureTextEntry
+        keyboardType="number-pad"
+        textContentType="password"
+        maxLength={CODE_LENGTH}
+        accessibilityLabel="Access code"
+        onChangeText={text => setAccess(isAccessCode(text))}
+      />
+    </Container>
+  );
+}
 
 const CacheSheet = ({ dismiss }: SheetProps) => (
   <ModalSheet expanded swipeDownToDismiss dismiss={dismiss} padding={0} top={60}>

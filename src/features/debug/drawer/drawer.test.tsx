@@ -5,8 +5,7 @@ import { getSetting } from '@/core/settings';
 import { buildSettings } from '@/lib/config';
 import { renderScreen } from '@tests/renderScreen';
 
-import { AccessGate } from './AccessGate';
-import { DebugDrawer } from './DebugDrawer';
+import { AccessGate, DebugDrawer } from './DebugDrawer';
 
 const GuardedText = () => (
   <AccessGate>

@@ -7,8 +7,7 @@ import { SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { Colors } from '@/core/theme';
 
-import { ComponentGallery } from './ComponentGallery';
-import { pageNames } from './pages';
+import { ComponentGallery, pageNames } from './ComponentGallery';
 
 beforeEach(() =>
   render(

@@ -1,8 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
+import type { View } from 'react-native';
 
 import { analytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
-import { isAppInstalled, sharePicture, shareStory, shareToChat } from '@/services/sharePicture';
+import {
+  isAppInstalled,
+  sharePicture,
+  shareStory,
+  shareToChat,
+  captureView,
+} from '@/services/sharePicture';
 
 /** What is shared, for the analytics. */
 export interface SharedContent {
@@ -56,3 +63,7 @@ export function useShareTargetsInstalled() {
   }, []);
   return { loading: !installed, hasInstagram: false, hasWhatsapp: false, ...installed };
 }
+
+/** The path of its picture; nothing while no sticker is drawn. */
+export const captureSticker = async (sticker: RefObject<View | null>) =>
+  sticker.current ? captureView(sticker.current) : undefined;

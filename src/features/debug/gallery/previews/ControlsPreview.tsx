@@ -19,8 +19,7 @@ import {
   Toggle,
 } from '@/components';
 
-import { showClicked } from './showClicked';
-import { Specimen } from './Specimen';
+import { showClicked, Specimen } from './Specimen';
 
 const tabs = [{ name: 'Answers' }, { name: 'Chat', counter: 0 }, { name: 'Notes', counter: 120 }];
 

@@ -30,8 +30,7 @@ import {
 } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { showClicked } from './showClicked';
-import { Specimen } from './Specimen';
+import { showClicked, Specimen } from './Specimen';
 
 const cardStyles = ['primary', 'highlight', 'dark', 'vibrant', 'secondary'] as const;
 const longText =

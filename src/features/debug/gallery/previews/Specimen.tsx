@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Alert, Platform } from 'react-native';
 
 import { Column, Label } from '@/components';
 import type { InlineStyle } from '@/core/theme';
@@ -19,3 +20,7 @@ export const Specimen = ({ name, inline, children }: SpecimenProps) => (
     <Column inline={inline}>{children}</Column>
   </Column>
 );
+
+/** The platform's own dialog; the browser's has no title of its own. */
+export const showClicked = () =>
+  Platform.OS === 'web' ? window.alert('Clicked') : Alert.alert('Clicked');

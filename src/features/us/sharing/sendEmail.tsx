@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
 import { logError } from '@/core/logging';
 
@@ -29,3 +30,12 @@ export async function sendEmail(email: Email): Promise<boolean> {
     return false;
   }
 }
+
+export const EmailIcon = () => (
+  <Svg width={24} height={24} viewBox="0 0 24 24" aria-hidden>
+    <Path
+      fill="#857FF0"
+      d="M4 5h16a1 1 0 0 1 .9.6L12 12.2 3.1 5.6A1 1 0 0 1 4 5ZM3 8v10a1 1 0 0 0 1 1h16a1 1 0 0 0 1-1V8l-8.4 6.2a1 1 0 0 1-1.2 0Z"
+    />
+  </Svg>
+);

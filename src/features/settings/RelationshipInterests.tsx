@@ -13,13 +13,16 @@ import {
   SlideInBottom,
   Toolbar,
 } from '@/components';
+import { ProfileApi } from '@/core/api';
+import { useApi } from '@/core/cache';
 import { useTask } from '@/core/hooks';
+import { useProfile } from '@/core/profile';
+import { dataOf } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { areSame } from '../profileLists';
 import { InterestCarousel } from './InterestCarousel';
-import { useInterests } from './useInterests';
+import { areSame } from './profileLists';
 
 interface Props {
   /** Changes a choice made before, in place of asking for a first one. */
@@ -113,4 +116,26 @@ export function AboutRelationshipInterests() {
       <RelationshipInterests settings onComplete={goBack} />
     </Container>
   );
+}
+
+/** What the user can be interested in, by groups, and what they have chosen. */
+function useInterests() {
+  const { updateProfile } = useProfile();
+  const { data, error, loading, refresh } = useApi('/profile/interests', () =>
+    dataOf(ProfileApi.getInterests()),
+  );
+  return {
+    data,
+    error,
+    loading,
+    refresh,
+    /** Resolves to whether the service has taken them. */
+    async setInterests(interests: string[]) {
+      const { error: refusal } = await ProfileApi.setInterests(interests);
+      if (refusal) return false;
+      void updateProfile({ interests });
+      await refresh();
+      return true;
+    },
+  };
 }

@@ -1,6 +1,16 @@
-import { Button, Column, HeaderButton, IconButton, Label, ScrollView } from '@/components';
+import {
+  Button,
+  Column,
+  HeaderButton,
+  IconButton,
+  Label,
+  ScrollView,
+  Avatar,
+  Card,
+  Pressable,
+} from '@/components';
 
-import { showClicked } from './showClicked';
+import { showClicked } from './Specimen';
 
 const variants = [
   'native',
@@ -45,4 +55,18 @@ export const ButtonPreview = () => (
     </ScrollView>
     <HeaderButton atop icon="backIcon" onPress={showClicked} />
   </Column>
+);
+
+export const CardsPreview = () => (
+  <ScrollView inline="p:20">
+    <Card onPress={showClicked} inline="p:20">
+      <Label body>Pressable card</Label>
+    </Card>
+    <Pressable onPress={showClicked} inline="fd:row ai:center p:20 mt:20 bg:@primaryColor">
+      <Avatar uri="https://picsum.photos/300" size={48} />
+      <Label body white inline="ml:16">
+        Avatar with Text
+      </Label>
+    </Pressable>
+  </ScrollView>
 );

@@ -7,7 +7,7 @@ import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { ConnectionMeterIcon } from '@/features/meter';
 
-import type { UsTabSummary } from '../useUsTab';
+import type { UsTabSummary } from './useUsTab';
 
 interface SegmentProps {
   titleTr: TextKey;

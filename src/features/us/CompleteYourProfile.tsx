@@ -1,15 +1,16 @@
 import { useState } from 'react';
 
-import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import { Column, ImageIcon, Label, Pressable, Row, Button, Card, Lottie } from '@/components';
+import { Animations } from '@/components/animations';
 import { useAnalytics } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { usePhotoUpload } from '@/features/accounts';
-import { useModalManager } from '@/navigation/modals';
+import { UserAvatar } from '@/features/shared';
+import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { CelebrationModal } from './CelebrationModal';
 import { ProfileCompletion } from './ProfileCompletion';
 
 interface ItemProps {
@@ -97,5 +98,40 @@ export function CompleteYourProfile() {
         <ProfileItem key={key} title={title} completed={checklist[key]} onAdd={onAdd} />
       ))}
     </Column>
+  );
+}
+
+/** Congratulates on a complete profile; however it closes, `onModalClose` follows. */
+function CelebrationModal(_: ModalOptionProps) {
+  const { hide } = useModalManager();
+  const { name } = useProfile().profile;
+  return (
+    <Card inline="p:20">
+      <Column inline="as:center w:150 h:150 br:75 bg:@primaryColorLighter @center">
+        <UserAvatar isUser size={100} />
+        <Lottie
+          once
+          source={Animations.profileCompletion()}
+          size={64}
+          inline="pos:absolute r:10 b:10"
+        />
+      </Column>
+      <Label
+        title1Bold
+        center
+        tr="us.checklist_celebration_title"
+        accessibilityRole="header"
+        inline="mt:20"
+      />
+      <Label
+        body
+        center
+        colorLight
+        tr="us.checklist_celebration_body"
+        trOptions={{ name }}
+        inline="mt:8 mb:24"
+      />
+      <Button dark tr="us.checklist_celebration_got_it" onPress={hide} />
+    </Card>
   );
 }

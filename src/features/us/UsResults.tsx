@@ -7,7 +7,7 @@ import { CompleteQuizBanner, satisfactionToIcon } from '@/features/quizzes';
 import { PairingIcon, UserAvatar } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 
-export interface QuizTopic {
+interface QuizTopic {
   quizId: string;
   title: string;
   /** From 1 to 5, once there is a result. */

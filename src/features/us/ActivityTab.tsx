@@ -8,8 +8,8 @@ import { StreakCalendar } from '@/features/streaks';
 import { useScreenNavigation } from '@/navigation/routes';
 import { SupportedLanguages } from '@contract/profile';
 
-import type { useUsTab } from '../useUsTab';
 import { UsActivityCard } from './UsActivityCard';
+import type { useUsTab } from './useUsTab';
 
 function ShareStats() {
   const { isTwained } = useCurrentPairing();

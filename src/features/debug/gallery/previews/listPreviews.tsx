@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import {
   Column,
   Label,
@@ -6,11 +8,13 @@ import {
   Loading,
   PulseIndicator,
   Row,
+  RefreshControl,
+  SectionList,
+  Separator,
 } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { showClicked } from './showClicked';
-import { Specimen } from './Specimen';
+import { showClicked, Specimen } from './Specimen';
 
 const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index + 1}`);
 
@@ -53,3 +57,36 @@ export const ListsPreview = () => (
     )}
   />
 );
+
+const sections = ['First', 'Second', 'Third'].map(title => ({
+  title,
+  data: Array.from({ length: 8 }, (_, index) => `${title} section, row ${index + 1}`),
+}));
+
+/** A sectioned list that can be pulled down, where there is a finger to pull it. */
+export function SectionsPreview() {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), 1000);
+  };
+  return (
+    <SectionList
+      inline="p:20"
+      sections={sections}
+      keyExtractor={row => row}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      renderSectionHeader={({ section }) => (
+        <Label headline inline="pv:10 bg:@backgroundColor">
+          {section.title}
+        </Label>
+      )}
+      renderItem={({ item }) => (
+        <Label body inline="pv:10">
+          {item}
+        </Label>
+      )}
+      ItemSeparatorComponent={Separator}
+    />
+  );
+}
