@@ -11,6 +11,8 @@ interface InputPickerProps<Option extends { text: string }> {
   onSelect: (option: Option) => void;
   placeholder?: string;
   separatorColor?: string;
+  /** What is chosen here, for screen readers, where the placeholder doesn't say so. */
+  accessibilityLabel?: string;
 }
 
 /** A text field whose text is chosen from a list. */
@@ -20,11 +22,13 @@ export function InputPicker<Option extends { text: string }>({
   onSelect,
   placeholder,
   separatorColor,
+  accessibilityLabel: name,
 }: InputPickerProps<Option>) {
+  const spoken = name ? [name, value?.text ?? placeholder] : [placeholder, value?.text];
   return (
     <TextPicker
       options={options.map(({ text }) => text)}
-      accessibilityLabel={[placeholder, value?.text].filter(Boolean).join(', ')}
+      accessibilityLabel={spoken.filter(Boolean).join(', ')}
       onSelected={index => {
         const option = options[index];
         if (option) onSelect(option);

@@ -104,6 +104,7 @@ export function AddOtherBirthday() {
     <FormPage titleTr="us.add_other_birthday_title" {...page}>
       <Question tr="us.add_other_birthday_whose_type_label">
         <InputPicker
+          accessibilityLabel={t('us.add_other_birthday_whose_type_label')}
           options={options}
           value={options.find(({ value }) => value === whose)}
           onSelect={({ value }) => chooseWhose(value)}

@@ -83,6 +83,7 @@ export function AboutYourRelationshipForm() {
     >
       <Question tr="settings.about_your_relationship_living-arrangement_question">
         <InputPicker
+          accessibilityLabel={t('settings.about_your_relationship_living-arrangement_question')}
           options={livingOptions}
           value={living}
           onSelect={({ value }) => setAnswers({ ...answers, liveTogether: value })}
@@ -91,6 +92,7 @@ export function AboutYourRelationshipForm() {
       </Question>
       <Question tr="settings.about_your_relationship_married_question">
         <InputPicker
+          accessibilityLabel={t('settings.about_your_relationship_married_question')}
           options={marriedOptions}
           value={married}
           onSelect={({ value }) => setAnswers({ ...answers, married: value })}
@@ -99,6 +101,7 @@ export function AboutYourRelationshipForm() {
       </Question>
       <Question tr="settings.about_your_relationship_children_question">
         <InputPicker
+          accessibilityLabel={t('settings.about_your_relationship_children_question')}
           options={childrenOptions}
           value={children}
           onSelect={({ value }) => setAnswers({ ...answers, children: value })}

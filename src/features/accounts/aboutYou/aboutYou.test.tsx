@@ -24,17 +24,19 @@ test('answers that were not saved stay on screen for another try', async () => {
   const { liveTogether, married } = answers;
   changeProfile({ userInfo: { aboutYourRelationship: { liveTogether, married } } });
   renderScreen(AboutYourRelationshipForm);
-  expect(await screen.findByLabelText('Select an option, We live separately')).toBeTruthy();
+  expect(
+    await screen.findByLabelText('Do you live with your partner?, We live separately'),
+  ).toBeTruthy();
   const button = () => screen.getByRole('button', { name: 'Continue' });
   expect(button()).toBeDisabled();
 
-  fireEvent.press(screen.getByLabelText('Select an option'));
+  fireEvent.press(screen.getByLabelText('Does either of you have kids?, Select an option'));
   fireEvent.press(await screen.findByText('No'));
   service().faults.order({ path: '/couples/aboutYourRelationship', status: 400 });
   fireEvent.press(button());
   await screen.findByText('There was an error with the request');
   await waitFor(() => expect(button()).toBeEnabled());
-  expect(screen.getByRole('button', { name: 'Select an option, No' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Does either of you have kids?, No' })).toBeTruthy();
 
   await new Promise(resolve => setTimeout(resolve, 250));
   fireEvent.press(button());
