@@ -90,6 +90,7 @@ export { DefaultStatusBar, StatusBar } from './system/StatusBar';
 export { RootView } from './system/RootView';
 export { ListSystemTableRow } from './lists/ListSystemTableRow';
 export { Bullet } from './text/Bullet';
+export { FittedLabel } from './text/FittedLabel';
 export { Label, type LabelProps } from './text/Label';
 export {
   FullScreenTapHandlerProvider,

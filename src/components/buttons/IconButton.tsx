@@ -13,7 +13,8 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { Filler } from '../layout/spacing';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
-import { fitted, Label } from '../text/Label';
+import { FittedLabel } from '../text/FittedLabel';
+import { Label } from '../text/Label';
 
 interface IconButtonProps extends PressableProps {
   icon?: IconName;
@@ -76,9 +77,9 @@ export const IconButton = memo(function IconButton({
         {text}
       </Label>
       {secondaryText ? (
-        <Label callout lightest {...fitted} inline="f:1.3">
+        <FittedLabel callout lightest inline="f:1.3">
           {secondaryText}
-        </Label>
+        </FittedLabel>
       ) : (
         (secondary ?? (icon && <Filler />))
       )}

@@ -4,7 +4,7 @@ import { Colors, parseInline, withAlpha } from '@/core/theme';
 
 import { Row, type RowProps } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
-import { fitted, Label } from '../text/Label';
+import { FittedLabel } from '../text/FittedLabel';
 
 interface SegmentedControlProps extends RowProps {
   values: string[];
@@ -42,9 +42,9 @@ export const SegmentedControl = memo(function SegmentedControl({
             onPress={isSelected ? undefined : () => onChange?.(index)}
             inline={['mh:2 h:28 f:1 @center', { 'br:14 bg:@light @lowShadow': isSelected }]}
           >
-            <Label calloutSmall center {...fitted} inline="mh:4" colorLight={!isSelected}>
+            <FittedLabel calloutSmall center inline="mh:4" colorLight={!isSelected}>
               {value}
-            </Label>
+            </FittedLabel>
           </Pressable>
         );
       })}

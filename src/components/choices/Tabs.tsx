@@ -5,7 +5,8 @@ import { Colors } from '@/core/theme';
 import { Column, Row, type RowProps } from '../layout/boxes';
 import { Separator } from '../layout/spacing';
 import { Pressable, type PressableProps } from '../pressing/Pressable';
-import { fitted, Label } from '../text/Label';
+import { FittedLabel } from '../text/FittedLabel';
+import { Label } from '../text/Label';
 
 interface TabRecord {
   /** The label, and the key. */
@@ -45,14 +46,13 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
             {render?.(isSelected, select) ?? (
               <Tab name={name} isSelected={isSelected} onPress={select} color={color}>
                 <Row inline="jc:center">
-                  <Label
+                  <FittedLabel
                     callout
-                    {...fitted}
                     color={isSelected ? Colors.textColor : Colors.textColorLight}
                     weight={isSelected ? '600' : 'normal'}
                   >
                     {name}
-                  </Label>
+                  </FittedLabel>
                   {counter !== undefined ? <CounterBubble counter={counter} /> : null}
                 </Row>
               </Tab>

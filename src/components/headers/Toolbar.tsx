@@ -10,7 +10,7 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { Column, Row } from '../layout/boxes';
 import { Filler } from '../layout/spacing';
 import { StatusBar } from '../system/StatusBar';
-import { fitted, Label } from '../text/Label';
+import { FittedLabel } from '../text/FittedLabel';
 
 interface ToolbarActions {
   /** Shows a closing cross. */
@@ -91,16 +91,15 @@ export const Toolbar = memo(function Toolbar({
         isCentred && hasEnd && <Filler width={endWidth} />
       )}
       {title || tr ? (
-        <Label
+        <FittedLabel
           headline
           accessibilityRole="header"
-          {...fitted}
           center={isCentred}
           inline={back ? 'f:1 ph:8' : 'f:1'}
           tr={title ? undefined : tr}
         >
           {title}
-        </Label>
+        </FittedLabel>
       ) : (
         (children ?? <Filler />)
       )}

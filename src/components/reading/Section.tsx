@@ -8,7 +8,8 @@ import { Column, Row } from '../layout/boxes';
 import { Filler } from '../layout/spacing';
 import { RightShape } from '../logos';
 import { Pressable } from '../pressing/Pressable';
-import { fitted, Label, type LabelProps } from '../text/Label';
+import { FittedLabel } from '../text/FittedLabel';
+import { Label, type LabelProps } from '../text/Label';
 
 /** Half of the mark, cut by the right edge, behind the first section of a feed. */
 function HeartBackground({ children }: { children?: ReactNode }) {
@@ -68,9 +69,9 @@ export const Section = memo(function Section({
   return (
     <Column>
       <Row inline={`mh:20 mt:${mt} mb:${marginBelow}`}>
-        <Label title2 accessibilityRole="header" {...fitted} {...heading}>
+        <FittedLabel title2 accessibilityRole="header" {...heading}>
           {title}
-        </Label>
+        </FittedLabel>
         <Filler min={4} />
         {onPress ? (
           <Pressable onPress={onPress}>
@@ -89,9 +90,7 @@ export const Section = memo(function Section({
       </Row>
       {subtitle ? (
         <Row inline={`mh:20 mb:${first ? 10 : mb}`}>
-          <Label caption1 {...fitted}>
-            {subtitle}
-          </Label>
+          <FittedLabel caption1>{subtitle}</FittedLabel>
         </Row>
       ) : null}
       <Column inline={`ph:${padding} pb:${padding} pt:${first ? 0 : padding}`}>

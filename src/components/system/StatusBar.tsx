@@ -7,7 +7,7 @@ import { android } from '@/lib/config';
 import { useScreenFocused } from './useScreenFocused';
 
 /** The status bar's look: light content for dark screens, dark content for light ones. */
-function useBaseProps() {
+export function useBaseProps() {
   const { colors } = useAppTheme();
   return useCallback(
     (light?: boolean, dark?: boolean): PlatformProps => {

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, type TextStyle, Text, type TextProps, Platform } from 'react-native';
+import { type StyleProp, type TextStyle, Text, type TextProps } from 'react-native';
 
 import { type TextKey, type TextOptions, useTranslation } from '@/core/texts';
 import {
@@ -93,7 +93,3 @@ export const Label = memo(function Label(props: LabelProps) {
     </Text>
   );
 });
-
-/** One line that shrinks to fit. Browsers can't shrink a text: there it may take a second line. */
-export const fitted =
-  Platform.OS === 'web' ? { numberOfLines: 2 } : { numberOfLines: 1, adjustsFontSizeToFit: true };

@@ -53,10 +53,10 @@ const WITHOUT_ID = new Set([
   'conversation_preferences',
 ]);
 
-const isQueryString = (segment: string) => /^[?&]/.test(segment);
+export const isQueryString = (segment: string) => /^[?&]/.test(segment);
 
 /** The pieces of the path; "a" is what the attribution service puts before it. */
-function parseSegments(link: string): string[] {
+export function parseSegments(link: string): string[] {
   const prefix = prefixes.find(known => link.includes(known));
   const path = prefix ? link.slice(link.indexOf(prefix) + prefix.length) : link;
   return path

@@ -32,7 +32,7 @@ export function useModalManagerAction() {
   );
 }
 
-enum ChallengeProgressStatus {
+export enum ChallengeProgressStatus {
   NotIncremented = 0,
   Incremented = 1,
   Completed = 2,
