@@ -7,24 +7,32 @@ export const FittedLabel = (props: LabelProps) => (
   <Label numberOfLines={2} {...props} onLayout={shrinkToFit} />
 );
 
-/** A text smaller than that is hard to read. */
-const SMALLEST = 0.7;
-const STEP = 0.05;
+/** Shares of the full size. A smaller text is hard to read. */
+const SIZES = [1, 0.95, 0.9, 0.85, 0.8, 0.75, 0.7, 0.65];
 
-const fullSizes = new WeakMap<HTMLElement, number>();
+const fullSizes = new WeakMap<HTMLElement, { font: number; line: number }>();
 
 function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
   const { target: text } = nativeEvent as unknown as { target: HTMLElement };
-  const fullSize = fullSizes.get(text) ?? parseFloat(getComputedStyle(text).fontSize);
-  fullSizes.set(text, fullSize);
-  for (let share = 1; share > SMALLEST; share -= STEP) {
-    text.style.fontSize = `${fullSize * share}px`;
-    if (text.scrollHeight <= text.clientHeight + 1 && !hasBrokenWord(text)) return;
-  }
+  const { fontSize, lineHeight } = getComputedStyle(text);
+  const full = fullSizes.get(text) ?? { font: parseFloat(fontSize), line: parseFloat(lineHeight) };
+  fullSizes.set(text, full);
+
+  const isGoodAt = (size: number, isGood: (element: HTMLElement) => boolean) => {
+    text.style.fontSize = `${full.font * size}px`;
+    text.style.lineHeight = `${full.line * size}px`;
+    return isGood(text);
+  };
+  // A text that is too long in any size is cut off in the largest that breaks no word.
+  if (SIZES.some(size => isGoodAt(size, element => isWhole(element) && hasWholeWords(element))))
+    return;
+  SIZES.some(size => isGoodAt(size, hasWholeWords));
 }
 
-/** Whether a word runs on in the next line, for which it has no hyphen. */
-function hasBrokenWord(element: HTMLElement) {
+const isWhole = (element: HTMLElement) => element.scrollHeight <= element.clientHeight + 1;
+
+/** Whether no word runs on in the next line, for which it would have no hyphen. */
+function hasWholeWords(element: HTMLElement) {
   const range = document.createRange();
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
@@ -32,8 +40,8 @@ function hasBrokenWord(element: HTMLElement) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
       const [first, ...others] = range.getClientRects();
-      if (others.some(({ top }) => top !== first?.top)) return true;
+      if (others.some(({ top }) => top !== first?.top)) return false;
     }
   }
-  return false;
+  return true;
 }

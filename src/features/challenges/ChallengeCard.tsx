@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 
-import { Card, Column, ImageIcon, Label, Row, type IconName } from '@/components';
+import { Card, Column, FittedLabel, type IconName, ImageIcon, Label, Row } from '@/components';
 import { daysFromNow } from '@/content/rules';
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
@@ -56,9 +56,9 @@ export const ChallengeCard = memo(function ChallengeCard({
           >
             <Label caption2Semibold white numberOfLines={1} tr="challenges.live_now" />
           </Column>
-          <Label title2Bold numberOfLines={3} inline="mt:10">
+          <FittedLabel title2Bold numberOfLines={3} inline="mt:10">
             {title}
-          </Label>
+          </FittedLabel>
         </Column>
       </Column>
       <Row

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Card, Column, IconBadge, Label, Row, Separator } from '@/components';
+import { Card, Column, FittedLabel, IconBadge, Label, Row, Separator } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
@@ -74,9 +74,9 @@ export const ExerciseCard = memo(function ExerciseCard(props: Props) {
             <AuthorImage image={author.portraitImage} color={color} size={106} />
           ) : null}
           <Column inline="f:1 as:flex-start pt:8 pl:16">
-            <Label title2Bold numberOfLines={2}>
+            <FittedLabel title2Bold numberOfLines={2}>
               {title}
-            </Label>
+            </FittedLabel>
             {author ? (
               <Label caption1 numberOfLines={1} inline="mt:2">
                 {t('tips.author_prepend')} {author.name}

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { Column, Label, Row } from '@/components';
+import { Column, FittedLabel, Row } from '@/components';
 
 const MOST_CHIPS = 3;
 
@@ -43,9 +43,9 @@ export function CoupleGameTitle({ title, long, large }: Props) {
       {chips.map((chip, index) => (
         <Row key={index} inline="fw:wrap">
           <Column inline="mxw:100% bg:@light br:4 ph:6 pb:2 mb:2">
-            <Label title2Bold={!large} largeTitle={large} bold>
+            <FittedLabel numberOfLines={2} title2Bold={!large} largeTitle={large} bold>
               {chip}
-            </Label>
+            </FittedLabel>
           </Column>
         </Row>
       ))}

@@ -1,6 +1,15 @@
 import { memo } from 'react';
 
-import { Card, Column, Filler, ImageBackground, ImageIcon, Label, Row } from '@/components';
+import {
+  Card,
+  Column,
+  Filler,
+  FittedLabel,
+  ImageBackground,
+  ImageIcon,
+  Label,
+  Row,
+} from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { packsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useProfile } from '@/core/profile';
@@ -75,9 +84,9 @@ export const QuestionPackCard = memo(function QuestionPackCard({
             tr={isGuided ? 'packs.guided_question_pack' : 'packs.question_pack'}
             inline="o:0.8"
           />
-          <Label white title2Bold numberOfLines={3} inline="mt:4">
+          <FittedLabel white title2Bold numberOfLines={3} inline="mt:4">
             {title}
-          </Label>
+          </FittedLabel>
           <Filler />
           <PackProgressRow {...{ answeredQuestions, totalQuestions }} isGuidedPack={isGuided} />
         </Column>

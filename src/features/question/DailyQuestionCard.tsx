@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Card, Column, Gradient, Image, ImageIcon, Label, Row } from '@/components';
+import { Card, Column, FittedLabel, Gradient, Image, ImageIcon, Label, Row } from '@/components';
 import { useSinglePress } from '@/components/pressing/throttle';
 import { useUnbookmark } from '@/content/bookmarks';
 import {
@@ -95,9 +95,14 @@ function Question(props: DailyQuestionCardProps) {
       </Label>
       <Row top inline={expert ? 'mt:12' : 'mt:6'}>
         {expert ? <Image image={expert.image} inline="w:80 h:80 br:4 mr:16" /> : null}
-        <Label title2Bold white numberOfLines={hasMark && width < ROOMY_WIDTH ? 2 : 3} inline="f:1">
+        <FittedLabel
+          title2Bold
+          white
+          numberOfLines={hasMark && width < ROOMY_WIDTH ? 2 : 3}
+          inline="f:1"
+        >
           {question}
-        </Label>
+        </FittedLabel>
       </Row>
       {hasUserAnswer ? <CompletedIcon white inline="mt:auto" /> : null}
       {expert && !hasUserAnswer ? (

@@ -4,6 +4,7 @@ import {
   Card,
   Column,
   CroppedImage,
+  FittedLabel,
   Image,
   ImageIcon,
   imageToSource,
@@ -99,9 +100,9 @@ export const PartnerQuizCard = memo(
               <Label caption1Bold numberOfLines={1} inline="o:0.6">
                 {[t('weekly-quiz.quiz_tag'), contentTopic?.name].filter(Boolean).join(' • ')}
               </Label>
-              <Label title2Bold numberOfLines={3} inline="mt:4">
+              <FittedLabel title2Bold numberOfLines={3} inline="mt:4">
                 {heading || title}
-              </Label>
+              </FittedLabel>
               {hasUserAnswer ? (
                 <CompletedIcon inline="mt:auto" />
               ) : (
