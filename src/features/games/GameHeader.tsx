@@ -1,4 +1,5 @@
 import { Column, HeaderButton, Image, Label, Row } from '@/components';
+import { useViewport } from '@/core/theme';
 import { BookmarkHeaderIcon, CoupleGameBackground } from '@/features/shared';
 import type { CoupleGameRecord } from '@contract/content';
 
@@ -10,22 +11,28 @@ interface Props {
   close?: () => void;
 }
 
+/** On narrower phones the long chips would break, and reach into the picture. */
+const ROOM_FOR_LONG = 360;
+
 /** Names a game on its panel, on top of its pages. */
-export const GameHeader = ({ game, bookmark, close }: Props) => (
-  <Column pointerEvents="box-none" inline="f:1">
-    <Column pointerEvents="none" inline="@fill">
-      <CoupleGameBackground full />
-    </Column>
-    <Row pointerEvents="none" inline="ai:flex-end mt:auto pt:90 pb:20 pl:20 pr:40">
-      <Column inline="f:1 mnh:100 jc:flex-end">
-        <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:10" />
-        <CoupleGameTitle long title={game.title} />
+export function GameHeader({ game, bookmark, close }: Props) {
+  const { width } = useViewport();
+  return (
+    <Column pointerEvents="box-none" inline="f:1">
+      <Column pointerEvents="none" inline="@fill">
+        <CoupleGameBackground full />
       </Column>
-      <Image source={{ uri: game.image.url }} placeholder={false} inline="w:80 h:80" />
-    </Row>
-    <Row inline="pos:absolute t:10 r:20">
-      {bookmark ? <BookmarkHeaderIcon bookmarked={game.bookmarked} onPress={bookmark} /> : null}
-      {close ? <HeaderButton icon="closeIcon" onPress={close} /> : null}
-    </Row>
-  </Column>
-);
+      <Row pointerEvents="none" inline="ai:flex-end mt:auto pt:90 pb:20 pl:20 pr:40">
+        <Column inline="f:1 mnh:100 jc:flex-end">
+          <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:10" />
+          <CoupleGameTitle long={width >= ROOM_FOR_LONG} title={game.title} />
+        </Column>
+        <Image source={{ uri: game.image.url }} placeholder={false} inline="w:80 h:80" />
+      </Row>
+      <Row inline="pos:absolute t:10 r:20">
+        {bookmark ? <BookmarkHeaderIcon bookmarked={game.bookmarked} onPress={bookmark} /> : null}
+        {close ? <HeaderButton icon="closeIcon" onPress={close} /> : null}
+      </Row>
+    </Column>
+  );
+}

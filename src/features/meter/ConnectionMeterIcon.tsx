@@ -18,7 +18,7 @@ function ConnectionMeterIconBar({ score, low, isUser, larger }: BarProps) {
   return (
     <Row inline="as:stretch ai:stretch br:10 ov:hidden" style={{ height }}>
       <Column inline="w:5" />
-      <Column inline="f:1 m:1 bw:1 br:10 ov:hidden bc:@backgroundColor bg:@lightGrey">
+      <Column inline="f:1 bw:2 br:10 ov:hidden bc:@backgroundColor bg:@lightGrey">
         <Column
           style={{
             height: '100%',

@@ -131,6 +131,8 @@ function TopUp({ start, incrementBy, state }: Meter) {
 function Score({ start, incrementBy, state }: Meter) {
   const final = start + incrementBy;
   const [hasCounted, setCounted] = useState(false);
+  // Users who go on before the number has counted up find the new score at the end all the same.
+  if (state > Increment && !hasCounted) setCounted(true);
   const progress = useSharedValue(0);
   useEffect(() => {
     if (state !== Increment) return;
@@ -147,7 +149,7 @@ function Score({ start, incrementBy, state }: Meter) {
   return (
     <MeterNumber
       isUser
-      percentage={shown ?? (hasCounted || state === Hundred ? final : start)}
+      percentage={shown ?? (hasCounted ? final : start)}
       increaseBy={incrementBy}
       increaseAnimation={increaseAnimation}
     />
