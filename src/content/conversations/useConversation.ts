@@ -2,7 +2,7 @@ import { dequal } from 'dequal/lite';
 import { useEffect } from 'react';
 
 import { ConversationsApi } from '@/core/api';
-import { useApi, useApiMutate } from '@/core/cache';
+import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { useUserLocale } from '@/core/dates';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
@@ -36,10 +36,13 @@ export function useConversation({ id, type, messageCount }: Options) {
   const { languageTag } = useUserLocale();
   const editItem = useEditItem();
   const mutate = useApiMutate();
+  const getFromCache = useGetFromApiCache();
   const key = id ? (`conversation_${id}_${coupleId}_key` as const) : null;
 
   /** Brings the other copies up to date, and what was being fetched with one of them afterwards. */
-  const share = async ({ item }: Held) => {
+  const share = async () => {
+    // As it is by then: the user may have changed it since it was fetched.
+    const item = key && getFromCache<Held>(key)?.item;
     if (!item) return;
     const overtaken = await editItem(type, id, copy =>
       dequal(copy, item) ? copy : (item as typeof copy),
@@ -58,7 +61,7 @@ export function useConversation({ id, type, messageCount }: Options) {
       swrOptions: {
         dedupingInterval: 750,
         // Lists of conversations fetch many at once, while the user scrolls.
-        onSuccess: held => void runLater(() => share(held), 0),
+        onSuccess: () => void runLater(() => void share(), 0),
       },
     },
   );

@@ -1,4 +1,4 @@
 export * from './answerStates';
 export * from './domain';
 export * from './equality';
-export { useTrackData, type TrackData } from './useTrackData';
+export { useTrackData } from './useTrackData';

@@ -21,7 +21,7 @@ import {
 import { useGetIsGuidedConversation, useGetIsGuidedPack } from './domain';
 
 /** What analytics are told of a conversation, by every screen that shows one. */
-export interface TrackData {
+interface TrackData {
   conversation_id: string;
   type: string;
   name: string;

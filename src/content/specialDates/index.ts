@@ -1,2 +1,2 @@
 export { type DateInput, useSpecialDates } from './useSpecialDates';
-export type { ShownDate, ShownDateType, TimeTogether } from './occurrences';
+export type { ShownDate, ShownDateType } from './occurrences';

@@ -18,7 +18,7 @@ export interface ShownDate extends Omit<SpecialDate, 'type' | 'whenHappened'> {
   isSoon: boolean;
 }
 
-export interface TimeTogether {
+interface TimeTogether {
   years: number;
   months: number;
   days: number;

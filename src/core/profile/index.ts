@@ -2,7 +2,6 @@ export { countChange } from './changeProfile';
 export {
   toCoupleIdFromUserIds,
   useCurrentLanguageTag,
-  useUpdateProfile,
   useUserId,
   useCurrentPairing,
   type CurrentPairing,
@@ -10,4 +9,4 @@ export {
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
 export { useForgetOtherUser } from './useForgetOtherUser';
-export { overrideCreated, useProfile, useProfileRefresh } from './useProfile';
+export { overrideCreated, useProfile, useProfileRefresh, useUpdateProfile } from './useProfile';

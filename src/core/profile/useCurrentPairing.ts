@@ -3,8 +3,6 @@ import { useMemo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 
-import { updateProfile } from './changeProfile';
-
 export interface CurrentPairing {
   /** Linked with a partner. */
   isTwained: boolean;
@@ -45,5 +43,3 @@ export const useUserId = () => useAppSelector(state => state.profile.userId);
 
 export const useCurrentLanguageTag = () =>
   useAppSelector(state => state.profile.locale?.languageTag);
-
-export const useUpdateProfile = () => updateProfile;

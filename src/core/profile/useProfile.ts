@@ -5,7 +5,7 @@ import { useApi } from '@/core/cache';
 import { type AppSettings, useSettings } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 
-import { fetchProfile, setProfile } from './changeProfile';
+import { fetchProfile, setProfile, updateProfile } from './changeProfile';
 import { toProfileCheckList } from './profileCheckList';
 import { profileOperations } from './profileOperations';
 
@@ -45,3 +45,5 @@ export function useProfileRefresh() {
   useApi('/profile', refresh);
   return useProfile().profile;
 }
+
+export const useUpdateProfile = () => updateProfile;

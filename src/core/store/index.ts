@@ -15,19 +15,13 @@ export {
 } from './slices/deviceSlices';
 export {
   ReduxActions,
-  type ModalManagerState,
   ActionType,
   Event,
   type ModalQueueItem,
   type QueuedModal,
 } from './slices/modalManagerSlice';
 export { ProfileActions } from './slices/profileSlice';
-export {
-  QuestionsDraftsActionType,
-  type QuestionsDraftsState,
-  RatingsActions,
-  type RatingsState,
-} from './slices/conversationSlices';
+export { QuestionsDraftsActionType, RatingsActions } from './slices/conversationSlices';
 export { readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
 export {

@@ -18,7 +18,7 @@ export const sourceOf = (language: string) => loaded.get(language);
 
 const RETRY_MS = 2000;
 
-/** Without any texts the app is of no use to anybody, so they are asked for until they come. */
+/** The app can show nothing without texts, so they are asked for until they come. */
 async function load(language: keyof typeof sources) {
   while (!loaded.has(language)) {
     try {

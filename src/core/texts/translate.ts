@@ -3,6 +3,13 @@ import { SupportedLanguages } from '@contract/profile';
 import type enUS from './en-US.json';
 import { sourceOf } from './textSources';
 
+type KeyPaths<Group> = {
+  [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${KeyPaths<Group[Key]>}`;
+}[keyof Group & string];
+
+/** Every text of the app, as its group, a dot and its key. */
+export type TextKey = KeyPaths<typeof enUS>;
+
 /** Values for the placeholders, by name; a number as `count` also chooses between singular and plural. */
 export interface TextOptions {
   readonly count?: number | string;
@@ -53,10 +60,3 @@ export const textTable = (language: string): TextTable => ({
     return typeof text === 'string' ? text : undefined;
   },
 });
-
-type KeyPaths<Group> = {
-  [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${KeyPaths<Group[Key]>}`;
-}[keyof Group & string];
-
-/** Every text of the app, as its group, a dot and its key. */
-export type TextKey = KeyPaths<typeof enUS>;

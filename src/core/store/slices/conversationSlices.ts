@@ -11,7 +11,7 @@ type QuestionsDraftsAction =
   | { type: typeof QuestionsDraftsActionType.RemoveDraft; payload: { conversationId: string } };
 
 /** Answers typed and not yet sent, by conversation. */
-export interface QuestionsDraftsState {
+interface QuestionsDraftsState {
   drafts: Record<string, string>;
 }
 
@@ -42,7 +42,7 @@ interface RatingsAction {
   payload: { id: string; value: unknown };
 }
 
-export interface RatingsState {
+interface RatingsState {
   ratings: Record<string, unknown>;
 }
 

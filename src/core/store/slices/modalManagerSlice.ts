@@ -10,7 +10,7 @@ type ModalManagerAction =
   | { type: typeof ReduxActions.PopAction; payload?: ModalQueueItem }
   | { type: typeof ReduxActions.UpdateProcessing; payload: { processing: boolean } };
 
-export interface ModalManagerState {
+interface ModalManagerState {
   /** The first one is on screen or next to show. */
   actionQueue: ModalQueueItem[];
   /** A completion is being processed: nothing is shown until all that follows from it is queued. */

@@ -34,7 +34,7 @@ export type AlphaFunction = (color: string | undefined, alpha: number) => string
 const NUMBER = /^-?\d*\.?\d+$/;
 
 const report = (message: string, inline: unknown) => {
-  // eslint-disable-next-line no-console -- read by whoever writes the style, never by a user
+  // eslint-disable-next-line no-console -- for developers, never for users
   if (dev()) console.error(message, inline);
 };
 
