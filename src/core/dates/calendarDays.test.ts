@@ -5,7 +5,6 @@ import {
   countDownToTomorrow,
   daysToNow,
   formatDate,
-  getMonthAbbreviation,
   isSameDayRegardlessOfTimezone,
   minimumUserDate,
   normaliseDateWithoutHours,
@@ -71,9 +70,4 @@ test('the day ends at local midnight, also when the clocks change', () => {
 test('users are at least 17, born on a leap day or not', () => {
   at('2028-02-29T10:00');
   expect(minimumUserDate()).toEqual(new Date('2011-02-28T10:00'));
-});
-
-test('months are named by UTC', () => {
-  setTimeZone('America/New_York');
-  expect(getMonthAbbreviation(Date.UTC(2026, 8, 1))).toBe('Sep');
 });

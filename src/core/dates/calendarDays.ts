@@ -1,9 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
-import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
-import { enUS } from 'date-fns/locale/en-US';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subYears } from 'date-fns/subYears';
 
@@ -56,7 +54,3 @@ export const isSameDayRegardlessOfTimezone = (
   date: DateInput,
   other: DateInput = nowDate(),
 ): boolean => isSameDay(compensateOffset(date), other);
-
-/** In English and by UTC, whatever the user's language. */
-export const getMonthAbbreviation = (date: DateInput): string =>
-  format(compensateOffset(date), 'MMM', { locale: enUS });

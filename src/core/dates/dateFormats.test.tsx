@@ -13,6 +13,7 @@ import { aLocale, setTimeZone } from '@tests/locale';
 import {
   DateFormat,
   distanceFromNow,
+  getMonthAbbreviation,
   getTimezoneOffsetInMinutes,
   useDateFormat,
   useFormatDayMonth,
@@ -93,6 +94,7 @@ test('the preview of later days moves the reported offset', () => {
 });
 
 test('without a chosen language, dates follow the texts that stand beside them', async () => {
+  setTimeZone('America/New_York');
   jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode: 'fr' })]);
   const { result } = renderHook(() => [useUserLocale().languageTag, useFormatDayMonth()(date)], {
     wrapper,
@@ -102,7 +104,9 @@ test('without a chosen language, dates follow the texts that stand beside them',
     await act(() => changeLanguage(SupportedLanguages.German));
     expect(result.current).toEqual(['de-DE', '17 Dez.']);
     expect(distanceFromNow(date, date.getTime() - 72 * 3_600_000)).toMatch(/^In \d Tagen$/);
+    expect(getMonthAbbreviation(Date.UTC(2026, 11, 1))).toBe('Dez');
     await act(() => changeLanguage(SupportedLanguages.English));
     expect(result.current).toEqual(['en-US', '17 Dec']);
+    expect(getMonthAbbreviation(Date.UTC(2026, 11, 1))).toBe('Dec');
   }
 });

@@ -1,5 +1,5 @@
 import type { Locale } from 'date-fns';
-import { format as formatByPattern, format } from 'date-fns/format';
+import { format } from 'date-fns/format';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { de } from 'date-fns/locale/de';
 import { enUS } from 'date-fns/locale/en-US';
@@ -27,8 +27,8 @@ export const DateFormat = {
 export const useDateFormat = () => {
   const { languageTag } = useUserLocale();
   return useCallback(
-    (format: string, date: DateInput = nowDate()): string =>
-      format && formatByPattern(date, format, { locale: dateLocale(languageTag) }),
+    (pattern: string, date: DateInput = nowDate()): string =>
+      pattern && format(date, pattern, { locale: dateLocale(languageTag) }),
     [languageTag],
   );
 };
@@ -49,14 +49,21 @@ export const useFormatDayMonth = () => {
   );
 };
 
-/** How far a picked day is away, as "In 3 days", in the language of the texts around it. */
+/** The language of the texts that stand around a date. */
+const textLocale = () => dateLocale(getCurrentLocale() ?? findBestAvailableLanguage());
+
+/** How far a picked day is away, as "In 3 days". */
 export const distanceFromNow = (date: DateInput, base: DateInput = nowDate()): string =>
   capitalise(
     formatDistanceStrict(compensateOffset(date), base, {
       addSuffix: true,
-      locale: dateLocale(getCurrentLocale() ?? findBestAvailableLanguage()),
+      locale: textLocale(),
     }),
   );
+
+/** The month of a picked day, as "Dec". */
+export const getMonthAbbreviation = (date: DateInput): string =>
+  format(compensateOffset(date), 'LLL', { locale: textLocale() });
 
 /** Read inside functions, because the bundler loads each locale where it is first used. */
 const locales: { readonly [languageTag: string]: (() => Locale) | undefined } = {
