@@ -11,10 +11,10 @@ interface Props {
   close?: () => void;
 }
 
-/** On narrower phones the long chips would break, and reach into the picture. */
+/** On narrower phones long chips would wrap and touch the picture. */
 const ROOM_FOR_LONG = 360;
 
-/** Names a game on its panel, on top of its pages. */
+/** The header of a game, with its title and picture. */
 export function GameHeader({ game, bookmark, close }: Props) {
   const { width } = useViewport();
   return (

@@ -15,7 +15,7 @@ import { UserMeter } from './UserMeter';
 interface QuoteProps {
   tr: TextKey;
   trOptions?: TextOptions;
-  /** Good news; counts before `error`. */
+  /** Takes precedence over `error`. */
   success?: boolean;
   error?: boolean;
   testID?: string;
@@ -46,7 +46,7 @@ interface Props extends ModalOptionProps {
   partnerScore?: number;
 }
 
-/** Both meters, and what they say about the couple. */
+/** Both meters, with a comment on their level. */
 function ConnectionMeterStatusModal({ userScore, partnerScore }: Props) {
   useTrackOpen('open_connection_meter_popup');
   const { partnerName } = useCurrentPairing();

@@ -13,7 +13,7 @@ const measures = {
 
 export const personColor = (isUser: boolean) => (isUser ? Colors.primaryColor : Colors.highlight);
 
-/** Lightens the upper half of what it lies on. */
+/** A gloss over the upper half of its parent. */
 export const Gloss = () => (
   <Column
     inline="pos:absolute t:0 l:0 r:0 h:50%"
@@ -35,7 +35,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of a meter: a track with marks, and the face of the person at its start. */
+/** The frame of a meter: a track with tick marks, and its owner's avatar at the left end. */
 export function MeterContainer({
   showAlert,
   isUser,

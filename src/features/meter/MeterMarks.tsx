@@ -5,7 +5,7 @@ export type MeterStyle = 'small' | 'large';
 
 interface AlertProps {
   meterStyle?: MeterStyle;
-  /** Sets the badge off against what lies under it. */
+  /** Adds a ring in the background colour. */
   border?: boolean;
   inline?: InlineStyle;
 }
@@ -38,11 +38,11 @@ interface HeartProps {
   color: string;
   inline?: InlineStyle;
   meterStyle?: MeterStyle;
-  /** Other measures than those of the style. */
+  /** Overrides the measures of the style. */
   heartStyle?: { size?: number; padding?: number };
 }
 
-/** Tells whose meter it is, by its colour. */
+/** A heart in the colour of the meter's owner. */
 export function MeterHeart({
   color,
   inline,

@@ -17,7 +17,7 @@ import { useConnectionMeterStatusModal } from './ConnectionMeterStatusModal';
 
 const BEAT = { duration: 800 };
 
-/** The opacity of what is still loading. */
+/** Pulses while the scores are loading. */
 function usePulse(isLoading: boolean) {
   const opacity = useSharedValue(1);
   useEffect(() => {
@@ -61,5 +61,5 @@ function TodayConnectionMeterButtonBase({ small = false }: { small?: boolean }) 
 const Big = () => <TodayConnectionMeterButtonBase />;
 const Small = () => <TodayConnectionMeterButtonBase small />;
 
-/** For the header of the Today tab, and for the bar that takes its place. */
+/** For the header of the Today tab, and for the toolbar that replaces it. */
 export const TodayConnectionMeterButton = { Big, Small };

@@ -47,7 +47,7 @@ export const MeterNumber = ({ percentage, increaseBy, isUser, increaseAnimation 
   </Column>
 );
 
-/** A banner has come in by then, and the old score has been read. */
+/** Time for a banner to slide in and for the old score to be read. */
 const START_MS = 1300;
 const STEP_MS = 500;
 const MOMENTS = [0, 1, 2];

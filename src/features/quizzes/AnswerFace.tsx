@@ -13,11 +13,11 @@ const AREA_COLORS = new Map([
   [ResponseArea.Strength, Colors.tertiaryColor],
 ]);
 
-/** An area that isn't known yet has a colour too. */
+/** Statements have no area until the service has classified them. */
 export const areaToColor = (area?: ResponseArea): string =>
   (area === undefined ? undefined : AREA_COLORS.get(area)) ?? Colors.primaryColor;
 
-/** A face for 1 to 5, a clock while there is nothing to show. */
+/** A face for 1 to 5, a clock for a missing answer. */
 export const satisfactionToIcon = (level?: number): IconName =>
   level ? (`happiness${level}Icon` as IconName) : 'watchIcon';
 
@@ -62,7 +62,7 @@ interface Props {
   size?: number;
 }
 
-/** What the partner thinks, as far as the user may know it. */
+/** The partner's answer, a waiting avatar until it is there, or a dash without a partner. */
 export const PartnerResponseIcon = memo(function PartnerResponseIcon({
   partnerAnswer,
   partnerSatisfaction,

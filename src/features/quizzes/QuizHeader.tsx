@@ -34,7 +34,7 @@ function Backdrop({ cover, image }: Props) {
   );
 }
 
-/** Names a quiz on its picture, on top of its pages. */
+/** The picture header of a quiz, with its title. */
 export function QuizHeader(props: Props) {
   const { title, heading, goBack, dismiss, bookmark, bookmarked } = props;
   return (

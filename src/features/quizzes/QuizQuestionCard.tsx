@@ -17,7 +17,7 @@ import type { QuizQuestionRecord } from '@contract/content';
 
 import { answerToIcon } from './AnswerFace';
 
-/** Long enough for the next statement to have come. */
+/** Further taps are ignored until the next statement shows. */
 const LOCK_MS = 1500;
 
 const SCORES = [1, 2, 3, 4, 5];
@@ -56,7 +56,7 @@ export interface QuizQuestionCardProps extends Pick<
   /** From 0. */
   index?: number;
   total?: number;
-  /** Chosen on this card before; it may be chosen again. */
+  /** The score chosen here before; unlike `userAnswer` it may be chosen again. */
   choice?: number;
   onAnswer: (score: number, id: string, index?: number) => void;
   /** Drawn above the statement. */

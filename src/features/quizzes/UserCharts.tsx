@@ -84,7 +84,7 @@ function PartnerGauge({ partnerHappiness, partnerSatisfaction }: Partial<Props>)
     );
   return (
     <Gauge
-      // The gauge takes a new colour only when it is made anew.
+      // The chart redraws only for a new value, so a new colour needs a new chart.
       key={String(hasAnswered)}
       value={partnerHappiness ?? 0}
       color={hasAnswered ? Colors.highlight : Colors.vibrant}

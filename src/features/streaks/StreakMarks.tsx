@@ -13,7 +13,7 @@ interface IconProps {
   size?: number;
 }
 
-/** A flame with a smaller one at its foot; it burns once the day's goal is met. */
+/** A flame, grey until the day's goal is met. */
 export const StreakIcon = ({ inactive = false, size = 24 }: IconProps) => (
   <SvgIcon width={size} height={size}>
     {artwork.streakIcon.paths.map(({ d }, index) => (

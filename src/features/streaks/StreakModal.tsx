@@ -8,12 +8,12 @@ import { useTranslation } from '@/core/texts';
 import { StreakFire } from './StreakFire';
 import { StreakLabel } from './StreakMarks';
 
-/** The queue goes on when the modal has left the screen. */
+/** The queue shows its next modal after this one has left the screen. */
 const LEAVING_MS = 1000;
 
 function StreakText({ streak }: { streak: number }) {
   const t = useTranslation();
-  // The number stands in the sentence as a text of its own, so that it can be set off.
+  // The number is a text of its own, so that it can be highlighted.
   const [before = '', after = ''] = t('daily-goal.streak_body', { days: 0 }).split('0');
   return (
     <Label body center colorLight inline="mt:8 mb:24">

@@ -89,5 +89,5 @@ function Big() {
 
 const Small = () => <TodayStreakIconBase small />;
 
-/** For the header of the Today tab, and for the bar that takes its place. */
+/** For the header of the Today tab, and for the toolbar that replaces it. */
 export const TodayStreakIcon = { Big, Small };

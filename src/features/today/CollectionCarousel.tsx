@@ -11,7 +11,7 @@ import { DailyQuestionCard } from '@/features/question';
 import { PartnerQuizCard } from '@/features/quizzes';
 import { ItemType, type CollectionItem, type CollectionRecord } from '@contract/content';
 
-/** Cards side by side, of which the next one always shows a little. */
+/** Cards to swipe through; the edge of the next one is always visible. */
 function Carousel({ children }: { children: ReactNode }) {
   const { width } = useViewport();
   const [cellWidth, setCellWidth] = useState<number>();
@@ -59,7 +59,7 @@ function ItemCard({ type, item, source }: CollectionItem & { source: string }) {
   }
 }
 
-/** What a collection holds, a card each. */
+/** The items of a collection, one card each. */
 export function CollectionCarousel({
   collection: { id, items },
 }: {

@@ -13,7 +13,7 @@ import { TodayPairingButton } from './pairing';
 
 const GAP = { gap: 8 };
 
-/** How the couple is doing. */
+/** Challenge, connection meter and streak. */
 function StatusButtons({ size }: { size: 'Big' | 'Small' }) {
   const { isConnectionMeterTreatment } = useFeatures();
   const { isTwained } = useCurrentPairing();

@@ -23,7 +23,7 @@ import { DailyConversationTimer } from './DailyConversationTimer';
 import { PairingPendingTask, usePendingTasks } from './pairing';
 
 interface First {
-  /** The feed begins with it. */
+  /** The feed begins with this entry. */
   first?: boolean;
 }
 
@@ -64,7 +64,7 @@ const TodayCoupleGame = ({ coupleGame, first }: First & { coupleGame: CoupleGame
   </Section>
 );
 
-/** Those who take part see their progress in the header instead. */
+/** Only an invitation: participants see their progress in the header. */
 function TodayChallenge({ challenge }: { challenge: ChallengeRecord }) {
   const { hasChallenges } = useFeatures();
   const { notJoined, left } = ChallengeStatus;

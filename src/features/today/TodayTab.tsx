@@ -47,7 +47,7 @@ function TodayFooter() {
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 
-/** Opens what a link asks for, once. */
+/** Opens the modal that a link names, once. */
 function useLinkedModal() {
   const { deepLinkMeta } = useParams<'Today'>();
   const navigation = useNavigation();
@@ -61,7 +61,7 @@ function useLinkedModal() {
   }, [deepLinkMeta]);
 }
 
-/** The home screen: what the service has put together for the couple's day. */
+/** The home screen, with the feed that the service composes for the couple's day. */
 export function TodayTab() {
   const { today, loading, error, refresh } = useTodayTab();
   const list = useRef<FlatList<TodayItem>>(null);

@@ -15,7 +15,7 @@ const PAUSE_DAYS = 3;
 
 export const canRateApp = () => appReview.isAvailable();
 
-/** Whether the store's dialog was asked for. Where there is none, the app's page in the store opens. */
+/** Resolves to whether the review dialog was requested. Without one, the app's store page opens. */
 export async function rateApp(fallbackToStore = true): Promise<boolean> {
   if (canRateApp()) {
     const outcome = await appReview.request().catch(() => undefined);

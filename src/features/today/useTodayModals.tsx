@@ -11,7 +11,7 @@ import { NpsModal } from './nps/NpsModal';
 import { useMarkNpsShown, useShowNps } from './nps/useNps';
 import { useRatingsPrompt } from './useRatingsPrompt';
 
-/** Lets the user arrive first. */
+/** Users see the tab before a modal covers it. */
 const DELAY_MS = 1200;
 
 type Placed = (placement: ModalOptionProps) => ReactElement<ModalOptionProps>;
@@ -35,8 +35,8 @@ function useShowOnce() {
 }
 
 /**
- * Whenever the tab comes to the front, one thing may ask for attention: the first that is due. If
- * none is, the messages of marketing may show for as long as the tab stays there.
+ * Shows the first modal that is due each time the tab gets the focus. When none is, in-app messages
+ * may show until the tab loses it.
  */
 export function useTodayModals() {
   const { settings, saveSettings } = useSettings();

@@ -16,7 +16,7 @@ interface PromptProps {
   prompt: string;
 }
 
-/** A question with the name of whom it is about set off. */
+/** A question that highlights whom it is about. */
 function QuestionPrompt({ isUser, prompt }: PromptProps) {
   const t = useTranslation();
   const { isTwained, partnerName } = useCurrentPairing();

@@ -41,7 +41,7 @@ export type Picks = Record<
   Partial<Pick<CoupleGameAnswer, 'correctOptionId' | 'guessOptionIdForPartner'>>
 >;
 
-/** What was chosen earlier counts as far as the game still has it. */
+/** Drops earlier picks whose question or option the game no longer has. */
 export const stillOffered = ({ questions }: CoupleGameRecord, picks: Picks): Picks =>
   Object.fromEntries(
     questions.map(({ id, options }) => {
@@ -58,8 +58,8 @@ export const stillOffered = ({ questions }: CoupleGameRecord, picks: Picks): Pic
   );
 
 /**
- * Users who have played begin at the reveal, and at the results once they have seen these; others
- * where they left off.
+ * The page to open on: where the user left off; after playing the reveal, and the results once they
+ * were seen.
  */
 export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): number {
   const { questions, hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;
@@ -74,11 +74,11 @@ export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): numbe
   });
   if (next < 0) return results - 1;
   if (steps[next]?.index) return next;
-  // The first question of each round comes after a page that leads to it.
+  // The first question of each round has an introduction before it.
   return steps[next]?.type === CoupleGameStep.UserQuestion ? 0 : next - 1;
 }
 
-/** Nothing while a pick is missing. */
+/** Undefined while a pick is missing. */
 export function toAnswers(
   questions: GameQuestionRecord[],
   picks: Picks,
@@ -97,7 +97,7 @@ interface Segment {
   highlighted: boolean;
 }
 
-/** Splits a prompt at its braces, which stand around what is set off. */
+/** Splits a prompt into plain and highlighted text; braces mark the highlighted. */
 export function parsePrompt(prompt: string): Segment[] {
   const segments: Segment[] = [];
   let text = '';
@@ -108,7 +108,7 @@ export function parsePrompt(prompt: string): Segment[] {
   for (const character of prompt) {
     if (character === '{') end(false);
     else if (character === '}') {
-      // A name's stand-in, such as "your partner", may begin the sentence.
+      // A placeholder for the name, such as "your partner", may begin the sentence.
       if (!segments.length) text = capitalise(text);
       end(true);
     } else text += character;

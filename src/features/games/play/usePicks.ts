@@ -13,7 +13,7 @@ export function usePicks(
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
   const { partnerUserId = '' } = useProfile().profile;
-  // Guesses are about one partner: with another one the game begins anew.
+  // Guesses are about one partner; with a new partner the game starts over.
   const kept = useUnsentPicks<Picks[string]>(`${game.id}/${partnerUserId}`);
   const picks = stillOffered(game, kept.picks);
   const [isSending, setSending] = useState(false);

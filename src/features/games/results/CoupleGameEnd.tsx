@@ -37,7 +37,7 @@ import { CoupleGameResultsHeader } from './CoupleGameResultsHeader';
 import { ResultCard } from './ResultCard';
 import { ShareCoupleGame } from './ShareCoupleGame';
 
-/** Rains once over the whole width, from the lower edge of its parent up. */
+/** Plays once over the full width, anchored to the bottom. */
 function Confetti() {
   const { width } = useViewport();
   return (
@@ -88,7 +88,7 @@ interface Props extends Partial<PageProps> {
   bookmark: () => Promise<{ success: boolean }>;
 }
 
-/** Who knows the other better, answer by answer, with the game's chat beside it. */
+/** The results, answer by answer, and the game's chat. */
 export function CoupleGameEnd({ game, bookmark, isVisible }: Props) {
   const { id, title, bookmarked, results } = game;
   const { goBack } = useScreenNavigation();

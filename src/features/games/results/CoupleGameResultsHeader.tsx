@@ -121,7 +121,7 @@ function ResultsTitle({ state, isUser, name }: PlayerProps & { name: string }) {
 }
 
 interface Props extends Pick<CoupleGameResults, 'userScore' | 'partnerScore' | 'total'> {
-  /** For a place that has a ground of its own. */
+  /** For places with a background of their own. */
   hideBackground?: boolean;
   /** Inset at the sides. */
   ph?: number;

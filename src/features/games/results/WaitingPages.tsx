@@ -54,7 +54,7 @@ interface AwaitingProps extends Partial<PageProps> {
   game: CoupleGameRecord;
 }
 
-/** For those whose partner has yet to play, or who have none yet. */
+/** The last page while the partner hasn't played, or while there is no partner. */
 export function CoupleGameAwaiting({ game, isVisible }: AwaitingProps) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { goBack, goToPairing } = useScreenNavigation();

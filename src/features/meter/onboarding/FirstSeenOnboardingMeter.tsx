@@ -23,7 +23,7 @@ const steps: { state: State; text: TextKey }[] = [
 const FIRST_MS = 700;
 const NEXT_MS = 100;
 
-/** Where the meter can be found from now on. */
+/** The button of the Today tab where users find the meter from now on. */
 function MeterButtonPicture() {
   const { userConnectionMeter, partnerConnectionMeter } = useKnownMeter();
   return (

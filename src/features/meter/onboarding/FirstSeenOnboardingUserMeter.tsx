@@ -32,7 +32,7 @@ const DRAINED = 20;
 const STEP = { duration: 500 };
 const SLOW = { duration: 1000 };
 
-/** Between the two opacities, without end. */
+/** Alternates between the two opacities without end. */
 const pulse = () =>
   withSequence(withTiming(0.8, STEP), withRepeat(withTiming(0.5, SLOW), -1, true));
 
@@ -101,7 +101,7 @@ function Increase({ incrementBy, state, color }: Meter & { color: string }) {
   );
 }
 
-/** What is missing to a full meter. */
+/** The part that is missing to 100. */
 function TopUp({ start, incrementBy, state }: Meter) {
   const width = useSharedValue(0);
   const opacity = useSharedValue(0.8);
@@ -131,7 +131,7 @@ function TopUp({ start, incrementBy, state }: Meter) {
 function Score({ start, incrementBy, state }: Meter) {
   const final = start + incrementBy;
   const [hasCounted, setCounted] = useState(false);
-  // Users who go on before the number has counted up find the new score at the end all the same.
+  // Users who tap on before the number has counted up see the new score at the end, too.
   if (state > Increment && !hasCounted) setCounted(true);
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -162,7 +162,7 @@ interface Props {
   animationState: OnboardingMeterAnimationState;
 }
 
-/** The user's bar in the walk-through. What the cache learns meanwhile doesn't move it. */
+/** The user's bar in the walk-through. New scores in the cache don't move it. */
 export const FirstSeenOnboardingUserMeter = memo(function FirstSeenOnboardingUserMeter({
   percentage,
   incrementBy,

@@ -25,7 +25,7 @@ import type { QuizResponse } from '@contract/quizzes';
 import { BeginPage, QuizQuestionPage, ReadyPage } from './QuizPages';
 import { SendingPage } from './SendingPage';
 
-/** Stands behind the statements. */
+/** The backdrop of the statements. */
 function QuizBackground({ show }: { show: boolean }) {
   const { width } = useViewport();
   return (
@@ -39,7 +39,7 @@ function QuizBackground({ show }: { show: boolean }) {
   );
 }
 
-/** The advice, or the statement at which the user left off; with all of them rated, the sending. */
+/** The page to open on: the first statement without a score; the sending page when all have one. */
 function firstPage(questions: QuizQuestionRecord[], scores: Record<string, number>) {
   const next = questions.findIndex(({ id }) => scores[id] === undefined);
   const rated = next < 0 ? questions.length : next;

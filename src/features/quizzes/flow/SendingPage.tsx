@@ -6,7 +6,7 @@ import { useViewport } from '@/core/theme';
 import { StepsGap } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
 
-/** Results that came at once would look like chance. */
+/** Results that come at once look random. */
 const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
 
 interface Props extends Partial<PageProps> {

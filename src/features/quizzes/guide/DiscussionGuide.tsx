@@ -30,7 +30,7 @@ interface Props extends Pick<
   quizId: string;
 }
 
-/** An answered statement that leads to what there is to say about it. */
+/** An answered statement; a press opens its tip and conversation starters. */
 const QuestionDiscussionCard = memo(function QuestionDiscussionCard({
   quizId,
   id,
@@ -70,7 +70,7 @@ const QuestionDiscussionCard = memo(function QuestionDiscussionCard({
   );
 });
 
-/** Sorts the statements of a quiz for a couple that wants to talk about them. */
+/** The statements of a quiz by area, for couples who want to discuss them. */
 export function DiscussionGuide() {
   const { id } = useParams<'DiscussionGuide'>();
   const { goBack } = useScreenNavigation();

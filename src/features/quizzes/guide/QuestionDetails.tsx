@@ -29,7 +29,7 @@ const Advice = ({ tr, children }: { tr: TextKey; children: ReactNode }) => (
   </Card>
 );
 
-/** What there is to say about one statement of a quiz. */
+/** An expert's tip and conversation starters for one statement of a quiz. */
 export function QuestionDetails() {
   const { quizId, questionId } = useParams<'QuestionDetails'>();
   const { goBack } = useScreenNavigation();

@@ -10,13 +10,13 @@ const AREAS = [
   { title: 'weekly-quiz.guide_growth-areas', area: ResponseArea.Growth },
   { title: 'weekly-quiz.guide_strength-areas', area: ResponseArea.Strength },
   { title: 'weekly-quiz.guide_neutral-areas', area: ResponseArea.Neutral },
-  // Those whose area isn't known yet.
+  // Statements that the service hasn't classified yet.
   { title: 'weekly-quiz.guide_question-areas', area: undefined },
 ] as const;
 
 const KNOWN = new Set<unknown>(AREAS.map(({ area }) => area));
 
-/** The statements by what they are for the couple; what there is most to say about comes first. */
+/** Groups the statements by area, those to work on first. */
 export const toDiscussionGuide = (questions: QuizQuestionRecord[] = []): Group[] =>
   AREAS.map(({ title, area }) => ({
     title,

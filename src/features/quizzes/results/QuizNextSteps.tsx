@@ -52,7 +52,7 @@ function Step({ quiz: { id, partnerHappiness } }: { quiz: QuizRecord }) {
   );
 }
 
-/** To pair, to wait for the partner, or to talk about the answers. */
+/** What to do next: pair, wait for the partner, or discuss the answers. */
 export const QuizNextSteps = ({ quiz }: { quiz: QuizRecord }) => (
   <Column inline="mh:20 mt:30">
     <Label

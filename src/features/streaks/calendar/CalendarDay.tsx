@@ -6,7 +6,7 @@ import { Colors } from '@/core/theme';
 
 import type { CalendarDate, DayBar } from './calendarRules';
 
-/** Set on the end of a streak, with its point towards the middle. */
+/** Marks the start or the end of a streak. */
 const MarkerIcon = ({ start, size = 10 }: { start: boolean; size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 16 16">
     <Path
@@ -79,7 +79,7 @@ export const CalendarDay = ({ day, isInMonth, isToday, bars, accessibilityLabel 
 );
 
 const styles = StyleSheet.create({
-  // Over the line to the next day, so that a bar has no gaps.
+  // Covers the line to the next day, so that a bar has no gaps.
   bars: { flex: 1, justifyContent: 'center', gap: 4, marginRight: -1 },
   bar: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
 });

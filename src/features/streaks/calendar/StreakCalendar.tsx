@@ -21,7 +21,7 @@ interface LegendProps {
   toggle: () => void;
 }
 
-/** Names one of the two rows of the calendar, and shows or hides it. */
+/** Shows or hides the row of one partner. */
 function LegendPill({ isUser = false, isShown, toggle }: LegendProps) {
   const name = useAppSelector(({ profile }) => (isUser ? profile.name : profile.partnerName));
   const [strong, soft] = isUser
@@ -53,7 +53,7 @@ function LegendPill({ isUser = false, isShown, toggle }: LegendProps) {
 
 const SWIPE = 40;
 
-/** The month on screen, and the ways out of it. */
+/** The shown month, with paging. */
 function useMonth(data: CalendarData) {
   useToday();
   const today = formatDate(nowDate());

@@ -28,7 +28,7 @@ export interface CalendarDate {
   isInMonth: boolean;
 }
 
-/** The weeks that a month touches, whole. */
+/** All weeks of a month, with the days of its neighbours in them. */
 export function weeksOf(month: Date, locale: SupportedLanguages): CalendarDate[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
   const before = (new Date(year, index, 1).getDay() - firstWeekday(locale) + 7) % 7;

@@ -8,7 +8,7 @@ interface Survey {
   accountDays?: number;
   /** Whole days since the last survey. */
   surveyDays?: number;
-  /** The debug tools ask for one. */
+  /** The debug tools have requested one. */
   isWanted?: boolean;
 }
 

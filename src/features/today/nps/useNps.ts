@@ -21,7 +21,7 @@ export function useShowNps(): boolean {
   });
 }
 
-/** What goes with an answer. */
+/** Sent along with every answer. */
 export function useNpsTracking() {
   const { created, userId } = useProfile().profile;
   return useMemo(() => {
@@ -35,7 +35,7 @@ export function useNpsTracking() {
   }, [created, userId]);
 }
 
-/** A survey that was closed unanswered counts as well. */
+/** Also for a survey that was closed without an answer. */
 export function useMarkNpsShown() {
   const { saveSettings } = useSettings();
   return useCallback(

@@ -1,4 +1,4 @@
-import { processTitle } from './CoupleGameTitle';
+import { processTitle } from './processTitle';
 
 test.each([
   ['abcde abcd abcdefghi abcdefghi abcdef', ['abcde abcd', 'abcdefghi', 'abcdefghi…'], ['abcde abcd abcdefghi', 'abcdefghi abcdef']], // prettier-ignore
