@@ -1,9 +1,12 @@
-import type { PageProps } from '@/components';
+import { useEffect, useState, type ComponentProps } from 'react';
+
+import { Loading, type PageProps } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
 import { useAnalytics } from '@/core/analytics';
 import { useDeferredData } from '@/core/attribution';
 import { useOnChange } from '@/core/hooks';
 import { logWarn } from '@/core/logging';
+import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { PairingFlow, usePairingStatus } from '@/features/pairing';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config';
@@ -36,8 +39,20 @@ type Props = Pick<PageProps, 'next' | 'isVisible'> & Start;
 
 const conversationPages = { Animation: OnboardingWithConversation, Question: OnboardingQuestion };
 
-function PairingWithQuestion(props: React.ComponentProps<typeof PairingFlow>) {
-  const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
+/** It decides which pages there are, so pairing waits for it, though not for long. */
+const QUESTION_MS = 5000;
+
+function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
+  const { isVisible } = props;
+  const { question, loading } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isVisible || !loading) return undefined;
+    const timer = setTimeout(() => setLate(true), QUESTION_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible, loading]);
+
+  if (loading && !isLate) return <Loading contain transparent color={Colors.primaryColor} />;
   return (
     <PairingFlow
       {...props}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as pictures from '@/components/pictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
+import type { FeatureOverrides } from '@/core/toggles';
 import { sleep } from '@/lib/utils';
 import { anOption, onboardingData } from '@tests/builders/profile';
 import { wipeDevice } from '@tests/device';
@@ -25,8 +26,10 @@ const onboarding = onboardingData({
   contentTopics: ['money', 'fun', 'home'].map(anOption),
 });
 
-const open = () =>
-  renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />);
+const open = (features?: FeatureOverrides) =>
+  renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />, undefined, {
+    features,
+  });
 const shown = (text: string) => screen.findByText(text);
 const events = (name: string) => track.mock.calls.filter(([tracked]) => tracked === name);
 
@@ -85,4 +88,13 @@ test('answers are sent, with a yes or a no for each option, and lead on to the a
     trackingName: 'is_friends',
   });
   expect(profile().topics?.map(({ id }) => id)).toEqual(['money', 'home']);
+});
+
+test('the first question is waited for, as it decides which pages pairing has', async () => {
+  service().faults.order({ path: '/conversations/question/{id}', delayMs: 1500 });
+  open({ hasConversationInOnboarding: true });
+  await waitFor(() => expect(screen.getByLabelText('Loading')).toBeTruthy());
+  await act(() => sleep(500));
+  expect(screen.queryByText('Partner Pairing')).toBeNull();
+  await shown('Answer fun questions, quizzes and games to feel closer as a couple');
 });

@@ -24,10 +24,9 @@ export function PairingFlow(props: PairingFlowProps) {
   const { pairingCode, name, userImg } = useProfile().profile;
   useTrackOpen('pairing_opened', { source });
 
-  // Pages keep their places while the user fills in what they ask for.
+  // Pages keep their places, whatever the user fills in and whatever arrives meanwhile.
   const [known] = useState({ hasName: Boolean(name), hasPhoto: Boolean(userImg) });
-  const [firstQuestion, setFirstQuestion] = useState(question);
-  if (question && !firstQuestion) setFirstQuestion(question);
+  const [firstQuestion] = useState(question);
 
   const hasConversation = Boolean(showConversation && conversationPages && firstQuestion);
   const Flow = hasDeferredDeeplinking ? DeferredLinkingPairing : OldPairingFlow;
