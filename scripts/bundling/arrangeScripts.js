@@ -50,12 +50,18 @@ class Script extends Chunk {
   }
 }
 
-const codeModule = code => ({
-  path: '\0load-scripts',
+const codeModule = (path, code) => ({
+  path,
   dependencies: new Map(),
   getSource: () => Buffer.from(code),
   output: [{ type: 'js/script/virtual', data: { code, lineCount: 1, map: [] } }],
 });
+
+/**
+ * Users wait for what is in these scripts, so browsers that know this line compile all of it beside the main
+ * thread, and not function by function while the first screen is drawn.
+ */
+const COMPILE_AT_ONCE = codeModule('\0compile-at-once', '//# allFunctionsCalledOnLoad');
 
 /**
  * Browsers read several scripts side by side, and would be late with a single large one. The second half has the
@@ -89,6 +95,8 @@ async function makeScripts(serializer, first, [entry, preModules, graph, options
   const later = [...scripts]
     .slice(1)
     .map(([name, paths]) => [name, new Script(`/${name}.js`, paths, context, { isLater: true })]);
+  const awaited = [start, main, ...later.filter(([name]) => name === 'app').map(([, app]) => app)];
+  awaited.forEach(script => script.preModules.add(COMPILE_AT_ONCE));
   const files = new Map(
     [start, main, ...later.map(([, script]) => script)].map(script => [
       script,
@@ -104,7 +112,7 @@ async function makeScripts(serializer, first, [entry, preModules, graph, options
     minified: true,
   });
   const runtime = new Script('/runtime.js', [], context);
-  [...preModules, codeModule(code)].forEach(module => runtime.preModules.add(module));
+  [...preModules, codeModule('\0load-scripts', code)].forEach(module => runtime.preModules.add(module));
   files.set(runtime, runtime.nameFile(serializer));
   start.requiredChunks.add(runtime);
   [runtime, start].forEach(script => main.requiredChunks.add(script));
