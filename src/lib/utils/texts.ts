@@ -2,11 +2,13 @@ import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { getLocales } from 'expo-localization';
 
-const separator = getLocales()[0]?.digitGroupingSeparator ?? ',';
+let separator: string | undefined;
 
-/** Groups the digits of a whole number as the device does. */
-export const formatNumber = (n: number): string =>
-  String(n).replace(/\B(?=(\d{3})+$)/g, () => separator);
+/** Groups the digits of a whole number as the device does; finding out how takes browsers long. */
+export function formatNumber(n: number): string {
+  separator ??= getLocales()[0]?.digitGroupingSeparator ?? ',';
+  return String(n).replace(/\B(?=(\d{3})+$)/g, separator);
+}
 
 /** The epsilon lets 1.005, held as a little less, still round up. */
 export const roundToDecimal = (x: number, places = 2): number => {
