@@ -1,3 +1,4 @@
+import { drawFirst } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
 import { prepare } from '../prepare';
@@ -7,6 +8,19 @@ import { followBuild } from './followBuild';
 /** Longer than that, and users are shown that they have to wait. */
 const PATIENCE_MS = 100;
 
+const LONGEST_DRAWING_MS = 2000;
+
+/** Until the page shows what the app puts into it. A page in the background draws nothing. */
+const firstFrame = () =>
+  new Promise<void>(resolve => {
+    const observer = new MutationObserver(() => {
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(resolve));
+    });
+    observer.observe(document.getElementById('root')!, { childList: true });
+    setTimeout(resolve, LONGEST_DRAWING_MS);
+  });
+
 /** The first frame is the app itself, unless its foundations take their time. */
 async function start(register: () => void) {
   // Without it, nothing can be loaded later.
@@ -15,6 +29,7 @@ async function start(register: () => void) {
   followBuild();
   await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
   register();
+  drawFirst(firstFrame());
 }
 
 /**

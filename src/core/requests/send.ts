@@ -70,12 +70,20 @@ function forCurrentUser() {
   };
 }
 
+let drawn: Promise<unknown> | undefined;
+
+/** Requests made from now on wait for what is being drawn. */
+export function drawFirst(whenDrawn: Promise<unknown>) {
+  drawn = whenDrawn;
+}
+
 /** Sends a request and turns whatever comes of it into a result; it never throws. */
 export async function send<T>(
   method: Method,
   requestPath: RequestPath,
   { params, data, headers, retries = DEFAULT_RETRIES }: RequestOptions,
 ): Promise<ApiResult<T>> {
+  await drawn;
   const { template, filled } = toFilledPath(requestPath);
   if (!filled) return toFailure(`A parameter of ${template} can't be part of a path`);
 

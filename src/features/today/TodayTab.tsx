@@ -87,7 +87,7 @@ export function TodayTab() {
             keyExtractor={keyOf}
             renderItem={({ item }) => <TodayRow entry={item} />}
             // They fill a phone; the first frame needn't wait for the others.
-            initialNumToRender={3}
+            initialNumToRender={2}
             ListHeaderComponent={TodayHeader}
             ListFooterComponent={TodayFooter}
             header={<TodayToolbar />}
