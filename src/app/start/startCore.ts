@@ -1,5 +1,5 @@
 import { analytics } from '@/core/analytics';
-import { readRequestCache } from '@/core/cache';
+import { askAhead, readRequestCache } from '@/core/cache';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { getSetting } from '@/core/settings';
@@ -25,6 +25,9 @@ async function attempt(name: string, start: () => Promise<unknown>) {
   }
 }
 
+const askForToday = async () =>
+  askAhead(await import('@/content/today').then(content => content.TODAY_PREFETCH));
+
 async function startAnalytics() {
   await analytics.init();
   // Those who come back have the answer of the last time, and ask again after the first frame.
@@ -41,6 +44,8 @@ export async function startCore(languageTag?: SupportedLanguages) {
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
+  // Nobody waits for the answer; often it is there when the first frame is drawn.
+  if (getSetting('onboardingFinished')) void attempt('asking for today', askForToday);
   await Promise.all([
     attempt('analytics', startAnalytics),
     // The app has nothing to show without its texts.
