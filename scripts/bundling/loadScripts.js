@@ -51,8 +51,10 @@ function loadScripts(files) {
   const isOnboarded = /"onboardingFinished":true/.test(
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
-  const atOnce = [...(texts ? [texts] : []), ...(isOnboarded ? ['app', 'lottie'] : [])];
-  atOnce.forEach(name => run(name).catch(() => undefined));
+  // A script is named after the parts that need it.
+  const isAwaited = name => /(^|-)(app|axios|lottie)(-|$)/.test(name);
+  const atOnce = isOnboarded ? Object.keys(files).filter(isAwaited) : [];
+  [...(texts ? [texts] : []), ...atOnce].forEach(name => run(name).catch(() => undefined));
 
   // What hasn't been opened yet comes while the line is idle, and runs when it is opened.
   const isTexts = name => /^..-..$/.test(name);

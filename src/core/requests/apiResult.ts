@@ -1,4 +1,4 @@
-import { isAxiosError, type AxiosResponse } from 'axios';
+import type { AxiosError, AxiosResponse } from 'axios';
 
 interface Success<T> {
   /** The decoded answer; only an answer with status 200 has one. */
@@ -26,6 +26,10 @@ export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
 export const toSuccess = <T>({ status, data }: AxiosResponse<T>): ApiResult<T> =>
   status === 200 ? { data } : {};
+
+/** The library's own check would bring all of the library with it. */
+export const isAxiosError = <T>(thrown: unknown): thrown is AxiosError<T> =>
+  (thrown as Partial<AxiosError> | undefined)?.isAxiosError === true;
 
 export function toFailure(thrown: unknown): ApiFailure {
   if (!isAxiosError<{ message?: unknown }>(thrown)) {

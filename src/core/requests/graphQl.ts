@@ -1,9 +1,10 @@
-import { create, type AxiosInstance } from 'axios';
 import { Platform } from 'react-native';
 import useSWR from 'swr';
 
 import { GRAPH_CMS } from '@/lib/config';
 import { hashCode } from '@/lib/utils';
+
+import { lazyClient } from './send';
 
 const keyOf = (query: string, variables?: object) =>
   `graphql_key_${hashCode(variables ? JSON.stringify({ query, variables }) : query)}`;
@@ -34,24 +35,22 @@ interface GqlAnswer<T> {
 type GqlResult<T> =
   { data: GqlAnswer<T>; error?: undefined } | { data?: undefined; error: unknown };
 
-let client: AxiosInstance | undefined;
-
-const getClient = () =>
-  (client ??= create({
-    baseURL: GRAPH_CMS.URL,
-    timeout: TIMEOUT_MS,
-    headers: {
-      Accept: '*/*',
-      'Content-Type': 'application/json',
-      ...(Platform.OS !== 'web' && { 'Accept-Encoding': 'gzip' }),
-      Authorization: `Bearer ${GRAPH_CMS.TOKEN}`,
-    },
-  }));
+const getClient = lazyClient(() => ({
+  baseURL: GRAPH_CMS.URL,
+  timeout: TIMEOUT_MS,
+  headers: {
+    Accept: '*/*',
+    'Content-Type': 'application/json',
+    ...(Platform.OS !== 'web' && { 'Accept-Encoding': 'gzip' }),
+    Authorization: `Bearer ${GRAPH_CMS.TOKEN}`,
+  },
+}));
 
 /** Asks the content system, which knows no users. It never throws. */
 export async function gqlQuery<T>(query: string, variables: object = {}): Promise<GqlResult<T>> {
   try {
-    return { data: (await getClient().post<GqlAnswer<T>>('', { query, variables })).data };
+    const client = await getClient();
+    return { data: (await client.post<GqlAnswer<T>>('', { query, variables })).data };
   } catch (error) {
     return { error };
   }

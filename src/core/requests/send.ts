@@ -1,11 +1,11 @@
-import { create, isAxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
+import type { AxiosResponse, CreateAxiosDefaults } from 'axios';
 
 import { store } from '@/core/store';
 import { API_URL, dev } from '@/lib/config';
 import { sleep } from '@/lib/utils';
 import { performanceMetrics, type HttpMetric } from '@/services/monitoring';
 
-import { toFailure, toSuccess, type ApiResult } from './apiResult';
+import { isAxiosError, toFailure, toSuccess, type ApiResult } from './apiResult';
 import { currentUserHeaders, deviceHeaders, getTokenSource, replayWithFreshToken } from './headers';
 import { toFilledPath, type RequestPath } from './path';
 
@@ -50,10 +50,27 @@ export interface RequestOptions {
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
-let client: AxiosInstance | undefined;
+/** A client whose library comes with the first request, since the first screen can do without. */
+export function lazyClient(settings: () => CreateAxiosDefaults) {
+  const load = () => import('axios').then(({ create }) => create(settings()));
+  let client: ReturnType<typeof load> | undefined;
+  return async () => {
+    client ??= load();
+    try {
+      return await client;
+    } catch (error) {
+      // In a browser the code comes over the network: the next request tries again.
+      client = undefined;
+      throw error;
+    }
+  };
+}
 
-const getClient = () =>
-  (client ??= create({ baseURL: API_URL, timeout: TIMEOUT_MS, headers: deviceHeaders() }));
+const getClient = lazyClient(() => ({
+  baseURL: API_URL,
+  timeout: TIMEOUT_MS,
+  headers: deviceHeaders(),
+}));
 
 const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
@@ -90,9 +107,10 @@ export async function send<T>(
   const checkUser = forCurrentUser();
   const sendOnce = async (): Promise<AxiosResponse<T>> => {
     const allHeaders = { ...headers, ...(await currentUserHeaders()) };
+    const client = await getClient();
     checkUser();
     const request = { method, url: filled, params, data, headers: allHeaders };
-    const reply = await measure(template, method, () => getClient().request<T>(request));
+    const reply = await measure(template, method, () => client.request<T>(request));
     checkUser();
     return reply;
   };
