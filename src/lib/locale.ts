@@ -13,8 +13,12 @@ export const getCountryCode = (): string | undefined => {
   return first?.languageRegionCode ?? first?.regionCode ?? undefined;
 };
 
+/** New browsers know the time zone by itself; others work out a whole calendar first, which takes long at the start. */
+const clock = (globalThis as { Temporal?: { Now: { timeZoneId: () => string } } }).Temporal?.Now;
+
 /** An IANA name such as Europe/Berlin. */
-export const getTimezone = (): string => getCalendars()[0]?.timeZone ?? 'UTC';
+export const getTimezone = (): string =>
+  clock?.timeZoneId() ?? getCalendars()[0]?.timeZone ?? 'UTC';
 
 /**
  * Positive west of UTC. A preview makes the device look that many days further east, so that the
