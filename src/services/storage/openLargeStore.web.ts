@@ -38,8 +38,15 @@ export function openLargeStore(
     try {
       const stored = await database.readAll();
       if (edition !== expected) return;
-      for (const { texts } of stored.filter(record => record.edition === expected))
-        for (const [key, text] of texts) if (!unwritten.has(key)) recordOf(key).set(key, text);
+      for (const { texts } of stored.filter(record => record.edition === expected)) {
+        const [first] = texts.keys();
+        if (first === undefined) continue;
+        const number = numberOf(first);
+        const newer = [...unwritten].filter(key => numberOf(key) === number);
+        for (const key of newer) texts.delete(key);
+        for (const [key, text] of records[number]!) texts.set(key, text);
+        records[number] = texts;
+      }
     } catch (error) {
       onFailure(error);
     } finally {
