@@ -112,7 +112,9 @@ async function makeScripts(serializer, first, [entry, preModules, graph, options
     minified: true,
   });
   const runtime = new Script('/runtime.js', [], context);
-  [...preModules, codeModule('\0load-scripts', code)].forEach(module => runtime.preModules.add(module));
+  [...preModules, codeModule('\0load-scripts', code)].forEach(module =>
+    runtime.preModules.add(module),
+  );
   files.set(runtime, runtime.nameFile(serializer));
   start.requiredChunks.add(runtime);
   [runtime, start].forEach(script => main.requiredChunks.add(script));
