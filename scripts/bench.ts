@@ -3,6 +3,7 @@ import { buildBoth, phoneBundles } from './bench/builds';
 import { benchCache } from './bench/cache';
 import { benchChat } from './bench/chat';
 import { firstScreens } from './bench/firstScreen';
+import { benchLists } from './bench/lists';
 import { benchToday } from './bench/today';
 
 const ANSWERS = 2000;
@@ -20,6 +21,7 @@ async function bench() {
   const running = await startApp();
   const { app, floor } = await firstScreens({ app: running.app, floor: floorServer.url });
   const today = await benchToday(running, floorServer.url);
+  const lists = await benchLists(running);
   const chat = await benchChat(running);
   await Promise.all([running.close(), floorServer.close()]);
   const phone = phoneBundles();
@@ -33,6 +35,9 @@ Today, coming back            ${ratio(today.full, today.floor)} times the floor 
 The same, nothing cached      ${ratio(today.empty, today.floor)} times the floor  (${seconds(today.empty)})
 First load                    ${ratio(app.bytes, floor.bytes)} times the floor  (${megabytes(app.bytes)})
 Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  (${megabytes(phone.app)})
+Opening a question            ${ratio(lists.questionMs, floor.ms)} times the floor's first screen  (${seconds(lists.questionMs)})
+Frames dropped in Discuss     ${percent(lists.discuss)}, where a plain page drops ${percent(lists.plain)}
+The same in a category        ${percent(lists.category)}
 Reading ${ANSWERS} answers back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
 Changing one of ${ANSWERS}        ${ratio(full.changeMs, single.changeMs)} times changing the only one
 Opening a chat of 10,000      ${ratio(chat.longMs, chat.shortMs)} times opening one of 50  (${seconds(chat.longMs)})

@@ -2,11 +2,10 @@ import { chromium, type Browser, type Page } from 'playwright-core';
 
 import type { Addresses } from '../../e2e/addresses';
 import { findOrInstallBrowser } from '../browser';
-import { median, ROUNDS, slowDown } from './measure';
+import { median, ROUNDS } from './measure';
 import { newCouple } from './newCouple';
+import { flick, flickPlainPage, PHONE } from './scrolling';
 
-const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
-const FRAME_MS = 1000 / 60;
 const LOADED = 2000;
 
 /** Words as people write them: mostly a line, now and then a few. */
@@ -49,32 +48,6 @@ async function open(browser: Browser, addresses: Addresses, seeded: Seeded) {
   return ms;
 }
 
-/** Scrolls as fast as a thumb can on a slow phone, and tells which part of the frames never came. */
-async function flick(page: Page) {
-  const devTools = await slowDown(page);
-  await page.addScriptTag({ path: 'scripts/bench/countFrames.js' });
-  const touch = (type: string, y?: number) =>
-    devTools.send('Input.dispatchTouchEvent', {
-      type: type as 'touchMove',
-      touchPoints: y === undefined ? [] : [{ x: 100, y }],
-    });
-  for (const [from, to] of [...Array(12).fill([200, 700]), ...Array(12).fill([700, 200])]) {
-    await touch('touchStart', from);
-    for (let step = 1; step <= 10; step += 1) {
-      await touch('touchMove', from + ((to - from) * step) / 10);
-      await page.waitForTimeout(8);
-    }
-    await touch('touchEnd');
-    await page.waitForTimeout(350);
-  }
-  const frames = await page.evaluate(
-    () => (window as unknown as { frameTimes: number[] }).frameTimes,
-  );
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  const expected = Math.round((frames.at(-1)! - frames[0]!) / FRAME_MS);
-  return Math.max(0, 1 - (frames.length - 1) / expected);
-}
-
 async function loadHistory(page: Page) {
   await page.mouse.move(200, 400);
   const oldest = page.getByText(text(10_000 - LOADED), { exact: true });
@@ -82,14 +55,6 @@ async function loadHistory(page: Page) {
     await page.mouse.wheel(0, -4000);
     await page.waitForTimeout(30);
   }
-}
-
-/** The same words in a page that does nothing but show them: what the machine drops today by itself. */
-async function flickPlainPage(browser: Browser) {
-  const page = await browser.newPage(PHONE);
-  const lines = Array.from({ length: LOADED }, (_, index) => `<p>${text(index)}</p>`);
-  await page.setContent(lines.join(''));
-  return flick(page);
 }
 
 /** How a long history weighs on a chat: when it opens, and when one flicks through what is loaded. */
@@ -108,7 +73,10 @@ export async function benchChat(addresses: Addresses) {
   await page.getByRole('button', { name: /^Go to the latest messages/ }).click();
   await page.waitForTimeout(2000);
   const dropped = await flick(page);
-  const droppedAnyway = await flickPlainPage(browser);
+  const droppedAnyway = await flickPlainPage(
+    browser,
+    Array.from({ length: LOADED }, (_, index) => text(index)),
+  );
   await browser.close();
   return { shortMs: median(times.short), longMs: median(times.long), dropped, droppedAnyway };
 }

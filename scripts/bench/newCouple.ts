@@ -9,9 +9,9 @@ async function enter(addresses: Addresses, name: string) {
   return { account, service: await member(addresses, account.localId, name, account.idToken) };
 }
 
-/** Two partners, and what the browser of the first has stored. */
+/** Two partners, Ann and Ben, and what the browser of Ann has stored. */
 export async function newCouple(addresses: Addresses) {
   const [ann, ben] = [await enter(addresses, 'ann'), await enter(addresses, 'ben')];
   await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
-  return { ben, stored: storedSession(ann.account, await ann.service.profile()) };
+  return { ann, ben, stored: storedSession(ann.account, await ann.service.profile()) };
 }
