@@ -96,6 +96,7 @@ export const Toolbar = memo(function Toolbar({
           accessibilityRole="header"
           center={isCentred}
           inline={back ? 'f:1 ph:8' : 'f:1'}
+          style={{ maxHeight: headerHeight - 4 }}
           tr={title ? undefined : tr}
         >
           {title}

@@ -23,20 +23,21 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
     text.style.lineHeight = `${full.line * size}px`;
     return isGood(text);
   };
-  // A text that is too long in any size is cut off in the largest that breaks no word.
-  if (SIZES.some(size => isGoodAt(size, element => isWhole(element) && hasWholeWords(element))))
-    return;
-  SIZES.some(size => isGoodAt(size, hasWholeWords));
+  const isReadable = (element: HTMLElement) => isWhole(element) && hasWholeWords(element);
+  // A text that is too long in any size is cut off, in the largest that breaks no word.
+  for (const isGood of [isReadable, hasWholeWords, () => true]) {
+    if (SIZES.some(size => isGoodAt(size, isGood))) return;
+  }
 }
 
 const isWhole = (element: HTMLElement) => element.scrollHeight <= element.clientHeight + 1;
 
-/** Whether no word runs on in the next line, for which it would have no hyphen. */
+/** Whether no word runs on in the next line without a hyphen; soft ones show where it may. */
 function hasWholeWords(element: HTMLElement) {
   const range = document.createRange();
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
-    for (const { 0: word, index } of (text.textContent ?? '').matchAll(/[^\s-]+/g)) {
+    for (const { 0: word, index } of (text.textContent ?? '').matchAll(/[^\s\-\u00AD]+/g)) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
       const [first, ...others] = range.getClientRects();
