@@ -43,7 +43,8 @@ function DailyQuestion({ id }: { id?: string }) {
             editUserAnswer={editQuestionAnswer}
             sendReaction={addReaction}
             bookmark={bookmark}
-            share={() => shareQuestion(item)}
+            // Opened without an id, it is reported as the question of the day.
+            share={() => shareQuestion({ ...item, id: id ?? '' })}
             back={goBack}
             Banner={<DailyQuestionBanner question={item} />}
           />

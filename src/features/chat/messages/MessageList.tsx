@@ -65,7 +65,7 @@ export function MessageList({ messages, userId, onEndReached, opening, ref }: Pr
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onScroll={onScroll}
-          scrollEventThrottle={16}
+          scrollEventThrottle={32}
           maintainVisibleContentPosition={STAY}
           showsVerticalScrollIndicator={false}
           bounces={false}

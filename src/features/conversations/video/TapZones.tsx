@@ -4,13 +4,16 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { Gradient, ImageIcon, Label } from '@/components';
-import { Colors, parseInline, withAlpha } from '@/core/theme';
+import { Colors, parseInline, useViewport, withAlpha } from '@/core/theme';
 
 import type { Playback } from './usePlayback';
 import type { useControlsVisibility } from './VideoControls';
 
 const STEP = 5;
 const SHOWN_MS = 500;
+const SIDE_WIDTH = 150;
+/** Narrow phones take the room for it from the sides. */
+const MIDDLE_WIDTH = 200;
 const shade = [withAlpha(Colors.black, 0), withAlpha(Colors.black, 0.6)] as const;
 
 interface Props {
@@ -61,11 +64,13 @@ interface ZoneProps {
 }
 
 function Zone({ side, isSkipped, onTap, onDoubleTap }: ZoneProps) {
+  const { width } = useViewport();
+  const sideWidth = Math.min(SIDE_WIDTH, (width - MIDDLE_WIDTH) / 2);
   const double = Gesture.Tap().numberOfTaps(2).runOnJS(true).onEnd(onDoubleTap);
   const single = Gesture.Tap().maxDuration(250).runOnJS(true).onEnd(onTap);
   return (
     <GestureDetector gesture={Gesture.Exclusive(double, single)}>
-      <View collapsable={false} style={parseInline(side ? 'w:120' : 'f:1')}>
+      <View collapsable={false} style={side ? { width: sideWidth } : { flex: 1 }}>
         {isSkipped ? (
           <Animated.View entering={FadeIn} exiting={FadeOut} style={parseInline('f:1 @center')}>
             <Gradient overlay useAngle angle={side === 1 ? 90 : 270} colors={shade} />

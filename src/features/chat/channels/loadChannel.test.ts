@@ -1,0 +1,45 @@
+import type { Channel } from 'stream-chat';
+
+import { reportNetwork } from '@tests/network';
+
+import { loadOlder } from './loadChannel';
+
+/** A channel whose service fails as often as told, and then has one more page. */
+function aChannel(failures: number) {
+  const asked: string[] = [];
+  const state = { messages: [{ id: 'c' }], messagePagination: { hasPrev: true } };
+  const query = async ({ messages }: { messages: { id_lt: string } }) => {
+    asked.push(messages.id_lt);
+    if (asked.length <= failures) throw new Error('down');
+    state.messages.unshift({ id: 'b' });
+  };
+  return { channel: { state, query } as unknown as Channel, state, asked };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('older messages are asked for until they come, at once when the network is back', async () => {
+  const { channel, state, asked } = aChannel(9);
+  const loading = loadOlder(channel, new AbortController().signal);
+  await jest.advanceTimersByTimeAsync(180_000);
+  expect(asked).toHaveLength(9);
+  // Meanwhile a gap was filled further up.
+  state.messages.unshift({ id: 'a' });
+  reportNetwork(false);
+  reportNetwork(true);
+  await loading;
+  expect(asked.at(-1)).toBe('a');
+});
+
+test('nothing is asked for once the chat is closed, or at its beginning', async () => {
+  const { channel, state, asked } = aChannel(1);
+  const closed = new AbortController();
+  const loading = loadOlder(channel, closed.signal);
+  await jest.advanceTimersByTimeAsync(0);
+  closed.abort();
+  await expect(loading).rejects.toThrow('down');
+  state.messagePagination.hasPrev = false;
+  await loadOlder(channel, new AbortController().signal);
+  expect(asked).toEqual(['c']);
+});
