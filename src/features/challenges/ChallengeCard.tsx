@@ -3,7 +3,8 @@ import { memo, useState } from 'react';
 import { Card, Column, FittedLabel, type IconName, ImageIcon, Label, Row } from '@/components';
 import { daysFromNow } from '@/content/rules';
 import type { TextKey, TextOptions } from '@/core/texts';
-import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import { Colors, withAlpha } from '@/core/theme';
+import { useCardSize } from '@/features/shared';
 import { formatNumber } from '@/lib/utils';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { ChallengeRecord } from '@contract/challenges';
@@ -31,7 +32,7 @@ export const ChallengeCard = memo(function ChallengeCard({
   color: { hex },
   badge,
 }: ChallengeCardProps) {
-  const { cardRatio } = useAppDimensions();
+  const size = useCardSize();
   const { goToChallenge } = useScreenNavigation();
   const [band, setBand] = useState({ width: 0, height: 0 });
   const days = daysFromNow(endsAt);
@@ -40,7 +41,7 @@ export const ChallengeCard = memo(function ChallengeCard({
       testID="challenge_card"
       onPress={() => goToChallenge('card')}
       inline="fg:1 ov:hidden"
-      style={{ aspectRatio: cardRatio, backgroundColor: hex }}
+      style={[size, { backgroundColor: hex }]}
     >
       <Column
         inline="fg:1 ov:hidden btlr:4 btrr:4 pt:16 pb:12 ph:16"

@@ -1,30 +1,18 @@
 import { memo } from 'react';
 
-import { Card, Column, FittedLabel, IconBadge, Label, Row, Separator } from '@/components';
-import { useUnbookmark } from '@/content/bookmarks';
+import { Column, FittedLabel, IconBadge, Label, Row, Separator } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
-import {
-  AuthorImage,
-  BookmarkCardIcon,
-  CardBar,
-  nextStep,
-  useCardSize,
-  UserAvatar,
-} from '@/features/shared';
+import { Colors, withAlpha } from '@/core/theme';
+import { AuthorImage, ContentCard, nextStep, UserAvatar, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { ExerciseRecord, ExerciseStatus } from '@contract/content';
 
-interface Props extends Pick<
-  ExerciseRecord,
-  'id' | 'title' | 'description' | 'bookmarked' | 'author' | 'status'
-> {
+interface Props
+  extends
+    CardPlace,
+    Pick<ExerciseRecord, 'id' | 'title' | 'description' | 'bookmarked' | 'author' | 'status'> {
   topics?: ExerciseRecord['topics'];
-  /** Where the card is shown, such as "today". */
-  source: string;
-  carousel?: boolean;
-  disabled?: boolean;
 }
 
 const CTA = {
@@ -47,24 +35,22 @@ function useCta({ status }: Pick<Props, 'status'>) {
 
 /** An exercise among the cards of Today. */
 export const ExerciseCard = memo(function ExerciseCard(props: Props) {
-  const { id, title, description, bookmarked, author, topics = [], status } = props;
-  const { source, carousel = false, disabled = false } = props;
+  const { id, title, description, author, topics = [], status } = props;
+  const { source, carousel, disabled } = props;
   const t = useTranslation();
   const { goToExercise } = useScreenNavigation();
-  const unbookmark = useUnbookmark();
-  const size = useCardSize(carousel);
-  const { imageRatio, imageCarouselRatio } = useAppDimensions();
   const color = author?.color?.hex;
 
   return (
-    <Card
+    <ContentCard
+      kind="tip"
+      item={props}
+      {...{ source, carousel, disabled }}
       onPress={() => goToExercise(id, source)}
-      disabled={disabled}
-      testID={`exercise_card_${source}`}
-      inline="ov:hidden"
-      style={size}
+      cta={useCta({ status })}
+      avatars={status ? <ExerciseStatusAvatars status={status} /> : null}
     >
-      <Column style={{ aspectRatio: carousel ? imageCarouselRatio : imageRatio }}>
+      <Column inline="f:1 ov:hidden btlr:4 btrr:4">
         {color ? <Column inline="h:4" style={{ backgroundColor: withAlpha(color, 0.25) }} /> : null}
         <Label caption1Bold numberOfLines={1} inline="o:0.6 mt:10 mh:16">
           {[t('tips.tips_tag'), topics[0]?.name].filter(Boolean).join(' • ')}
@@ -89,17 +75,7 @@ export const ExerciseCard = memo(function ExerciseCard(props: Props) {
         </Row>
       </Column>
       <Separator grey />
-      <CardBar
-        bookmark={
-          <BookmarkCardIcon
-            bookmarked={bookmarked}
-            onPress={() => void unbookmark(id, 'tip', 'home')}
-          />
-        }
-        cta={useCta({ status })}
-        avatars={status ? <ExerciseStatusAvatars status={status} /> : null}
-      />
-    </Card>
+    </ContentCard>
   );
 });
 

@@ -1,11 +1,10 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
-import { List, Separator, type ListProps } from '@/components';
+import type { ListProps } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { kindInLists } from '@/content/copies';
 import { logNonFatal } from '@/core/logging';
-import { useAppDimensions } from '@/core/theme';
-import { ContentRow, ItemRow, type Entry } from '@/features/shared';
+import { ContentRow, ItemList, ItemRow, type Entry } from '@/features/shared';
 import type { CollectionItem } from '@contract/content';
 
 interface Props extends Omit<ListProps<CollectionItem>, 'data' | 'renderItem'> {
@@ -18,17 +17,21 @@ interface Props extends Omit<ListProps<CollectionItem>, 'data' | 'renderItem'> {
 
 /** A list of items of any kind. */
 export function CollectionItemList({ data, source, where = source, ...list }: Props) {
-  const { collectionItemHeight } = useAppDimensions();
   const items = useMemo(() => filterCollectionItems(data, where), [data, where]);
+  const unbookmark = useUnbookmark();
+  // Another function would draw all rows anew, with every page that comes.
+  const renderItem = useCallback(
+    ({ item }: { item: CollectionItem }) => (
+      <CollectionItemView {...item} {...{ source, unbookmark }} />
+    ),
+    [source, unbookmark],
+  );
   return (
-    <List
-      initialNumToRender={20}
+    <ItemList
       {...list}
       data={items}
-      renderItem={({ item }) => <CollectionItemView {...item} source={source} />}
+      renderItem={renderItem}
       keyExtractor={({ item }, index) => `_${where}_item_${item.id}_${index}`}
-      ItemSeparatorComponent={Separator}
-      itemHeight={collectionItemHeight + 1}
     />
   );
 }
@@ -36,11 +39,10 @@ export function CollectionItemList({ data, source, where = source, ...list }: Pr
 type ItemViewProps = CollectionItem & {
   /** Names the list for the screen that opens. */
   source: string;
+  unbookmark: ReturnType<typeof useUnbookmark>;
 };
 
-/** The row of an item in the library's lists. */
-function CollectionItemView({ type, item, source }: ItemViewProps) {
-  const unbookmark = useUnbookmark();
+function CollectionItemView({ type, item, source, unbookmark }: ItemViewProps) {
   const kind = kindInLists[type];
   // The service may know kinds that this version of the app doesn't.
   if (!kind) return <ContentRow title="" subtitle={type} />;

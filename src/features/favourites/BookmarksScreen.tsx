@@ -7,9 +7,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Container, List, QueryView, Separator, StatusBar, Toolbar } from '@/components';
+import { Container, QueryView, StatusBar, Toolbar } from '@/components';
 import { useAppDimensions } from '@/core/theme';
-import { EmptyState, ItemRow, UnbookmarkToast, type Entry } from '@/features/shared';
+import { EmptyState, ItemList, ItemRow, UnbookmarkToast, type Entry } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { BookmarkEntry } from '@contract/bookmarks';
 
@@ -21,7 +21,6 @@ const keyOf = ({ identity }: BookmarkEntry) =>
 /** What the user has kept, to be found again or taken out. */
 export function BookmarksScreen() {
   const { goBack } = useScreenNavigation();
-  const { collectionItemHeight } = useAppDimensions();
   const { favourites, error, isLoading, refresh, listProps, toast, remove, undo } = useFavourites();
   return (
     <Container fill>
@@ -41,14 +40,11 @@ export function BookmarksScreen() {
         }
       >
         {entries => (
-          <List
+          <ItemList
             {...listProps}
             footer
             data={entries}
             keyExtractor={keyOf}
-            initialNumToRender={20}
-            itemHeight={collectionItemHeight + 1}
-            ItemSeparatorComponent={Separator}
             renderItem={({ item: entry }) => (
               <FoldingRow onFolded={() => remove(entry)}>
                 {fold => (

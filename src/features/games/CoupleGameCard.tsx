@@ -1,20 +1,13 @@
 import { memo } from 'react';
 
-import { Card, Column, Image, ImageIcon, Label, Row } from '@/components';
-import { useSinglePress } from '@/components/pressing/throttle';
-import { useUnbookmark } from '@/content/bookmarks';
-import { BookmarkCardIcon, CardFooter, CoupleGameBackground, useCardSize } from '@/features/shared';
+import { Column, Image, ImageIcon, Label, Row } from '@/components';
+import { ConversationCard, CoupleGameBackground, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
 import { CoupleGameTitle } from './CoupleGameTitle';
 
-export interface CoupleGameCardProps extends CoupleGameRecord {
-  /** Where the card is shown, such as "home". */
-  source: string;
-  carousel?: boolean;
-  disabled?: boolean;
-}
+export type CoupleGameCardProps = CoupleGameRecord & CardPlace;
 
 const texts = {
   start: 'game.card_cta',
@@ -24,25 +17,18 @@ const texts = {
 } as const;
 
 /** One couple game in a list. */
-export const CoupleGameCard = memo(function CoupleGameCard({
-  id,
-  title,
-  numberOfQuestions,
-  image,
-  hasUserAnswer,
-  hasPartnerAnswer,
-  hasNonViewedAnswer,
-  bookmarked,
-  source,
-  carousel = false,
-  disabled = false,
-}: CoupleGameCardProps) {
-  const size = useCardSize(carousel);
-  const unbookmark = useUnbookmark();
+export const CoupleGameCard = memo(function CoupleGameCard(game: CoupleGameCardProps) {
+  const { id, title, numberOfQuestions, image, source, carousel, disabled } = game;
+  const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;
   const { goToCoupleGame } = useScreenNavigation();
-  const open = useSinglePress(() => goToCoupleGame(id, source));
   return (
-    <Card onPress={open} disabled={disabled} testID={`game_card_${source}`} style={size}>
+    <ConversationCard
+      kind="game"
+      item={game}
+      {...{ source, carousel, disabled, texts, hasUserAnswer, hasPartnerAnswer }}
+      hasNews={hasNonViewedAnswer}
+      onPress={() => goToCoupleGame(id, source)}
+    >
       <Column inline="f:1 ov:hidden btlr:4 btrr:4">
         <CoupleGameBackground>
           <Row inline="f:1 ai:stretch">
@@ -66,15 +52,6 @@ export const CoupleGameCard = memo(function CoupleGameCard({
           </Row>
         </CoupleGameBackground>
       </Column>
-      <CardFooter
-        texts={texts}
-        onPress={open}
-        hasUserAnswer={hasUserAnswer}
-        hasPartnerAnswer={hasPartnerAnswer}
-        hasNews={hasNonViewedAnswer}
-      >
-        <BookmarkCardIcon bookmarked={bookmarked} onPress={() => unbookmark(id, 'game', 'home')} />
-      </CardFooter>
-    </Card>
+    </ConversationCard>
   );
 });

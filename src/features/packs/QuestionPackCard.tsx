@@ -1,37 +1,22 @@
 import { memo } from 'react';
 
-import {
-  Card,
-  Column,
-  Filler,
-  FittedLabel,
-  ImageBackground,
-  ImageIcon,
-  Label,
-  Row,
-} from '@/components';
-import { useUnbookmark } from '@/content/bookmarks';
+import { Column, Filler, FittedLabel, ImageBackground, ImageIcon, Label, Row } from '@/components';
 import { packsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useProfile } from '@/core/profile';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import {
-  BookmarkCardIcon,
-  CardBar,
   CompletedIcon,
+  ContentCard,
   itemStatus,
-  useCardSize,
   UserAvatars,
+  type CardPlace,
 } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
-interface Props extends QuestionPackRecord {
-  /** Where the card is shown, such as "today". */
-  source: string;
-  carousel?: boolean;
-}
+type Props = QuestionPackRecord & Omit<CardPlace, 'disabled'>;
 
 function PackAvatars(pack: QuestionPackRecord) {
   const { completedByUser, completedByPartner, userStarted, partnerStarted } = itemStatus({
@@ -55,23 +40,23 @@ export const QuestionPackCard = memo(function QuestionPackCard({
   carousel,
   ...pack
 }: Props) {
-  const { id, title, image, guide, answeredQuestions, totalQuestions } = pack;
+  const { id, title, image, guide } = pack;
   const isGuided = useGetIsGuidedPack()(pack);
   const { profile } = useProfile();
   const { hasNudges } = useFeatures();
   const { goToQuestionPack } = useScreenNavigation();
-  const unbookmark = useUnbookmark();
-  const size = useCardSize(carousel);
-  const isBegun = answeredQuestions > 0 || pack.answeredByPartnerQuestions > 0;
+  const isBegun = pack.answeredQuestions > 0 || pack.answeredByPartnerQuestions > 0;
 
   return (
-    <Card
+    <ContentCard
+      kind="question_pack"
+      item={pack}
+      {...{ source, carousel }}
       onPress={() => goToQuestionPack(id, source)}
-      testID={`question_pack_card_${source}`}
-      inline="ov:hidden"
-      style={size}
+      cta={packCta(pack, { isPaired: Boolean(profile.pairingCompleted), hasNudges })}
+      avatars={isBegun ? <PackAvatars {...pack} /> : null}
     >
-      <Column inline="f:1 p:16">
+      <Column inline="f:1 p:16 ov:hidden btlr:4 btrr:4">
         <ImageBackground
           placeholder
           image={isGuided ? guide?.image : image}
@@ -88,68 +73,38 @@ export const QuestionPackCard = memo(function QuestionPackCard({
             {title}
           </FittedLabel>
           <Filler />
-          <PackProgressRow {...{ answeredQuestions, totalQuestions }} isGuidedPack={isGuided} />
+          <PackProgress pack={pack} isGuided={isGuided} />
         </Column>
       </Column>
-      <CardBar
-        bookmark={
-          <BookmarkCardIcon
-            bookmarked={pack.bookmarked}
-            onPress={() => void unbookmark(id, 'question_pack', 'home')}
-          />
-        }
-        cta={packCta(pack, { isPaired: Boolean(profile.pairingCompleted), hasNudges })}
-        avatars={isBegun ? <PackAvatars {...pack} /> : null}
-      />
-    </Card>
+    </ContentCard>
   );
 }, packsAreEqual);
 
-interface PackProgressProps {
-  answeredQuestions: number;
-  totalQuestions: number;
-  isGuidedPack: boolean;
-}
-
 /** How many questions a pack has, or how many of them the user has answered. */
-const PackProgressRow = memo(function PackProgressRow({
-  answeredQuestions,
-  totalQuestions,
-  isGuidedPack,
-}: PackProgressProps) {
-  const isNew = answeredQuestions === 0;
-  const icon = isNew ? (
-    <ImageIcon light icon={isGuidedPack ? 'videoIcon' : 'packIcon'} size={isGuidedPack ? 20 : 24} />
-  ) : answeredQuestions === totalQuestions ? (
-    <CompletedIcon hideText />
-  ) : (
-    <Column inline="w:20 h:20 br:10 bg:@light">
-      <ImageIcon icon="watchIcon" size={20} color="passion3" />
-    </Column>
-  );
+function PackProgress({ pack, isGuided }: { pack: PackCounts; isGuided: boolean }) {
+  const { answeredQuestions: completed, totalQuestions: total } = pack;
+  const count = isGuided ? 'packs.guided_question_count' : 'packs.question_count';
   return (
     <Row>
-      {icon}
-      {isNew ? (
-        <Label
-          white
-          caption2Semibold
-          tr={isGuidedPack ? 'packs.guided_question_count' : 'packs.question_count'}
-          trOptions={{ number: totalQuestions }}
-          inline="ml:6"
-        />
+      {completed === 0 ? (
+        <ImageIcon light icon={isGuided ? 'videoIcon' : 'packIcon'} size={isGuided ? 20 : 24} />
+      ) : completed === total ? (
+        <CompletedIcon hideText />
       ) : (
-        <Label
-          white
-          caption2Semibold
-          tr="packs.total_count"
-          trOptions={{ completed: answeredQuestions, total: totalQuestions }}
-          inline="ml:6"
-        />
+        <Column inline="w:20 h:20 br:10 bg:@light">
+          <ImageIcon icon="watchIcon" size={20} color="passion3" />
+        </Column>
       )}
+      <Label
+        white
+        caption2Semibold
+        tr={completed === 0 ? count : 'packs.total_count'}
+        trOptions={{ number: total, completed, total }}
+        inline="ml:6"
+      />
     </Row>
   );
-});
+}
 
 type PackCounts = Pick<
   QuestionPackRecord,

@@ -1,54 +1,47 @@
 import { memo } from 'react';
 
-import { Card, Column, FittedLabel, Gradient, Image, ImageIcon, Label, Row } from '@/components';
-import { useSinglePress } from '@/components/pressing/throttle';
-import { useUnbookmark } from '@/content/bookmarks';
+import { Column, FittedLabel, Gradient, Image, ImageIcon, Label, Row } from '@/components';
 import {
   questionsAreEqual,
   useGetIsGuidedConversation,
   valuesToKeysAreEqual,
 } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppDimensions, useViewport, withAlpha } from '@/core/theme';
-import {
-  AnsweredCounter,
-  BookmarkCardIcon,
-  CardFooter,
-  CompletedIcon,
-  useCardSize,
-} from '@/features/shared';
+import { Colors, useViewport, withAlpha } from '@/core/theme';
+import { CompletedIcon, ConversationCard, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
 
-export interface DailyQuestionCardProps extends QuestionRecord {
-  /** Where the card is shown, such as "home". */
-  source: string;
-  /** So narrow that the next card of a row shows. */
-  carousel?: boolean;
+export interface DailyQuestionCardProps extends QuestionRecord, CardPlace {
   /** Tells below the card how many people have answered. */
   showCount?: boolean;
-  disabled?: boolean;
 }
+
+const texts = {
+  start: 'daily-question.tap_to_answer_cta',
+  nudge: 'daily-question.tap_to_nudge_cta',
+  view: 'daily-question.tap_to_view_cta',
+  discuss: 'daily-question.discuss_answers',
+} as const;
 
 /** One daily question in a list. With an expert's video it stands on the expert's colour. */
 export const DailyQuestionCard = memo(
   function DailyQuestionCard(props: DailyQuestionCardProps) {
-    const { id, source, carousel, showCount, answeredCount, disabled } = props;
+    const { id, source, carousel, disabled, showCount, answeredCount, unreadCount } = props;
+    const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = props;
     const { goToQuestion } = useScreenNavigation();
-    const open = useSinglePress(() => goToQuestion(id, source));
     return (
-      <Column>
-        <Card
-          onPress={open}
-          disabled={disabled}
-          testID={`question_card_${source}`}
-          style={useCardSize(carousel)}
-        >
-          <Question {...props} />
-          <Footer {...props} open={open} />
-        </Card>
-        {showCount ? <AnsweredCounter count={answeredCount} /> : null}
-      </Column>
+      <ConversationCard
+        kind="question"
+        item={props}
+        {...{ source, carousel, disabled, texts, hasUserAnswer, hasPartnerAnswer }}
+        hasNews={hasNonViewedAnswer}
+        onPress={() => goToQuestion(id, source)}
+        news={unreadCount ? <UnreadMessages count={unreadCount} /> : null}
+        answeredCount={showCount ? answeredCount : undefined}
+      >
+        <Question {...props} />
+      </ConversationCard>
     );
   },
   (before, after) =>
@@ -69,21 +62,17 @@ const ROOMY_WIDTH = 390;
 const shade = [withAlpha(Colors.dark, 0.725), withAlpha(Colors.dark, 0.675)] as const;
 
 function Question(props: DailyQuestionCardProps) {
-  const { question, image, guide, topics, hasUserAnswer, carousel } = props;
+  const { question, image, guide, topics, hasUserAnswer } = props;
   const t = useTranslation();
   const { width } = useViewport();
-  const { imageRatio, imageCarouselRatio } = useAppDimensions();
   const expert = useGetIsGuidedConversation()(props) ? guide : undefined;
   const tag = t(expert ? 'guided-conversations.question_tag' : 'daily-question.question_tag');
   const duration = useFormatDuration(expert?.videoDuration);
   const hasMark = hasUserAnswer || Boolean(expert);
   return (
     <Column
-      inline="pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
-      style={{
-        aspectRatio: carousel ? imageCarouselRatio : imageRatio,
-        backgroundColor: expert?.author.color.hex ?? Colors.dark,
-      }}
+      inline="f:1 pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
+      style={{ backgroundColor: expert?.author.color.hex ?? Colors.dark }}
     >
       {expert ? null : (
         <Image image={image} placeholder={false} inline="@abs">
@@ -115,35 +104,6 @@ function Question(props: DailyQuestionCardProps) {
       ) : null}
     </Column>
   );
-}
-
-const texts = {
-  start: 'daily-question.tap_to_answer_cta',
-  nudge: 'daily-question.tap_to_nudge_cta',
-  view: 'daily-question.tap_to_view_cta',
-  discuss: 'daily-question.discuss_answers',
-} as const;
-
-function Footer({ id, bookmarked, unreadCount, open, ...question }: FooterProps) {
-  const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = question;
-  const unbookmark = useUnbookmark();
-  return (
-    <CardFooter
-      {...{ texts, hasUserAnswer, hasPartnerAnswer }}
-      hasNews={hasNonViewedAnswer}
-      onPress={open}
-      news={unreadCount ? <UnreadMessages count={unreadCount} /> : null}
-    >
-      <BookmarkCardIcon
-        bookmarked={bookmarked}
-        onPress={() => void unbookmark(id, 'question', 'home')}
-      />
-    </CardFooter>
-  );
-}
-
-interface FooterProps extends QuestionRecord {
-  open: () => void;
 }
 
 const UnreadMessages = ({ count }: { count: number }) => (

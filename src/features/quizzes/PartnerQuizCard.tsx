@@ -1,7 +1,6 @@
 import { memo } from 'react';
 
 import {
-  Card,
   Column,
   CroppedImage,
   FittedLabel,
@@ -11,29 +10,18 @@ import {
   Label,
   Row,
 } from '@/components';
-import { useSinglePress } from '@/components/pressing/throttle';
-import { useUnbookmark } from '@/content/bookmarks';
 import { quizzesAreEqual, useTrackData, valuesToKeysAreEqual } from '@/content/rules';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions } from '@/core/theme';
-import {
-  AnsweredCounter,
-  BookmarkCardIcon,
-  CardFooter,
-  CompletedIcon,
-  useCardSize,
-} from '@/features/shared';
+import { CompletedIcon, ConversationCard, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
-export interface PartnerQuizCardProps extends QuizRecord {
-  /** Where the card is shown, such as "home". */
-  source: string;
-  carousel?: boolean;
+export interface PartnerQuizCardProps extends QuizRecord, CardPlace {
+  /** Tells below the card how many people have answered. */
   showCount?: boolean;
   answeredCount?: number;
-  disabled?: boolean;
 }
 
 const texts = {
@@ -68,71 +56,55 @@ function Picture({ cover, image, carousel }: PartnerQuizCardProps) {
 /** One quiz in a list. */
 export const PartnerQuizCard = memo(
   function PartnerQuizCard(props: PartnerQuizCardProps) {
-    const { id, title, heading, contentTopic, numberOfQuestions, source } = props;
-    const { carousel = false, showCount = false, answeredCount, disabled = false } = props;
+    const { id, title, heading, contentTopic, numberOfQuestions } = props;
+    const { source, carousel, disabled, showCount, answeredCount } = props;
     const t = useTranslation();
     const analytics = useAnalytics();
-    const unbookmark = useUnbookmark();
-    const size = useCardSize(carousel);
     const { goToQuizIntro, goToQuizResults } = useScreenNavigation();
 
     const hasUserAnswer = props.userHappiness !== undefined;
     const hasPartnerAnswer = props.partnerHappiness !== undefined;
     const trackData = useTrackData({ item: props, type: 'quiz' }, source);
-    const open = useSinglePress(() => {
+    const open = () => {
       if (!hasUserAnswer) return goToQuizIntro(id, source);
       analytics.track('conversation_opened', trackData);
       goToQuizResults(id);
-    });
+    };
 
     return (
-      <Column>
-        <Card
-          onPress={open}
-          disabled={disabled}
-          testID={`quiz_card_${source}`}
-          inline="ov:hidden"
-          style={size}
-        >
-          <Column inline="f:1 ov:hidden bg:@passion3 btlr:4 btrr:4">
-            <Picture {...props} />
-            <Column inline="f:1 mxw:62% pt:14 pb:10 pl:16">
-              <Label caption1Bold numberOfLines={1} inline="o:0.6">
-                {[t('weekly-quiz.quiz_tag'), contentTopic?.name].filter(Boolean).join(' • ')}
-              </Label>
-              <FittedLabel title2Bold numberOfLines={3} inline="mt:4">
-                {heading || title}
-              </FittedLabel>
-              {hasUserAnswer ? (
-                <CompletedIcon inline="mt:auto" />
-              ) : (
-                <Row inline="mt:auto">
-                  <ImageIcon icon="happiness5Icon" size={18} />
-                  <Label
-                    caption1Bold
-                    inline="ml:6"
-                    tr="conversations.quiz_question_count"
-                    trOptions={{ total: numberOfQuestions }}
-                  />
-                </Row>
-              )}
-            </Column>
+      <ConversationCard
+        kind="quiz"
+        item={props}
+        {...{ source, carousel, disabled, texts, hasUserAnswer, hasPartnerAnswer }}
+        hasNews={hasPartnerAnswer && !props.viewed}
+        onPress={open}
+        answeredCount={showCount ? answeredCount : undefined}
+      >
+        <Column inline="f:1 ov:hidden bg:@passion3 btlr:4 btrr:4">
+          <Picture {...props} />
+          <Column inline="f:1 mxw:62% pt:14 pb:10 pl:16">
+            <Label caption1Bold numberOfLines={1} inline="o:0.6">
+              {[t('weekly-quiz.quiz_tag'), contentTopic?.name].filter(Boolean).join(' • ')}
+            </Label>
+            <FittedLabel title2Bold numberOfLines={3} inline="mt:4">
+              {heading || title}
+            </FittedLabel>
+            {hasUserAnswer ? (
+              <CompletedIcon inline="mt:auto" />
+            ) : (
+              <Row inline="mt:auto">
+                <ImageIcon icon="happiness5Icon" size={18} />
+                <Label
+                  caption1Bold
+                  inline="ml:6"
+                  tr="conversations.quiz_question_count"
+                  trOptions={{ total: numberOfQuestions }}
+                />
+              </Row>
+            )}
           </Column>
-          <CardFooter
-            texts={texts}
-            onPress={open}
-            hasUserAnswer={hasUserAnswer}
-            hasPartnerAnswer={hasPartnerAnswer}
-            hasNews={hasPartnerAnswer && !props.viewed}
-          >
-            <BookmarkCardIcon
-              bookmarked={props.bookmarked}
-              onPress={() => unbookmark(id, 'quiz', 'home')}
-            />
-          </CardFooter>
-        </Card>
-        {showCount ? <AnsweredCounter count={answeredCount} /> : null}
-      </Column>
+        </Column>
+      </ConversationCard>
     );
   },
   (before, after) =>

@@ -19,7 +19,13 @@ export {
   UnbookmarkToast,
   useBookmarkToast,
 } from './bookmarks/BookmarkToasts';
-export { AnsweredCounter, CardBar, CardFooter, useCardSize } from './cards/CardFooter';
+export {
+  AnsweredCounter,
+  ContentCard,
+  ConversationCard,
+  useCardSize,
+  type CardPlace,
+} from './cards/ContentCard';
 export { nextStep } from './cards/nextStep';
 export { CompletedIcon } from './CompletedIcon';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './CoupleGameBackground';
@@ -27,7 +33,7 @@ export { DebugDrawerToggle } from './DebugDrawerToggle';
 export { HighlightLabel } from './HighlightLabel';
 export { ContentRow } from './items/ContentRow';
 export { ItemPicture, PackImage, PackInset } from './items/ItemPicture';
-export { ItemRow, StatusBadge } from './items/ItemRow';
+export { ItemList, ItemRow, StatusBadge } from './items/ItemRow';
 export { itemStatus, type Entry } from './items/itemStatus';
 export { useItemTexts } from './items/useItemTexts';
 export { EnableNotificationsHeader, NotificationsButton } from './NotificationPrompts';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
-import { IconBadge } from '@/components';
+import { IconBadge, List, Separator, type ListProps } from '@/components';
 import { itemsAreEqual } from '@/content/rules';
-import { Colors } from '@/core/theme';
+import { Colors, useAppDimensions } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { PackQuestionRecord } from '@contract/content';
 
@@ -87,4 +87,19 @@ function useOpenItem(source: string) {
         return screens.goToExercise(id, source);
     }
   };
+}
+
+/** A list of such rows. They all have one height, so that none is measured. */
+export function ItemList<Item>(list: ListProps<Item>) {
+  const { collectionItemHeight } = useAppDimensions();
+  return (
+    <List
+      initialNumToRender={20}
+      // More at once would hold up the scrolling on slow phones.
+      maxToRenderPerBatch={5}
+      ItemSeparatorComponent={Separator}
+      itemHeight={collectionItemHeight + 1}
+      {...list}
+    />
+  );
 }
