@@ -63,7 +63,7 @@ function ClassicWelcome({ running, onLogin, ...actions }: WelcomeProps) {
         <Column inline="ai:center">
           <TextLogo />
           <Gap height={height * 0.04} />
-          <Label title2 white center tr="onboarding.welcome1_subtitle" />
+          <Label title2 white center tr="onboarding.welcome1_subtitle" inline="mh:10" />
         </Column>
         <Filler flex={15} />
         <BottomDome />

@@ -38,18 +38,20 @@ export function OnboardingWithConversation({ isVisible = false, next, isReceiver
         accessibilityRole="header"
         inline="mh:20"
       />
-      <Column inline="f:1 jc:center">
+      <Column inline="f:1">
         {hasStarted ? (
           <Pressable
             noFeedback
             disabled={hasFinished}
             accessibilityLabel={t('accessibility.next')}
             onPress={finish}
+            inline="f:1"
           >
+            {/* As wide as the window, or as small as the room between the texts demands. */}
             <Lottie
               once
               source={Animations.onboardingConversation()}
-              inline="w:100% ar:0.75"
+              inline="f:1"
               onAnimationFinish={finish}
             />
           </Pressable>
