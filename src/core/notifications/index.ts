@@ -7,11 +7,11 @@ export {
   OneSignalNotification,
   showLocalNotification,
   type LocalNotificationRequest,
+  registerDevice,
 } from './localNotifications';
 export {
   hasPushNotificationPermissions,
   requestPushNotificationPermissions,
   useCheckNotificationsPermissionsOnRestart,
   usePushNotificationPermissions,
-} from './permission';
-export { registerDevice } from './registerDevice';
+} from './permissions';

@@ -1,4 +1,5 @@
-import { logError } from '@/core/logging';
+import { ChatApi } from '@/core/api';
+import { logError, logNonFatal } from '@/core/logging';
 import { t } from '@/core/texts';
 import { dev } from '@/lib/config';
 import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
@@ -83,4 +84,21 @@ export function initRNPushNotification(listeners: Listeners) {
       if (!dev()) logError(error, 'error registering for push notifications');
     },
   });
+}
+
+/** Being offline or signed out is no fault of the registration. */
+const isExpected = (error: string) =>
+  ['Network Error', 'Request failed with status code 401'].includes(error) ||
+  error.startsWith('timeout');
+
+/** Asks our service to send the pushes of the chat to this device; true when it will. */
+export async function registerDevice(token: string | undefined) {
+  if (!token) {
+    logNonFatal('No token provided on registration');
+    return false;
+  }
+  const { data, error } = await ChatApi.registerDevice(token);
+  if (data?.success) return true;
+  if (error && !isExpected(error)) logNonFatal(`Could not register device error: ${error}`);
+  return false;
 }

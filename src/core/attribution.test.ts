@@ -1,7 +1,7 @@
 import { attributionService } from '@/services/attribution';
 import { recordedCalls } from '@/services/recording';
 
-import { extractPairingCode, getAdId, getAdvertisingId, logEvent } from '.';
+import { extractPairingCode, getAdId, getAdvertisingId, logEvent } from './attribution';
 
 jest.mock('@/lib/config', () => ({
   ...jest.requireActual<object>('@/lib/config'),
