@@ -58,28 +58,49 @@ interface ChatClientSettings {
   secret: string;
 }
 
+interface Unread {
+  /** Named by their `cid`, as "type:id". */
+  channels: { channel_id: string; unread_count: number }[];
+}
+
 const WAIT_MS = 5_000;
 const TOKEN_SECONDS = 3600;
 
 /** The chat service as the app's own servers use it: with the secret, so with every right. */
 export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
   const now = () => Math.floor(Date.now() / 1000);
+
+  const call = (method: string, path: string, body?: object, query?: Record<string, string>) =>
+    fetch(`${url}${path}?${new URLSearchParams({ api_key: apiKey, ...query })}`, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        authorization: makeChatToken(secret, { server: true, exp: now() + 60 }),
+        'stream-auth-type': 'jwt',
+      },
+      body: body && JSON.stringify(body),
+      signal: AbortSignal.timeout(WAIT_MS),
+    });
+
   return {
     userToken: (userId: string) =>
       makeChatToken(secret, { user_id: userId, iat: now(), exp: now() + TOKEN_SECONDS }),
 
     async send({ method, path, body }: ChatErrand) {
-      const answer = await fetch(`${url}${path}?api_key=${encodeURIComponent(apiKey)}`, {
-        method,
-        headers: {
-          'content-type': 'application/json',
-          authorization: makeChatToken(secret, { server: true, exp: now() + 60 }),
-          'stream-auth-type': 'jwt',
-        },
-        body: body && JSON.stringify(body),
-        signal: AbortSignal.timeout(WAIT_MS),
-      });
+      const answer = await call(method, path, body);
       if (!answer.ok) throw new Refusal(answer.status, `${path}: ${await answer.text()}`);
+    },
+
+    /** How many messages a person hasn't read, by channel id; unknown while the chat doesn't answer. */
+    async countUnread(userId: string): Promise<Record<string, number>> {
+      const answer = await call('GET', '/unread', undefined, { user_id: userId }).catch(
+        () => undefined,
+      );
+      if (!answer?.ok) return {};
+      const { channels } = (await answer.json()) as Unread;
+      return Object.fromEntries(
+        channels.map(({ channel_id, unread_count }) => [channel_id.split(':')[1], unread_count]),
+      );
     },
   };
 }

@@ -1,6 +1,7 @@
 import { aQuestion } from '@tests/builders/conversations';
 
-import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import type { ChannelIdAnswer, ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import type { QuestionRecord } from '../contract/questions';
 import { startChat, type RunningChat } from './chat/startChat';
 import { startService, type RunningService } from './startService';
 import { couple, type visitor } from './testing/visitor';
@@ -18,15 +19,20 @@ interface ChannelState {
   channel: { id: string; conversationId?: string; clientConversationType?: string };
 }
 
-/** The channels that a user finds in the chat service with the token from the REST service. */
-async function channelsOf(one: ReturnType<typeof visitor>) {
+/** Calls the chat service with the token that the REST service gives the user. */
+async function callChat(one: ReturnType<typeof visitor>, path: string, body: object) {
   const { data } = await one.call<ChatTokenAnswer>('POST', '/chat/token');
-  const answer = await fetch(`${chat.url}/channels?api_key=${keys.apiKey}`, {
+  const answer = await fetch(`${chat.url}${path}?api_key=${keys.apiKey}`, {
     method: 'POST',
     headers: { authorization: data.userToken, 'content-type': 'application/json' },
-    body: JSON.stringify({ filter_conditions: { members: { $in: [one.userId] } } }),
+    body: JSON.stringify(body),
   });
-  const { channels } = (await answer.json()) as { channels: ChannelState[] };
+  return answer.json() as Promise<unknown>;
+}
+
+async function channelsOf(one: ReturnType<typeof visitor>) {
+  const search = { filter_conditions: { members: { $in: [one.userId] } } };
+  const { channels } = (await callChat(one, '/channels', search)) as { channels: ChannelState[] };
   return channels.map(({ channel }) => channel);
 }
 
@@ -51,4 +57,23 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   expect(await channelsOf(ben)).toHaveLength(1);
   await ann.call('PUT', '/chat/ensure-conversation-channels');
   expect(await channelsOf(ben)).toHaveLength(2);
+});
+
+test('a question tells how many messages about it wait for the user', async () => {
+  const { ann, ben } = await couple(service);
+  const { id } = aQuestion();
+  const waiting = async (one: typeof ann) =>
+    (await one.call<QuestionRecord>('GET', `/conversations/question/${id}`)).data.unreadCount;
+  for (const one of [ann, ben])
+    await one.call('POST', '/questions', { questionId: id, message: 'Yes' });
+  expect(await waiting(ann)).toBe(0);
+
+  const { data } = await ben.call<ChannelIdAnswer>('GET', `/chat/question/${id}`);
+  const channel = `/channels/messaging/${data.channelId}`;
+  for (const text of ['Tell me more', 'Please'])
+    await callChat(ben, `${channel}/message`, { message: { text } });
+  expect([await waiting(ann), await waiting(ben)]).toEqual([2, 0]);
+
+  await callChat(ann, `${channel}/read`, {});
+  expect(await waiting(ann)).toBe(0);
 });

@@ -81,3 +81,26 @@ test('a code shows a stranger the name behind it and nothing more', async () => 
   });
   expect((await ben.call('GET', '/profile/code/XXX-000')).status).toBe(404);
 });
+
+test('nobody can guess the codes of others: after ten wrong ones even a right one has to wait', async () => {
+  const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
+  const guess = (digit: number) => pair(ann, `XXX-00${digit}`);
+  const look = (code: string) => ann.call('GET', `/profile/code/${code}`);
+  const statuses: number[] = [];
+  for (let digit = 0; digit < 9; digit += 1) statuses.push((await guess(digit)).status);
+  // One typed again is no new guess.
+  for (const digit of [8, 8, 8]) statuses.push((await guess(digit)).status);
+  expect(new Set(statuses)).toEqual(new Set([404]));
+  expect([await look('XXX-009'), await look(ben.pairingCode)]).toMatchObject([
+    { status: 404 },
+    { status: 429 },
+  ]);
+  expect((await pair(ann, ben.pairingCode)).status).toBe(429);
+  expect((await pair(cleo, ben.pairingCode)).status).toBe(200);
+
+  service().faults.moveClock(1);
+  expect((await pair(ann, ben.pairingCode)).data).toMatchObject({
+    message: expect.stringContaining('already twained'),
+  });
+  service().faults.clear();
+});

@@ -60,6 +60,7 @@ export async function startService({
     accounts: accountsClient({ projectId, url: accountsUrl }),
     pictures: pictureStore(join(folder, 'photos')),
     chat: chat && chatClient(chat),
+    wrongCodes: new Map(),
   };
   const errands = errandRunner(store, service);
   const parts = { service, faults, findRoute, change, runErrands: errands.run };

@@ -52,6 +52,7 @@ export function firstCall(): Call {
       accounts: accountsClient({ projectId: 'demo-twained' }),
       pictures: pictureStore(''),
       chat: undefined,
+      wrongCodes: new Map(),
     },
     me,
     partner: undefined,
@@ -61,6 +62,7 @@ export function firstCall(): Call {
     language: 'en-US',
     now,
     day: '2027-01-01',
+    unread: {},
     origin: 'https://service.example',
     afterReply: () => undefined,
   };

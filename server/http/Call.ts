@@ -26,6 +26,8 @@ export interface Call<ParameterNames extends string = string> {
   now: number;
   /** The caller's calendar day as "yyyy-MM-dd", which decides what "today" is. */
   day: string;
+  /** How many chat messages the caller hasn't read, by channel id. */
+  unread: Record<string, number>;
   /** Under which address the caller reached this service. */
   origin: string;
   /** Runs work that may be lost when the service ends: deleting a file, sending an event to an open app. */
@@ -39,6 +41,8 @@ export interface Service {
   readonly pictures: PictureStore;
   /** Absent where no chat service runs. */
   readonly chat: ChatClient | undefined;
+  /** The pairing codes that each user has tried lately and nobody has. */
+  readonly wrongCodes: Map<string, { code: string; at: number }[]>;
 }
 
 const HOUR = 3_600_000;
@@ -53,27 +57,22 @@ interface Received {
   parameters: Record<string, string>;
   query: URLSearchParams;
   now: number;
+  unread: Call['unread'];
   afterReply: Call['afterReply'];
 }
 
-export function callOf(
-  service: Service,
-  { request, identity, parameters, query, now, afterReply }: Received,
-): Call {
+export function callOf(service: Service, { request, identity, ...received }: Received): Call {
   const { headers } = request;
-  const me = personOf(service.state, identity.userId, now);
+  const me = personOf(service.state, identity.userId, received.now);
   return {
     service,
     me,
     partner: partnerOf(service.state, me),
     couple: coupleOf(service.state, me),
-    parameters,
-    query,
+    ...received,
     language: languageOf(me, headers['accept-language']),
-    now,
-    day: dayAt(now, headers['x-timezone-offset']?.toString()),
+    day: dayAt(received.now, headers['x-timezone-offset']?.toString()),
     origin: `http://${headers.host}`,
-    afterReply,
   };
 }
 

@@ -57,11 +57,12 @@ export async function answerRequest(
   const picture = route.picture && (await storedPicture(request, route.picture, service));
   const body = picture || (await checkedBody(request, route));
   const now = faults.nowFor(identity);
+  const unread = (await service.chat?.countUnread(identity.userId)) ?? {};
   const later: (() => void)[] = [];
   const afterReply = (work: () => void) => void later.push(work);
 
   const answer = () => {
-    const call = callOf(service, { request, identity, parameters, query, now, afterReply });
+    const call = callOf(service, { request, identity, parameters, query, now, unread, afterReply });
     // Turned into text at once, as its records may change before it is sent.
     return asText(route.answer(call, body as never), request);
   };

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 
+import type { Call } from '../http/Call';
+import { Refusal } from '../http/checks';
 import type { Couple } from './Couple';
 import type { Person } from './Person';
 import { coupleOf, type ServiceState } from './ServiceState';
@@ -39,9 +41,27 @@ const CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const threeCharacters = () =>
   Array.from({ length: 3 }, () => CHARACTERS[randomInt(CHARACTERS.length)]).join('');
 
-/** People type codes in small letters as well. */
-export const ownerOfCode = ({ people, codes }: ServiceState, code: string): Person | undefined =>
-  people[codes[code.trim().toUpperCase()] ?? ''];
+const HOUR = 3_600_000;
+const MOST_WRONG_CODES = 10;
+
+/**
+ * People type codes in small letters as well. Codes are short, so nobody may guess on: wrong ones are counted
+ * outside the state, where a refusal would undo the count.
+ */
+export function ownerOfCode(
+  { service: { state, wrongCodes }, me, now }: Call,
+  code: string,
+): Person | undefined {
+  const { userId } = me.profile;
+  const tried = (wrongCodes.get(userId) ?? []).filter(({ at }) => at > now - HOUR);
+  if (tried.length >= MOST_WRONG_CODES)
+    throw new Refusal(429, 'Too many wrong codes. Try again in an hour.');
+  const given = code.trim().toUpperCase();
+  const owner = state.people[state.codes[given] ?? ''];
+  if (!owner && !tried.some(one => one.code === given))
+    wrongCodes.set(userId, [...tried, { code: given, at: now }]);
+  return owner;
+}
 
 export function newPairingCode(state: ServiceState, owner: Person): string {
   const code = `${threeCharacters()}-${threeCharacters()}`;

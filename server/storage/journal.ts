@@ -2,6 +2,7 @@ import {
   appendFileSync,
   closeSync,
   existsSync,
+  fsyncSync,
   ftruncateSync,
   mkdirSync,
   openSync,
@@ -31,6 +32,14 @@ function parse(line: string): Change[] | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** A file's new name is safe only once its folder is. Windows opens no folders, and needs none of this. */
+function flushFolder(path: string) {
+  if (process.platform === 'win32') return;
+  const folder = openSync(path, 'r');
+  fsyncSync(folder);
+  closeSync(folder);
 }
 
 /** A killed process may leave half a line, of a change that was never confirmed. */
@@ -65,6 +74,7 @@ export function openJournal(path: string | undefined, recordsNow: () => Iterable
     const lines = Array.from(recordsNow(), change => `${JSON.stringify([change])}\n`).join('');
     writeFileSync(`${path}.new`, lines, { mode: 0o600, flush: true });
     renameSync(`${path}.new`, path);
+    flushFolder(dirname(path));
     if (file !== undefined) closeSync(file);
     file = openSync(path, 'a');
     size = Buffer.byteLength(lines);
@@ -78,12 +88,12 @@ export function openJournal(path: string | undefined, recordsNow: () => Iterable
     /** Call it once `recordsNow` has the changes of earlier runs. */
     start: rewrite,
 
-    /** When it returns, the change outlives this process; when it throws, nothing has changed. */
+    /** When it returns, the change outlives a power cut; when it throws, nothing has changed. */
     write(changes: Change[]) {
       if (file === undefined || !changes.length) return;
       const line = `${JSON.stringify(changes)}\n`;
       try {
-        appendFileSync(file, line);
+        appendFileSync(file, line, { flush: true });
       } catch (failure) {
         ftruncateSync(file, size);
         throw failure;

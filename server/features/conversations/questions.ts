@@ -12,6 +12,7 @@ import { route, routeWithBody } from '../../http/route';
 import { contentImage } from '../../pictures/servePicture';
 import { conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
+import { countUnread } from '../couple/coupleChat';
 import {
   answerFields,
   AnswerText,
@@ -34,6 +35,7 @@ export function questionRecord(call: Call, id: string): QuestionRecord | undefin
     isD0: id === questionIdOf(call.me.profile.created.slice(0, 10)),
     bookmarked: isBookmarked(call.me, 'question', id),
     ...answerFields(call, conversationKey(ConversationType.question, id)),
+    unreadCount: countUnread(call, { type: ConversationType.question, id }),
   };
 }
 

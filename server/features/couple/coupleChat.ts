@@ -33,13 +33,19 @@ function openChannel(
 export const ensureCoupleChannel = (service: Ordering, couple: Couple): string =>
   openChannel(service, couple, `twncht${short(couple.id)}`);
 
+const channelIdOf = (couple: Couple, { type, id }: ConversationIdentity) =>
+  `conversation-${short(`${couple.id}/${conversationKey(type, id)}`)}`;
+
+/** How many chat messages about a conversation the user hasn't read. */
+export const countUnread = ({ couple, unread }: Call, conversation: ConversationIdentity) =>
+  unread[channelIdOf(couple, conversation)] ?? 0;
+
 export function ensureConversationChannel(
   service: Ordering,
   couple: Couple,
   { type, id }: ConversationIdentity,
 ): string {
-  const channelId = `conversation-${short(`${couple.id}/${conversationKey(type, id)}`)}`;
-  return openChannel(service, couple, channelId, {
+  return openChannel(service, couple, channelIdOf(couple, { type, id }), {
     conversationId: id,
     clientConversationType: type,
     packId: packIdOf(id),

@@ -20,8 +20,9 @@ const PairBody: z.ZodType<PairRequest> = z.object({
 });
 
 /** The app recognises each refusal by a part of its text. */
-function findPartner({ me, service }: Call, code: string): Person {
-  const partner = ownerOfCode(service.state, code);
+function findPartner(call: Call, code: string): Person {
+  const { me } = call;
+  const partner = ownerOfCode(call, code);
   if (!partner) throw new Refusal(404, 'Partner Profile not found');
   if (partner === me) throw new Refusal(400, "A user can't pair with himself");
   const isOurs = me.partnerId === partner.profile.userId;

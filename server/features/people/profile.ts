@@ -97,7 +97,7 @@ export const profileRoutes = [
 
   /** Shows others only what they need to recognise the user who sent them the code. */
   route('GET', '/profile/code/{code}', (call): ProfileOfCode => {
-    const owner = ownerOfCode(call.service.state, call.parameters.code);
+    const owner = ownerOfCode(call, call.parameters.code);
     if (!owner) throw new Refusal(404, 'No one has this code');
     return {
       name: owner.profile.name,
