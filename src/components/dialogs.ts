@@ -1,7 +1,5 @@
 import { Alert, type AlertButton } from 'react-native';
 
-/**
- * The system's own dialog. Only its buttons close it; of two, the first is the answer that changes nothing.
- */
+/** The system's own dialog. Only its buttons close it. */
 export const showDialog = (title: string, message: string, buttons: AlertButton[]) =>
   Alert.alert(title, message, buttons, { cancelable: false });

@@ -1,9 +1,9 @@
 import type { Event, EventTypes } from 'stream-chat';
 
-import { useRefreshItem } from '@/content/copies';
+import { useEditItem, useFindItem, useRefreshItem } from '@/content/copies';
 import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';
-import type { ConversationType } from '@contract/content';
+import { ConversationType } from '@contract/content';
 
 /** What the service notes on a channel; events carry it in one of two places. */
 interface ChannelData {
@@ -13,6 +13,7 @@ interface ChannelData {
 }
 
 const NEW_MESSAGE: EventTypes[] = ['message.new', 'notification.message_new'];
+const READ_HERE: EventTypes[] = ['notification.mark_read'];
 
 /**
  * Lets the screens of a conversation follow the partner: each answer comes with a silent message in the
@@ -22,12 +23,23 @@ export function useFollowConversations() {
   const { chatClient } = useChatClient();
   const userId = useUserId();
   const refreshItem = useRefreshItem();
+  const findItem = useFindItem();
+  const editItem = useEditItem();
+  const toldOf = ({ cid = '', channel }: Event) =>
+    ({ ...channel, ...chatClient?.activeChannels[cid]?.data }) as ChannelData;
 
-  useChatEventListener(NEW_MESSAGE, ({ message, cid = '', channel }: Event) => {
+  useChatEventListener(NEW_MESSAGE, event => {
+    const { message } = event;
     if (!message?.silent || message.user?.id === userId) return;
-    const told = { ...channel, ...chatClient?.activeChannels[cid]?.data } as ChannelData;
-    const { conversationId, clientConversationType: type, packId } = told;
+    const { conversationId, clientConversationType: type, packId } = toldOf(event);
     if (type === 'pack_question') void refreshItem('question_pack', packId);
     else if (type) void refreshItem(type, conversationId);
+  });
+
+  // The question's card tells how many messages wait: none once the user has read them.
+  useChatEventListener(READ_HERE, event => {
+    const { conversationId: id, clientConversationType: type } = toldOf(event);
+    if (id && type === ConversationType.question && findItem(type, id)?.unreadCount)
+      void editItem(type, id, question => ({ ...question, unreadCount: 0 }));
   });
 }

@@ -49,7 +49,7 @@ export function DeleteAccount() {
     <Container fill>
       <StatusBar dark />
       <Toolbar tr="settings.delete_account_title" back={goBack} />
-      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 20 }}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 20, paddingBottom: 0 }}>
         <Label
           title2
           tr="settings.delete_account_subtitle"

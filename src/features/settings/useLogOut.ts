@@ -16,8 +16,8 @@ export function useLogOut() {
   };
   const askToLogOut = () =>
     showDialog(t('settings.log_out_title'), t('settings.log_out_body'), [
-      { text: t('settings.log_out_cancel'), style: 'cancel' },
       { text: t('settings.log_out_cta'), style: 'destructive', onPress: logOut },
+      { text: t('settings.log_out_cancel'), style: 'cancel' },
     ]);
   return { isLoggingOut, askToLogOut };
 }

@@ -49,11 +49,13 @@ function OptionRow({ type, titleTr, subtitleTr, onPress, ...state }: RowProps) {
       }`}
       style={{ opacity: isEnabled ? 1 : 0.5 }}
     >
-      {isDone ? (
-        <ImageIcon icon="answersIcon" size={20} color="tertiaryColor" />
-      ) : (
-        <RadioButton isChecked={isSelected} />
-      )}
+      <Column inline="w:20 ai:center">
+        {isDone ? (
+          <ImageIcon icon="answersIcon" size={20} color="tertiaryColor" />
+        ) : (
+          <RadioButton isChecked={isSelected} />
+        )}
+      </Column>
       <Column inline="f:1 ml:16">
         <Label bodyBold>{`${mapSpecialDateEmoji(type)} ${t(titleTr)}`}</Label>
         <Label callout weight="normal" colorLight tr={subtitleTr} inline="mt:4" />

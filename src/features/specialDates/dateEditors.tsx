@@ -84,6 +84,7 @@ export function AddOtherSpecialDate() {
         <TextInput
           {...titleField}
           {...title}
+          accessibilityLabel={t('us.add_other_special_date_title_label')}
           placeholder={t('us.add_other_special_date_title_placeholder')}
         />
       </Question>
@@ -115,6 +116,7 @@ export function AddOtherBirthday() {
         <TextInput
           {...titleField}
           {...title}
+          accessibilityLabel={t('us.add_other_birthday_title_label')}
           placeholder={t('us.add_other_birthday_title_placeholder')}
         />
       </Question>

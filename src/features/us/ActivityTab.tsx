@@ -4,6 +4,7 @@ import { useCurrentPairing } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { CreateAccountCard } from '@/features/accounts';
 import { CoupleBadges } from '@/features/challenges';
+import { SharingIcon } from '@/features/shared';
 import { StreakCalendar } from '@/features/streaks';
 import { useScreenNavigation } from '@/navigation/routes';
 import { SupportedLanguages } from '@contract/profile';
@@ -20,7 +21,7 @@ function ShareStats() {
     <Button
       white
       noShadow
-      icon="shareIcon"
+      iconComponent={<SharingIcon />}
       tr="us.share_your_stats"
       inline="mh:20 mv:10 bw:1 bc:@primaryColor"
       onPress={goToCoupleActivitySharing}

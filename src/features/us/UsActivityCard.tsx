@@ -32,7 +32,7 @@ function Segment({ titleTr, user, partner, unit = '', small, icon }: SegmentProp
       accessibilityLabel={`${t(titleTr)}. ${name}: ${own}. ${partnerName}: ${theirs}`}
       inline="mb:16"
     >
-      <Label center callout={!small} semibold={small} tr={titleTr} inline="mb:8" />
+      <Label center calloutSmall={!small} semibold={small} tr={titleTr} inline="mb:8" />
       <Row>
         <Column inline={`${half} bg:@primaryColorLighter btlr:20 bblr:20`}>
           <Label title2Bold color={Colors.primaryColor}>
@@ -51,6 +51,22 @@ function Segment({ titleTr, user, partner, unit = '', small, icon }: SegmentProp
     </Column>
   );
 }
+
+const FIGURES = [
+  {
+    titleTr: 'us.activity_conversations',
+    name: 'Answered',
+    icon: 'answersIcon',
+    color: 'tertiaryColor',
+  },
+  { titleTr: 'us.current_streak', name: 'Streak', icon: 'streakIcon', color: 'fandango' },
+  {
+    titleTr: 'us.couple_games_won',
+    name: 'CoupleGamesWon',
+    icon: 'challengeIcon',
+    color: 'passion3',
+  },
+] as const;
 
 interface Props {
   summary?: UsTabSummary;
@@ -79,27 +95,16 @@ export const UsActivityCard = memo(function UsActivityCard({ summary, small = fa
           }
         />
       ) : null}
-      <Segment
-        small={small}
-        titleTr="us.activity_conversations"
-        user={summary?.userAnswered ?? 0}
-        partner={summary?.partnerAnswered}
-        icon={<ImageIcon icon="answersIcon" size={24} color="tertiaryColor" />}
-      />
-      <Segment
-        small={small}
-        titleTr="us.current_streak"
-        user={summary?.userStreak ?? 0}
-        partner={summary?.partnerStreak}
-        icon={<ImageIcon icon="streakIcon" size={24} color="fandango" />}
-      />
-      <Segment
-        small={small}
-        titleTr="us.couple_games_won"
-        user={summary?.userCoupleGamesWon ?? 0}
-        partner={summary?.partnerCoupleGamesWon}
-        icon={<ImageIcon icon="challengeIcon" size={24} color="passion3" />}
-      />
+      {FIGURES.map(({ titleTr, name, icon, color }) => (
+        <Segment
+          key={name}
+          small={small}
+          titleTr={titleTr}
+          user={summary?.[`user${name}`] ?? 0}
+          partner={summary?.[`partner${name}`]}
+          icon={<ImageIcon icon={icon} size={24} color={color} />}
+        />
+      ))}
     </Card>
   );
 });

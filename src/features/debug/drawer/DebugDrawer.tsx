@@ -141,6 +141,7 @@ function Menu() {
         ))}
         {line}
         <AccountFooter />
+        {line}
         <Footer />
       </ScrollView>
       {Sheet ? <Sheet dismiss={() => setSheet(undefined)} /> : null}

@@ -82,8 +82,8 @@ function PollBar() {
 export function UpdateMeterModal(_: ModalOptionProps) {
   const { hide } = useModalManager();
   const { data, refresh } = useConnectionMeter();
-  const [text, setText] = useState('');
-  const score = text ? parseInt(text, 10) : 0;
+  const [text, setText] = useState<string>();
+  const score = text === undefined ? 0 : parseInt(text, 10);
   const isValid = score >= 0 && score <= 100;
 
   const poll = useEffectEvent(() => void refresh());
