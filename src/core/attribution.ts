@@ -52,7 +52,7 @@ export function trackAdjustEvent(token: string | undefined) {
   if (token) attributionService.sendEvent(token);
 }
 
-/** Most events of the analytics mean nothing to attribution. */
+/** Passes on the analytics events that count for attribution. */
 export const logEvent = (name: string) => trackAdjustEvent(eventOf[name]);
 
 export const trackPairingComplete = () => trackAdjustEvent(AdjustEvents.pairing_complete);
@@ -144,6 +144,6 @@ const attributions = listenersTo<AttributionRecord>();
 
 const tellAttribution = attributions.tell;
 
-/** For good: it hears of every change of where the install is said to come from. */
+/** Subscribes to changes of the attribution for as long as the app runs. */
 export const addAttributionListener = (listener: Listener<AttributionRecord>): void =>
   void attributions.add(listener);

@@ -22,7 +22,7 @@ const anonymousName = (name?: string | null, userId?: string | null) =>
     getTimezone(),
   ].join(' | ');
 
-/** Tells the help centre who asks; returns what opens it. */
+/** Identifies the user to the help centre; returns a function that opens it. */
 export function useZendesk() {
   const { name, userId } = useProfile().profile;
   const { zendeskEmail } = useSettings().settings;

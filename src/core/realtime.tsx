@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'r
 
 import { logInfo } from '@/core/logging';
 
-/** What the service tells at once, each with what comes along. */
+/** The events that the service sends over the chat's connection, with their payloads. */
 interface RealtimePayloads {
   connectionMeterIncreased: { score: number };
   conversationRecommendationChanged: { state: string; conversationId: string };
@@ -12,19 +12,19 @@ type RealtimeNotificationName = keyof RealtimePayloads;
 
 export interface ChatEvent {
   type: string;
-  /** What an event of the app's own service brings. */
+  /** Set on events of our own service. */
   payload?: unknown;
   total_unread_count?: number;
   message?: { type?: string; text?: string };
 }
 
-/** The chat client, as far as others than the chat look at it. */
+/** The part of the chat client that code outside of the chat uses. */
 export interface ChatConnection {
   user?: { total_unread_count?: unknown };
   on(listener: (event: ChatEvent) => void): { unsubscribe(): void };
 }
 
-/** Calls back with all that comes under this name while the component is there. */
+/** Calls back for every event of this name while the component is mounted. */
 export function useSubscribeToRealtimeNotification<Name extends RealtimeNotificationName>(
   name: Name,
   callback: (payload: RealtimePayloads[Name]) => void,
@@ -73,7 +73,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The service reaches the app over the chat's connection; without one nothing comes. */
+/** The service reaches the app over the chat's connection; without one there are no events. */
 export function RealtimeNotificationsStreamProvider({ connection, children }: Props) {
   const stream = useMemo(() => toStream(connection), [connection]);
   return <RealtimeContext.Provider value={stream}>{children}</RealtimeContext.Provider>;

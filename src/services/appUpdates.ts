@@ -12,7 +12,7 @@ interface AppUpdates {
   sync(): Promise<SyncStatus>;
 }
 
-// A client that loads scripts from outside belongs here only with the check of their signature on.
+// A real client has to check the signature of the scripts that it loads.
 export const appUpdates: AppUpdates = recording('appUpdates', {
   sync: async () => SyncStatus.UpToDate,
 });

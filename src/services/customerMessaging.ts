@@ -14,7 +14,7 @@ interface PushPermissionOptions {
   provisional: boolean;
 }
 
-/** A second sender of pushes and messages inside the app, which marketing plans with. */
+/** The messaging service that marketing uses, beside `pushMessaging`. */
 interface CustomerMessaging {
   changeUser(userId: string): void;
   setFirstName(name: string): void;

@@ -7,7 +7,7 @@ import {
 
 import type { GalleryPage, GalleryRequest } from './gallery';
 
-/** Fails where the user lets the app see no photos. */
+/** Rejects when the user has not allowed access to the photos. */
 export async function getPhotos({ after, first }: GalleryRequest): Promise<GalleryPage> {
   const { granted } = await requestPermissionsAsync(false, ['photo']);
   if (!granted) throw new Error("Couldn't get gallery permission");

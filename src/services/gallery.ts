@@ -11,7 +11,7 @@ export interface GalleryPage {
   hasNextPage: boolean;
 }
 
-/** A browser shows a page no photo that the user hasn't chosen. */
+/** Browsers only give access to photos that the user has chosen. */
 export const getPhotos = async (): Promise<GalleryPage> => ({
   assets: [],
   endCursor: '',

@@ -37,9 +37,9 @@ export interface PhotoFile {
 export type PhotoAccess = 'granted' | 'denied' | 'blocked';
 
 export interface Photos {
-  /** Nothing when the user thought better of it; rejects when the app may not, or can't read the file. */
+  /** Undefined when the user cancels; rejects without permission, and when the file can't be read. */
   pick(origin: PhotoOrigin): Promise<Photo | undefined>;
-  /** As many as the user likes; none when they thought better of it. */
+  /** Any number of photos; none when the user cancels. */
   pickMany(origin: PhotoOrigin): Promise<Photo[]>;
   /** What lies on the device, where the system shows it to an app. */
   getPhotos(request: GalleryRequest): Promise<GalleryPage>;
@@ -53,7 +53,7 @@ export interface Photos {
 /** More pixels than any screen shows would only cost memory. */
 const MOST_PIXELS = 2000;
 
-/** Drawn anew, a photo stands upright and its size is true, whatever the camera noted beside it. */
+/** Draws a photo anew, which applies the rotation that cameras only note in its metadata. */
 async function draw(uri: string, width: number, options: SaveOptions = {}) {
   const image = ImageManipulator.manipulate(uri);
   if (width > MOST_PIXELS) image.resize({ width: MOST_PIXELS });

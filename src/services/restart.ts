@@ -1,2 +1,2 @@
-/** Not a reload: that would come back to the screen that may be what is broken. */
+/** Opens the first screen, since a reload would return to the one that may be broken. */
 export const restart = async (_reason: string): Promise<void> => window.location.replace('/');

@@ -71,7 +71,7 @@ export const useAnalytics = (): Analytics => analytics;
 export const useTrackOpen = (name: string, properties?: object): void =>
   useOnce(() => void analytics.track(name, properties));
 
-/** Once the data is there, and again whenever other data comes. */
+/** Tracks the event when the data is first there, and again whenever it changes. */
 export const useTrackOpenOnData = (name: string, data: object | null | undefined): void =>
   useOnChange(data, current => void (current && analytics.track(name, current)), true);
 
@@ -80,7 +80,7 @@ export const useTrackScreenView = (
   properties?: Parameters<Analytics['screenView']>[1],
 ): void => useOnce(() => void analytics.screenView(name, properties));
 
-/** Asks for the event when the component goes away; the function of the first render answers. */
+/** Tracks on unmount what the `makeEvent` of the first render returns then. */
 export const useTrackClose = (
   makeEvent: () => { name: string; event?: object } | null | undefined,
 ): void =>
@@ -98,8 +98,8 @@ type EventFollower = (name: string, value: string) => void;
 const followers = new Set<EventFollower>();
 
 /**
- * For what stands above the analytics and acts on events, as attribution and in-app messages do: it is
- * registered at start-up and told in that order. Returns a function that unsubscribes.
+ * For higher layers that react to events, such as attribution and in-app messages: they subscribe at start-up
+ * and are called in that order. Returns a function that unsubscribes.
  */
 export const followEvents = (follower: EventFollower): (() => void) => {
   followers.add(follower);

@@ -8,7 +8,7 @@ import {
 import { productAnalytics } from '@/services/analytics';
 import { experiments } from '@/services/experiments';
 
-/** These tell about their visits themselves. */
+/** These screens track events of their own when they open. */
 const excludedScreens = new Set([
   'DailyQuestion',
   'QuizIntro',

@@ -9,7 +9,7 @@ import {
 
 import { check } from './amplitude';
 
-/** All that the user was assigned; after a failed fetch, what an earlier one brought. */
+/** All variants of the user; after a failed fetch, those of the last one that worked. */
 export const getExperimentsVariants = async (
   userId: string | null,
   userProperties: object = {},

@@ -40,13 +40,13 @@ export const compensateOffset = (date: DateInput): Date => {
   );
 };
 
-/** The way out: UTC midnight of the day that the date has here. */
+/** The reverse: UTC midnight of the local day of the date. */
 export const normaliseDateWithoutHours = (date: DateInput): Date => {
   const local = new Date(date);
   return new Date(Date.UTC(local.getFullYear(), local.getMonth(), local.getDate()));
 };
 
-/** The day that the date has here, as "yyyy-MM-dd". Needed at every start: formats take longer to load. */
+/** The local day as "yyyy-MM-dd". The start needs it, so it does without the large formatter of date-fns. */
 export const formatDate = (date: DateInput): string =>
   normaliseDateWithoutHours(date).toISOString().slice(0, 10);
 

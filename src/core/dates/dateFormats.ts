@@ -23,7 +23,7 @@ export const DateFormat = {
   MonthShortYearFormat: 'MMMM ‘yy',
 } as const;
 
-/** Writes dates in the language of the profile, by a named format or a pattern of date-fns; an empty one gives no text. */
+/** Writes dates in the user's language, by a named format or a pattern of date-fns; an empty one gives no text. */
 export const useDateFormat = () => {
   const { languageTag } = useUserLocale();
   return useCallback(
@@ -33,7 +33,7 @@ export const useDateFormat = () => {
   );
 };
 
-/** Writes the day and the short month, as "17 Dec", in the language of the profile. */
+/** Writes the day and the short month, as "17 Dec", in the user's language. */
 export const useFormatDayMonth = () => {
   const { languageTag } = useUserLocale();
   return useCallback(

@@ -7,7 +7,7 @@ export interface AuthSuccess {
   email: string;
 }
 
-/** Without a code there is no more to say than that it failed. */
+/** Without `error` the cause is unknown. */
 export interface AuthFailure {
   success: false;
   error?: string;
@@ -61,7 +61,7 @@ interface Failure {
   message: string;
 }
 
-/** Whatever was thrown, as the authentication service's libraries throw it. */
+/** Gives whatever was thrown the form that errors of the authentication service have. */
 export const toFailure = (thrown: unknown): Failure =>
   thrown instanceof Error ? thrown : { message: String(thrown) };
 

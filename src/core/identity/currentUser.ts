@@ -83,7 +83,7 @@ export async function userToken(forceRefresh = false): Promise<string | null> {
   }
 }
 
-/** From now on requests prove who sends them. */
+/** From now on requests carry the identity token of the user. */
 export async function initApiAuth() {
   void setHeaderGenerator(userToken, getSetting('previewConversationsOffset'));
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useEffectEvent } from '@/lib/hooks';
 import { customerMessaging, type CustomerPush } from '@/services/customerMessaging';
 
-/** Hears of this service's pushes; its messages inside the app it draws by itself. */
+/** Subscribes to this service's pushes, and lets it show its own in-app messages. */
 export function useBrazeNotifications(handler: (push: CustomerPush, isTapped: boolean) => void) {
   const onPush = useEffectEvent(handler);
   useEffect(() => {

@@ -14,7 +14,7 @@ interface Features {
   hasBrazePushNotifications: boolean;
 }
 
-/** Counts with the features of the first start; the second service joins only if it is wanted. */
+/** Starts both services, the second only with its feature on. Later changes of the features need a restart. */
 export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features) {
   oneSignal.init(hasBrazePushNotifications);
   if (!hasBrazeSdk) return;

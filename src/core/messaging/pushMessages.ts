@@ -26,7 +26,7 @@ type Tags = Record<string, string>;
 
 let ready = false;
 
-/** What fails here is tried again by the next operation that needs it. */
+/** After a failure, the next operation that needs the service starts it again. */
 function init(hasBrazePushNotifications?: boolean) {
   if (ready) return;
   try {
@@ -35,7 +35,7 @@ function init(hasBrazePushNotifications?: boolean) {
     pushMessaging.setLogLevel(dev() ? EVERYTHING : 0, 0);
     pushMessaging.shareLocation(false);
     disableInAppMessages();
-    // Unknown when something else was faster than the start of the app.
+    // Unknown when another operation starts the service before the app does.
     if (hasBrazePushNotifications !== undefined) {
       setTag('hasBrazePushNotifications', hasBrazePushNotifications);
     }
@@ -60,7 +60,7 @@ const setTag = (key: string, value: unknown) => void sendTags(toStringMap({ [key
 
 const getOneSignalId = async () => (await getDeviceState('getOneSignalId'))?.userId ?? '';
 
-/** Never fails; no answer is none. */
+/** Never fails: without an answer in time there are no tags. */
 async function getTags(): Promise<Tags> {
   const tags = pushMessaging.getTags().catch(() => null);
   const known = await promiseTimeout(tags, null, 'getTags', TAGS_MS);
@@ -109,7 +109,7 @@ export const oneSignal = {
     }),
 };
 
-/** Hears of pushes that arrive while the app is in use, and of those that the user opened. */
+/** Calls back for pushes that arrive while the app is in use, and for those that the user opened. */
 export const useOneSignalNotifications = (
   handler: (push: PushMessage, isTapped: boolean) => void,
 ): void =>

@@ -36,7 +36,7 @@ export interface LocalNotificationRequest {
   time?: number;
 }
 
-/** One for every ten seconds, as Android's ids are too short for the clock. */
+/** Counts periods of ten seconds, since milliseconds don't fit into Android's ids. */
 const newId = () => Math.round(Date.now() / 10_000);
 
 export function showLocalNotification(request: LocalNotificationRequest) {
@@ -80,7 +80,7 @@ export function initRNPushNotification(listeners: Listeners) {
       },
     ],
     onTokenError(error) {
-      // Simulators never get an address.
+      // Simulators never get a push token.
       if (!dev()) logError(error, 'error registering for push notifications');
     },
   });

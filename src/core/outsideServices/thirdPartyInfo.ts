@@ -29,7 +29,7 @@ async function init() {
   if (ios()) {
     const consent = await trackingConsent.getStatus();
     if (consent === 'Authorized') await appEvents.enableAdvertiserTracking();
-    // Another call may have been faster.
+    // A second call may have started it meanwhile.
     if (consent === 'NotAsked' || isStarted) return;
   }
   isStarted = true;

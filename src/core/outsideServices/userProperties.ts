@@ -20,7 +20,7 @@ type SomeProperties = Partial<UserProperties> & Record<string, unknown>;
 
 async function tellAnalyticsAndLogs(properties: SomeProperties) {
   logging.setUserProperties(properties);
-  // Product analytics never learn a name. They send what they are told at once, or try to.
+  // Product analytics never get the name. They upload at once, which may take long.
   const { name: _name, ...others } = properties;
   await answerOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
 }
@@ -34,7 +34,7 @@ export async function setUserProperties({ notificationsEnabled, profile }: Facts
   await tellAnalyticsAndLogs(properties);
 }
 
-/** Properties beside those of the profile are welcome too. */
+/** Also takes properties that aren't part of the profile. */
 export async function updateUserProperties(properties: SomeProperties) {
   for (const [key, value] of Object.entries(properties)) messaging.setUserProperty(key, value);
   await tellAnalyticsAndLogs(properties);

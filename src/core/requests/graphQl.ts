@@ -46,7 +46,7 @@ const getClient = lazyClient(() => ({
   },
 }));
 
-/** Asks the content system, which knows no users. It never throws. */
+/** Queries the content system, without the identity of the user. It never throws. */
 export async function gqlQuery<T>(query: string, variables: object = {}): Promise<GqlResult<T>> {
   try {
     const client = await getClient();

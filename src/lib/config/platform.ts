@@ -4,5 +4,5 @@ export const dev = (): boolean => __DEV__;
 export const android = (): boolean => Platform.OS === 'android';
 export const ios = (): boolean => Platform.OS === 'ios';
 
-/** Developers can start into a playground instead of the app. */
+/** Starts a playground for developers instead of the app. */
 export const USE_SCRAP = __DEV__ && process.env.EXPO_PUBLIC_USE_SCRAP === 'true';

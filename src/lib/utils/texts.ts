@@ -16,7 +16,7 @@ export const roundToDecimal = (x: number, places = 2): number => {
   return Math.round(scaled + scaled * Number.EPSILON) / 10 ** places;
 };
 
-/** Tells cache keys apart; no safeguard against anyone. */
+/** Makes cache keys; not a cryptographic hash. */
 export const hashCode = (text: string): number => {
   let hash = 0;
   for (let index = 0; index < text.length; index++) {
@@ -42,7 +42,7 @@ interface Claims {
   /** Seconds since the epoch. */ exp?: number;
 }
 
-/** What a JSON Web Token says, without asking whether it is true. */
+/** The claims of a JSON Web Token, whose signature is not checked. */
 export function tokenClaims(token: string): Claims {
   const [, payload = ''] = token.split('.');
   return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/')));

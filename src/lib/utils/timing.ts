@@ -1,6 +1,6 @@
 export const sleep = (ms: number): Promise<void> => new Promise(resolve => setTimeout(resolve, ms));
 
-// Safari has no idle callbacks; there the next turn has to do.
+// Safari has no idle callbacks, so there it is the next task.
 const whenIdle = (fn: () => void) =>
   'requestIdleCallback' in globalThis
     ? requestIdleCallback(() => fn(), { timeout: 1000 })

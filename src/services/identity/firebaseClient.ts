@@ -45,7 +45,7 @@ const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity =
 async function rememberUser(user: User) {
   const identity = toIdentity(user);
   const token = await user.getIdToken();
-  // Meanwhile they may have signed out.
+  // The user may have signed out meanwhile.
   if (auth.currentUser?.uid === user.uid) remember({ identity, token });
   return identity;
 }

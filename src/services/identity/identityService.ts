@@ -3,7 +3,7 @@ export interface Identity {
   uid: string;
   email: string | null;
   isAnonymous: boolean;
-  /** The ways in, first the one it began with: "password", "google.com", "apple.com"; none when anonymous. */
+  /** How the user can sign in, the first way first: "password", "google.com", "apple.com"; none when anonymous. */
   providerIds: string[];
 }
 

@@ -1,6 +1,6 @@
 import type { LargeStore } from './keyValueStore';
 
-/** What stands beside the copies, under names that no copy has. */
+/** Keys of the store's own records, which no copy has. */
 const FORMAT = '$format';
 const ORDER = '$order';
 
@@ -9,7 +9,7 @@ const isCopy = (key: string) => key !== FORMAT && key !== ORDER;
 export interface CopyStore extends LargeStore {
   /** Reads a copy without counting it as used. */
   peek(key: string): string | undefined;
-  /** Counts a copy as used that the caller still holds. */
+  /** Marks a copy as used that the caller has in memory. */
   use(key: string): void;
   /** Tells the next run what was used last. */
   keepOrder(): void;
@@ -85,7 +85,7 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
       try {
         write(key, text);
       } catch {
-        // Others have filled the disk.
+        // Other apps have filled the disk.
       }
     }
   }

@@ -1,4 +1,4 @@
-/** Texts under keys, read and written at once. */
+/** Texts by key, read and written synchronously. */
 export interface KeyValueStore {
   getString(key: string): string | undefined;
   set(key: string, text: string): void;
@@ -61,7 +61,7 @@ export function createMemoryStore(texts = new Map<string, string>()): KeyValueSt
   });
 }
 
-/** What the store can't take, as when the disk is full, holds at least until the app ends. */
+/** Keeps in memory what the store refuses, as when the disk is full. */
 export function keepUnwritten(
   store: KeyValueStore,
   onFailure: (error: unknown) => void,

@@ -86,7 +86,7 @@ export function openLargeStore(
     try {
       await write();
     } catch (error) {
-      // A browser that keeps nothing would say so again and again.
+      // Where storage is blocked every write fails; one report is enough.
       if (!hasFailed) onFailure(error);
       hasFailed = true;
     }
@@ -167,7 +167,7 @@ function browserDatabase<Value>(name: string) {
       await new Promise((resolve, reject) => {
         transaction.oncomplete = resolve;
         transaction.onabort = () => reject(transaction.error);
-        // So that it is written although the page may end now.
+        // Starts the write at once, before the page can close.
         transaction.commit();
       });
     },

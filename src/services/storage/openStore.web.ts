@@ -1,6 +1,6 @@
 import { createMemoryStore, type KeyValueStore, storeOver } from './keyValueStore';
 
-/** A browser that is told to keep nothing refuses already the question. */
+/** Browsers that block storage throw as soon as it is read. */
 function getLocalStorage() {
   try {
     return window.localStorage;
@@ -9,7 +9,7 @@ function getLocalStorage() {
   }
 }
 
-/** A browser keeps no secret from whoever uses it, so there is no key here. */
+/** Not encrypted: in a browser the key would lie beside the data. */
 export function openStore(id: string): KeyValueStore {
   const storage = getLocalStorage();
   if (!storage) return createMemoryStore();
