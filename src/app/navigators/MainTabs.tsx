@@ -22,13 +22,18 @@ const LABELS = {
   [RouteNames.UsStack]: 'us.bottom-nav',
 } as const;
 
-/** They are there at the first tap. */
-const OTHER_TABS = [RouteNames.ExploreTab, RouteNames.DiscussTab, RouteNames.UsStack];
+/** They are there at the first tap, as is today's question. */
+const NEXT = [
+  RouteNames.DailyQuestion,
+  RouteNames.ExploreTab,
+  RouteNames.DiscussTab,
+  RouteNames.UsStack,
+];
 
 export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
-  useOnce(() => void runLater(() => preloadScreens(OTHER_TABS), 3000));
+  useOnce(() => void runLater(() => preloadScreens(NEXT), 3000));
   const badges: { [tab: string]: number | string | undefined } = {
     [RouteNames.DiscussStack]: useChatUnreadCount() || undefined,
     [RouteNames.UsStack]: useUsTabBarOptions().tabBarBadge,
