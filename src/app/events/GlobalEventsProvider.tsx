@@ -8,7 +8,7 @@ import { updateUserProperties } from '@/core/outsideServices';
 import { useCurrentPairing, useUnsentAnswers } from '@/core/profile';
 
 import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
-import { AppLoading } from '../start/AppLoading';
+import { AppLoading } from '../start/CoreInitializer';
 import { useOtherTabs } from './useOtherTabs';
 
 const update = (properties: Parameters<typeof updateUserProperties>[0]) =>

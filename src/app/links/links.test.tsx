@@ -12,8 +12,7 @@ import { recordedCalls } from '@/services/recording';
 import { DataProviders } from '@tests/DataProviders';
 import { opened } from '@tests/screenNavigation';
 
-import { useAppDeeplinks } from './useAppDeeplinks';
-import { useDeeplinkRefresh } from './useDeeplinkRefresh';
+import { useAppDeeplinks, useDeeplinkRefresh } from './useAppDeeplinks';
 import { usePairingDeeplinks } from './usePairingDeeplinks';
 
 jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigation'));

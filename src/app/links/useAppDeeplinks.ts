@@ -1,9 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useCallback } from 'react';
 
+import { useRefreshItem, type FetchedKind } from '@/content/copies';
 import { useDeferredData } from '@/core/attribution';
+import { logError } from '@/core/logging';
 import { setUrlHandler } from '@/core/messaging';
+import { useProfile } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
-import { deeplinkParser, useDeeplinkHandler } from '@/navigation/links';
+import { deeplinkParser, useDeeplinkHandler, type Destination } from '@/navigation/links';
 import { linkReader } from '@/services/openedLinks';
 
 const readLinks = linkReader();
@@ -36,4 +39,32 @@ export function useAppDeeplinks() {
     hasWaited = false;
     return stop;
   }, [openLink]);
+}
+
+const KINDS: { [Where in Destination]?: FetchedKind } = {
+  daily_question: 'question',
+  quiz: 'quiz',
+  tip: 'tip',
+  pack: 'question_pack',
+  game: 'game',
+};
+
+/** Fetches the item of a link again; the profile where the link has no item. */
+export function useDeeplinkRefresh() {
+  const refreshItem = useRefreshItem();
+  const { refreshProfile } = useProfile();
+  return useCallback(
+    async (link: string) => {
+      const { destination, id } = deeplinkParser(link);
+      const kind = KINDS[destination];
+      // Only questions and quizzes have one of the day.
+      const isItem = kind && (id || kind === 'question' || kind === 'quiz');
+      try {
+        await (isItem ? refreshItem(kind, id) : refreshProfile());
+      } catch (error) {
+        logError(error, `could not refresh ${destination}/${id}`);
+      }
+    },
+    [refreshItem, refreshProfile],
+  );
 }

@@ -1,17 +1,61 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
+import { View, type ViewStyle } from 'react-native';
 
+import { Column, ImageIcon } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
+import { withAlpha } from '@/core/theme';
 import { useUsTabBarOptions } from '@/features/us';
+import { android } from '@/lib/config';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { useTabBarOptions } from '@/navigation/tabs';
 
-import { preloadScreens } from '../screens/preloadScreens';
+import { preloadScreens } from '../screens/loadScreen';
 import { componentOf } from './componentOf';
 import { TABS } from './routeTree';
-import { TabBar, TabBarIcon } from './TabBar';
 import { useChatUnreadCount } from './useChatUnreadCount';
+
+const ICONS = {
+  [RouteNames.TodayStack]: 'homeIcon',
+  [RouteNames.ExploreStack]: 'exploreIcon',
+  [RouteNames.DiscussStack]: 'chatIcon',
+  [RouteNames.UsStack]: 'usIcon',
+};
+
+interface Props {
+  name: (typeof TABS)[number];
+  color: string;
+}
+
+const TabBarIcon = memo(function TabBarIcon({ name, color }: Props) {
+  return (
+    <Column inline="w:25 h:25">
+      <ImageIcon icon={ICONS[name]} size={25} color={color} />
+    </Column>
+  );
+});
+
+/** The edge of the standard bar is taken away in the options of the tabs. */
+const edge: ViewStyle = android()
+  ? { borderTopWidth: 1, borderTopColor: withAlpha('black', 0.005) }
+  : {
+      shadowColor: 'rgba(0, 0, 0, 0.1)',
+      shadowOffset: { width: 0, height: -0.5 },
+      shadowRadius: 0,
+      shadowOpacity: 1,
+    };
+
+const TabBar = (props: BottomTabBarProps) => (
+  <View style={edge}>
+    <BottomTabBar {...props} />
+  </View>
+);
 
 const Tabs = createBottomTabNavigator();
 

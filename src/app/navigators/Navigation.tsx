@@ -9,9 +9,8 @@ import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
 import { GlobalEventsProvider } from '../events/GlobalEventsProvider';
-import { lazyScreen } from '../screens/lazyScreen';
-import { loadApp } from '../screens/loadApp';
-import { screenOf } from '../screens/screenOf';
+import { lazyScreen, screenOf } from '../screens/lazyScreen';
+import { loadApp } from '../screens/loadFirstScreen';
 
 const Stack = stackNavigator();
 const AppWithDrawer = lazyScreen(loadApp);

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
+import { screenOf } from '../screens/lazyScreen';
 import type { ScreenName } from '../screens/screenNames';
-import { screenOf } from '../screens/screenOf';
 import { FEATURE_STACKS } from './routeTree';
 
 /** A stack of cards; it opens on the first of its routes. */

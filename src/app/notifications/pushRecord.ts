@@ -1,6 +1,11 @@
-import { usableId } from '@/navigation/links';
+import { isCoupleChat } from '@/content/rules';
+import { logError } from '@/core/logging';
+import { android } from '@/lib/config';
+import { usableId, type ChatData } from '@/navigation/links';
 import type { CustomerPush } from '@/services/customerMessaging';
+import type { DeviceNotification } from '@/services/localNotifications';
 import type { PushMessage } from '@/services/pushMessaging';
+import type { ConversationType } from '@contract/content';
 
 /** The data of a remote push. */
 export interface PushNotificationData {
@@ -42,3 +47,36 @@ export function tappedDataOf(push: PushRecord): PushNotificationData {
   if (!('deeplink' in push) || !push.deeplink) return additionalDataOf(push) ?? {};
   return push.push_event_type === 'push_received' ? { deeplink: push.deeplink } : {};
 }
+
+interface ChatPushData {
+  type?: unknown;
+  conversationId?: string;
+  conversationType?: ConversationType;
+  packId?: string;
+  /** JSON of the channel, on Android. */
+  channel?: string;
+  /** "messaging:" and the channel's id, on iOS. */
+  channelId?: string;
+}
+
+/** The chat service's data, wherever the system put it; undefined for other notifications. */
+export const chatPushOf = ({ data, userInfo }: DeviceNotification): ChatPushData | undefined =>
+  [data, userInfo].find(record => record?.type === 'partner_chat');
+
+function channelIdOf({ channel, channelId }: ChatPushData): string | undefined {
+  try {
+    return android()
+      ? (JSON.parse(channel!) as { id: string }).id
+      : channelId!.split('messaging:')[1];
+  } catch (error) {
+    logError(error, '[chat push]');
+    return undefined;
+  }
+}
+
+export const toChatData = (push: ChatPushData): ChatData => ({
+  id: push.conversationId,
+  type: push.conversationType,
+  packId: push.packId,
+  isCoupleChat: isCoupleChat(channelIdOf(push)),
+});

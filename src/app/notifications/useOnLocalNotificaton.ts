@@ -12,7 +12,7 @@ import {
 import { useScreenNavigation, type ScreenNavigation } from '@/navigation/routes';
 import type { DeviceNotification } from '@/services/localNotifications';
 
-import { chatPushOf, toChatData } from './chatPush';
+import { chatPushOf, toChatData } from './pushRecord';
 import { useDebugNotifications } from './useDebugNotifications';
 
 const SOURCE = 'reminder';

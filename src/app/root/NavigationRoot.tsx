@@ -4,20 +4,22 @@ import {
   useNavigationContainerRef,
   type ParamListBase,
   type Theme,
+  type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
 import { memo, useMemo, type ReactNode } from 'react';
 import { enableFreeze } from 'react-native-screens';
 
 import { DefaultStatusBar } from '@/components';
+import { analytics } from '@/core/analytics';
+import { DataDog, logError } from '@/core/logging';
 import { useAppTheme } from '@/core/theme';
+import { RouteNames } from '@/navigation/routes/routeNames';
 import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
 
-import { browserAddress } from '../linking/browserAddress';
-import { handleWayBack } from '../linking/handleWayBack';
+import { browserAddress, handleWayBack } from '../linking/browserHistory';
 import { GlobalError } from './GlobalError';
-import { useOnStateChange } from './useOnStateChange';
 
-export function useNavigationTheme(): Theme {
+function useNavigationTheme(): Theme {
   const { primaryColor, backgroundColor, textColor } = useAppTheme().colors;
   return useMemo(
     () => ({
@@ -65,3 +67,39 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
     </ErrorBoundary>
   );
 });
+
+type Container = NavigationContainerRefWithCurrent<ParamListBase>;
+
+/** Navigators around the screens, which are empty until their code has loaded. */
+const SHELLS: readonly string[] = ['AppWithDrawer', RouteNames.App, RouteNames.AppOnboarding];
+
+/** The address of a photo is private. */
+const toProperties = ({ photo: _, ...params }: { photo?: unknown } = {}) => params;
+
+function reportScreens(container: Container) {
+  let last: string | undefined;
+  const currentScreen = () => {
+    const route = container.getCurrentRoute();
+    return route && !SHELLS.includes(route.name) ? route : undefined;
+  };
+  return {
+    onReady() {
+      try {
+        last = currentScreen()?.name;
+        DataDog.trackViews(container);
+      } catch (error) {
+        logError(error, 'Could not follow the navigation');
+      }
+    },
+    onStateChange() {
+      const route = currentScreen();
+      if (!route) return;
+      if (last && route.name !== last) analytics.screenView(route.name, toProperties(route.params));
+      last = route.name;
+    },
+  };
+}
+
+/** Reports every change of the visible screen, but not the first screen. */
+const useOnStateChange = (container: Container) =>
+  useMemo(() => reportScreens(container), [container]);

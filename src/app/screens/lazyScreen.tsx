@@ -7,7 +7,8 @@ import { onReconnect } from '@/services/network';
 
 import { LateLoading } from '../start/LateLoading';
 import { loadedScreen, loadScreen } from './loadScreen';
-import type { LoadScreen } from './screens';
+import type { ScreenName } from './screenNames';
+import { type LoadScreen, screens } from './screens';
 
 interface Outcome {
   Screen?: ComponentType;
@@ -46,4 +47,13 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
     return <ErrorView source="screen" retry={start} goBack={goBack} />;
   };
+}
+
+const made = new Map<ScreenName, ComponentType>();
+
+/** The component that a route shows: the same one each time, as another would start afresh. */
+export function screenOf(name: ScreenName): ComponentType {
+  const component = made.get(name) ?? lazyScreen(screens[name]);
+  made.set(name, component);
+  return component;
 }

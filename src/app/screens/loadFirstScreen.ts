@@ -1,10 +1,12 @@
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes/routeNames';
 
-import { SplashOverlay } from '../splash/SplashCover';
-import { loadApp } from './loadApp';
-import { loadScreen } from './loadScreen';
-import { preloadScreens } from './preloadScreens';
+import { SplashOverlay } from '../splash/Splash';
+import { loadScreen, preloadScreens } from './loadScreen';
+
+/** All that is there once somebody is signed in. */
+export const loadApp = () =>
+  import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
 
 /** Until then there is nothing to draw; what is around it is drawn together with it, once. */
 export const loadFirstScreen = () =>

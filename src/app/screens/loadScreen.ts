@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import type { LoadScreen } from './screens';
+import type { ScreenName } from './screenNames';
+import { type LoadScreen, screens } from './screens';
 
 const loaded = new Map<LoadScreen, ComponentType>();
 
@@ -12,3 +13,7 @@ export async function loadScreen(load: LoadScreen) {
 
 /** Nothing until it has been loaded. */
 export const loadedScreen = (load: LoadScreen) => loaded.get(load);
+
+/** Loads code ahead of its first use. When that fails, the screen itself tries again. */
+export const preloadScreens = (names: readonly ScreenName[]) =>
+  Promise.allSettled(names.map(name => loadScreen(screens[name])));

@@ -10,12 +10,8 @@ export type LoadScreen = () => Promise<ComponentType>;
 const meterOnboarding: LoadScreen = () =>
   import('@/features/meter').then(feature => feature.ConnectionMeterOnboardingScreen);
 
-/**
- * Which screen a route shows, a line each:
- * `Login: () => import('@/features/accounts').then(feature => feature.SessionExpiredLogin),`
- * A route without a line shows a placeholder; `npm run screens` lists those.
- */
-export const screens: Partial<Record<ScreenName, LoadScreen>> = {
+/** Which screen each route shows. */
+export const screens: Record<ScreenName, LoadScreen> = {
   AboutYou: () => import('@/features/accounts').then(feature => feature.AboutYou),
   AboutYouForm: () => import('@/features/accounts').then(feature => feature.AboutYouForm),
   AboutYourRelationshipForm: () =>

@@ -1,10 +1,36 @@
 import { memo, useCallback, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useHideSplash } from '@/core/hooks';
+import { lazyPart } from '@/core/lazyParts';
+import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 
-import { SplashCover, SplashOverlay } from './SplashCover';
+import { useIsLate } from '../start/LateLoading';
 import { useThematicSplash } from './useThematicSplash';
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryColor },
+});
+
+const Cover = () => <View style={styles.cover} />;
+
+export const SplashOverlay = lazyPart(
+  () => import('./SplashOverlay').then(module => module.SplashOverlay),
+  Cover,
+);
+
+interface Props {
+  /** Greets at once. Otherwise it plays only when there is more than a moment to wait. */
+  isGreeting: boolean;
+  onCompleted: () => void;
+}
+
+/** Covers the app in the colour of the launch screen until the animation plays. */
+function SplashCover({ isGreeting, onCompleted }: Props) {
+  const isLate = useIsLate();
+  return isGreeting || isLate ? <SplashOverlay onCompleted={onCompleted} /> : <Cover />;
+}
 
 /** Follows the platform's launch screen: once, however often experiments load later. */
 export const Splash = memo(function Splash({ children }: { children: ReactNode }) {

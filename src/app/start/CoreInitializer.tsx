@@ -1,7 +1,10 @@
 import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { AppLoading } from './AppLoading';
+import { Colors } from '@/core/theme';
+
 import { beginCore, endCore, isCoreReady } from './core';
+import { LateLoading } from './LateLoading';
 
 /** Holds the app back until its foundations stand; none of them can hold it for long. */
 export const CoreInitializer = memo(function CoreInitializer({
@@ -16,4 +19,17 @@ export const CoreInitializer = memo(function CoreInitializer({
     return endCore;
   }, []);
   return isReady ? children : <AppLoading />;
+});
+
+/** Covers the screen while the app isn't ready. */
+export const AppLoading = memo(function AppLoading() {
+  return (
+    <View style={styles.cover}>
+      <LateLoading transparent color={Colors.light} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.primaryColor },
 });

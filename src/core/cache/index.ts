@@ -1,4 +1,4 @@
-export { askAhead } from './askAhead';
+export { askAhead, clearRequestCache, readRequestCache } from './requestCache';
 export { ApiConfig } from './ApiConfig';
 export {
   holdsPages,
@@ -7,21 +7,29 @@ export {
   type ApiCacheKey,
   type PrefetchDescriptor,
 } from './cacheKeys';
-export { clearRequestCache, readRequestCache } from './requestCache';
-export { useApi, type ApiKey, type ApiOptions, type ApiState } from './useApi';
-export { useApiCache, useCacheStoreListener, useGetFromApiCache } from './useApiCache';
-export { useApiImmutable } from './useApiImmutable';
-export { useApiMutate, useApiPreload } from './useApiMutate';
-export { useCachedApi } from './useCachedApi';
-export { useEditCache } from './useEditCache';
-export { useMutatePaginatedApi } from './useMutatePaginatedApi';
-export { usePagedList } from './usePagedList';
-export { usePaginatedApi } from './usePaginatedApi';
-export { DefaultOptions, useRevalidateOnEvents } from './useRevalidateOnEvents';
-export { useSeed } from './useSeed';
 export {
+  useApi,
+  type ApiKey,
+  type ApiOptions,
+  type ApiState,
+  useApiImmutable,
+  DefaultOptions,
+  useRevalidateOnEvents,
+} from './useApi';
+export {
+  useApiCache,
+  useCacheStoreListener,
+  useGetFromApiCache,
+  useApiMutate,
+  useApiPreload,
+  useCachedApi,
+  useSeed,
+} from './useApiCache';
+export {
+  useEditCache,
   useCacheClear,
   useCacheInvalidate,
   useCacheKeys,
   useFilterAndInvalidateCache,
 } from './useWholeCache';
+export { useMutatePaginatedApi, usePagedList, usePaginatedApi } from './usePagedList';

@@ -1,7 +1,10 @@
+import { preload } from 'swr';
+
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
 import { openCopyStore } from '@/services/storage';
 
+import type { PrefetchDescriptor } from './cacheKeys';
 import { createPersistentCache, type PersistentCache } from './persistentCache';
 
 /** To be raised when cached answers change their form: what older versions kept is then dropped. */
@@ -30,3 +33,15 @@ export const readRequestCache = async () => getRequestCache().reading;
 
 /** For where there is no provider; screens use `useCacheClear`. */
 export const clearRequestCache = () => getRequestCache().clear();
+
+/**
+ * For answers that the first drawing can have, unless an earlier run kept them: the first component that shows one
+ * takes over the same request.
+ */
+export async function askAhead<T>({ key, fetcher }: PrefetchDescriptor<T>) {
+  const cache = getRequestCache();
+  await cache.reading;
+  if (cache.has(key)) return;
+  const data = await preload(key, fetcher);
+  if (!cache.has(key)) cache.set(key, { data });
+}

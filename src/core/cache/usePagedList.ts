@@ -1,8 +1,9 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import useSWRInfinite from 'swr/infinite';
+import useSWRInfinite, { unstable_serialize } from 'swr/infinite';
 
-import type { ApiCacheKey } from './cacheKeys';
-import { useRevalidateOnEvents } from './useRevalidateOnEvents';
+import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
+import { useRevalidateOnEvents } from './useApi';
+import { useApiMutate } from './useApiCache';
 
 interface PagedListOptions<Page, Item> {
   pageSize: number;
@@ -79,4 +80,58 @@ export function usePagedList<Page, Item>(
       onRefresh: refresh,
     },
   };
+}
+
+interface PaginatedOptions<Page, Data> {
+  /** Whether a page follows; there is no previous one before the first. */
+  hasMore: (previous: Page | null) => boolean;
+  /** Better the same function at every render: another one makes other data. */
+  merge: (pages: Page[]) => Data;
+}
+
+/** A list that grows page by page, each cached for itself. */
+export function usePaginatedApi<Page, Data>(
+  key: ApiCacheKey,
+  fetcher: (pageIndex: number, key: ApiCacheKey) => Promise<Page>,
+  { hasMore, merge }: PaginatedOptions<Page, Data>,
+) {
+  const {
+    data: pages,
+    error,
+    isValidating,
+    mutate,
+    setSize,
+  } = useSWRInfinite<Page, unknown>(
+    (index: number, previous: Page | null) => (hasMore(previous) ? [index, key] : null),
+    ([index, listKey]: [number, ApiCacheKey]) => fetcher(index, listKey),
+    { persistSize: true, revalidateOnMount: true },
+  );
+  useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
+
+  const data = useMemo(() => pages && merge(pages), [pages, merge]);
+  const onNextPage = useCallback(() => setSize(size => size + 1), [setSize]);
+  return {
+    data,
+    error,
+    isValidating,
+    mutate,
+    loading: !error && !pages,
+    loadingPage: !error && pages !== undefined && isValidating,
+    onNextPage,
+  };
+}
+
+/**
+ * Changes a paged list together with what stands under the key itself. The updater runs on the
+ * array of all pages, and on one page when the key is a page's, else usually on nothing.
+ */
+export function useMutatePaginatedApi() {
+  const mutate = useApiMutate();
+  return useCallback(
+    async (key: ApiCacheKey, value: unknown, revalidate = true) => {
+      const listKey = unstable_serialize(() => [0, unpaginateKey(key)]);
+      await Promise.all([mutate(listKey, value, revalidate), mutate(key, value, revalidate)]);
+    },
+    [mutate],
+  );
 }

@@ -1,2 +1,0 @@
-/** On phones the modals handle this themselves. */
-export const handleWayBack = () => undefined;
