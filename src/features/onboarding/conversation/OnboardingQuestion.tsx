@@ -81,7 +81,7 @@ export function OnboardingQuestion({ question, canSkip, next }: Props) {
       <Header {...question} onSkip={canSkip ? goOn : undefined} />
       <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
         <QuestionAnswers item={question} onPair={goOn} />
-        <FadeIn visible={hasUserAnswer && hasPartnerAnswer} duration={250}>
+        <FadeIn visible={hasUserAnswer && hasPartnerAnswer} duration={250} inline="mt:20">
           <Banner icon="doneIcon" tr="onboarding-conversation.next_steps">
             <Button tr="partner-pairing.name_cta" inline="mt:16" onPress={goOn} />
           </Banner>

@@ -12,6 +12,7 @@ import {
   type PageProps,
 } from '@/components';
 import { Animations } from '@/components/animations';
+import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
@@ -22,6 +23,8 @@ interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
 /** An animation that introduces the couple's first question. */
 export function OnboardingWithConversation({ isVisible = false, next, isReceiver }: Props) {
   const t = useTranslation();
+  // The two may have been linked a page ago: then there is nobody left to pair with.
+  const hasToPair = !useCurrentPairing().isTwained && isReceiver;
   const [hasStarted, setStarted] = useState(false);
   const [hasFinished, setFinished] = useState(false);
   if (isVisible && !hasStarted) setStarted(true);
@@ -61,7 +64,7 @@ export function OnboardingWithConversation({ isVisible = false, next, isReceiver
         <Button
           testID="onboarding_topics_cta"
           tr={
-            isReceiver
+            hasToPair
               ? 'onboarding-conversation.conversation_screen_partner_teaser'
               : 'onboarding-conversation.welcome_cta'
           }
