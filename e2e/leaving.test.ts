@@ -27,7 +27,7 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   const { ann, ben } = await couple();
   await openSettings(ann.page);
   await ann.page.getByText('About your relationship').click();
-  await ann.page.getByText('Unpair with my partner').click();
+  await ann.page.getByText('Unpair with my partner').dblclick();
   await button(ann.page, 'Confirm unpairing').click();
   await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
   // Ben's app hears of it by itself.

@@ -19,8 +19,8 @@ jest.mock('@/components/portal/Portal', () => ({
   PortalHost: ({ children }: { children?: unknown }) => children,
 }));
 
-// Tests see what they press: they needn't wait for a page to slide in.
-jest.mock('@/components/pagers/useHasArrived', () => ({
+// Tests see what they press: they needn't wait for a page or a dialog to slide in.
+jest.mock('@/components/pressing/useHasArrived', () => ({
   useHasArrived: (isVisible: boolean) => isVisible,
 }));
 

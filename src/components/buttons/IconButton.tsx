@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
 import type { TextKey } from '@/core/texts';
@@ -13,6 +13,7 @@ import { ImageIcon } from '../icons/ImageIcon';
 import { Filler } from '../layout/spacing';
 import { Pressable } from '../pressing/Pressable';
 import type { PressableProps } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/throttle';
 import { FittedLabel } from '../text/FittedLabel';
 import { Label } from '../text/Label';
 
@@ -55,6 +56,7 @@ export const IconButton = memo(function IconButton({
 }: IconButtonProps) {
   const t = useTranslation();
   const text = tr ? t(tr) : children;
+  const press = useSinglePress((event: GestureResponderEvent) => onPress?.(event));
   // With a switch in it, or without an action, the row is only a frame for what stands in it.
   const isFrame = Boolean(toggle) || !(onPress ?? rest.onLongPress);
   const lines = {
@@ -68,7 +70,7 @@ export const IconButton = memo(function IconButton({
         : { accessibilityRole: 'imagebutton' })}
       {...rest}
       testID={`icon_cta_${icon ?? ''}`}
-      onPress={onPress}
+      onPress={onPress && press}
       disabled={disabled}
       style={[styles.row, lines, style]}
     >

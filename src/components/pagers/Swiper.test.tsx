@@ -17,7 +17,7 @@ function Page({ name, ...props }: Partial<PageProps> & { name: string }) {
 }
 Page.displayName = 'Page';
 
-jest.unmock('./useHasArrived');
+jest.unmock('../pressing/useHasArrived');
 
 const onPageSelected = jest.fn();
 let screenView: jest.SpyInstance;

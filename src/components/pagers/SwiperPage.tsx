@@ -1,7 +1,7 @@
 import { cloneElement, isValidElement, useMemo, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useHasArrived } from './useHasArrived';
+import { useHasArrived } from '../pressing/useHasArrived';
 import type { PageProps } from './usePages';
 
 /** Only the page that is shown can be reached by screen readers and the Tab key. */

@@ -64,9 +64,9 @@ export function asThrottled<Args extends unknown[]>(callback: Callback<Args>, ms
  * A double tap is one press. The window outlives a redraw with a new handler, which is what the
  * first press often brings about.
  */
-export function useSinglePress(onPress: () => void) {
+export function useSinglePress<Args extends unknown[]>(onPress: (...args: Args) => void) {
   const [isFirst] = useState(() => firstOfWindow(250));
-  return () => {
-    if (isFirst()) onPress();
+  return (...args: Args) => {
+    if (isFirst()) onPress(...args);
   };
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle, Pressable } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle, Pressable, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
@@ -7,6 +7,7 @@ import { useViewport, Colors } from '@/core/theme';
 
 import { ModalScope } from '../portal/ModalScope';
 import { Portal } from '../portal/Portal';
+import { useHasArrived } from '../pressing/useHasArrived';
 import { modalMotion, type ModalAnimation } from './modalMotion';
 import type { SwipeDirection } from './swipe';
 import { useShown } from './useShown';
@@ -76,6 +77,7 @@ export function ModalLayer({
     speed,
     distance: travel ?? height,
   });
+  const hasArrived = useHasArrived(visible, false);
   useEffect(() => {
     if (!mounted) [x, y, speed].forEach(value => value.set(0));
   }, [mounted, x, y, speed]);
@@ -117,6 +119,8 @@ export function ModalLayer({
       ) : (
         content
       )}
+      {/* The second tap of a double one is meant for the button that opened it, not for what now lies there. */}
+      {visible && !hasArrived ? <View style={StyleSheet.absoluteFill} /> : null}
     </ModalScope>
   );
   return coverScreen ? <Portal>{layer}</Portal> : layer;
