@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 
 import { InputDatePicker, InputPicker } from '@/components';
 import { CouplesApi, ProfileApi } from '@/core/api';
@@ -61,7 +61,6 @@ const answerOf = <Option extends { value: unknown }>(options: Option[], value: u
   options.find(option => option.value === value);
 
 export function AboutYourRelationshipForm() {
-  const t = useTranslation();
   const { source } = useParams<'AboutYourRelationshipForm'>();
   const stored = useProfile().profile.userInfo?.aboutYourRelationship;
   const { livingOptions, marriedOptions, childrenOptions } = useTranslatedOptions();
@@ -71,7 +70,6 @@ export function AboutYourRelationshipForm() {
     answerOf(marriedOptions, answers.married),
     answerOf(childrenOptions, answers.children),
   ];
-  const placeholder = t('settings.about_your_relationship_select_an_option');
 
   return (
     <ProfileForm
@@ -81,34 +79,45 @@ export function AboutYourRelationshipForm() {
       isComplete={Boolean(living && married && children)}
       save={() => CouplesApi.updateAboutYourRelationship(answers)}
     >
-      <Question tr="settings.about_your_relationship_living-arrangement_question">
-        <InputPicker
-          accessibilityLabel={t('settings.about_your_relationship_living-arrangement_question')}
-          options={livingOptions}
-          value={living}
-          onSelect={({ value }) => setAnswers({ ...answers, liveTogether: value })}
-          placeholder={placeholder}
-        />
-      </Question>
-      <Question tr="settings.about_your_relationship_married_question">
-        <InputPicker
-          accessibilityLabel={t('settings.about_your_relationship_married_question')}
-          options={marriedOptions}
-          value={married}
-          onSelect={({ value }) => setAnswers({ ...answers, married: value })}
-          placeholder={placeholder}
-        />
-      </Question>
-      <Question tr="settings.about_your_relationship_children_question">
-        <InputPicker
-          accessibilityLabel={t('settings.about_your_relationship_children_question')}
-          options={childrenOptions}
-          value={children}
-          onSelect={({ value }) => setAnswers({ ...answers, children: value })}
-          placeholder={placeholder}
-        />
-      </Question>
+      <OptionQuestion
+        tr="settings.about_your_relationship_living-arrangement_question"
+        options={livingOptions}
+        value={living}
+        onSelect={({ value }) => setAnswers({ ...answers, liveTogether: value })}
+      />
+      <OptionQuestion
+        tr="settings.about_your_relationship_married_question"
+        options={marriedOptions}
+        value={married}
+        onSelect={({ value }) => setAnswers({ ...answers, married: value })}
+      />
+      <OptionQuestion
+        tr="settings.about_your_relationship_children_question"
+        options={childrenOptions}
+        value={children}
+        onSelect={({ value }) => setAnswers({ ...answers, children: value })}
+      />
     </ProfileForm>
+  );
+}
+
+type OptionQuestionProps<Option extends { text: string }> = {
+  tr: TextKey;
+} & Pick<ComponentProps<typeof InputPicker<Option>>, 'options' | 'value' | 'onSelect'>;
+
+function OptionQuestion<Option extends { text: string }>({
+  tr,
+  ...picker
+}: OptionQuestionProps<Option>) {
+  const t = useTranslation();
+  return (
+    <Question tr={tr}>
+      <InputPicker
+        {...picker}
+        accessibilityLabel={t(tr)}
+        placeholder={t('settings.about_your_relationship_select_an_option')}
+      />
+    </Question>
   );
 }
 
