@@ -21,7 +21,7 @@ export const Gloss = () => (
   />
 );
 
-export const ThermometerTick = ({ meterStyle = 'small' }: { meterStyle?: MeterStyle }) => (
+const ThermometerTick = ({ meterStyle = 'small' }: { meterStyle?: MeterStyle }) => (
   <Column inline={`w:10% brw:2 bc:@backgroundColor o:0.5 h:${meterStyle === 'small' ? 4 : 6}`} />
 );
 

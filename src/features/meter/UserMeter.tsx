@@ -16,7 +16,7 @@ import { Column, Label, Row } from '@/components';
 import { isLow } from '@/content/meter';
 import { Colors, parseInline, type InlineStyle } from '@/core/theme';
 
-import { personColor, Gloss, MeterContainer } from './MeterContainer';
+import { Gloss, MeterContainer, personColor } from './MeterContainer';
 import type { MeterStyle } from './MeterMarks';
 
 interface NumberProps {

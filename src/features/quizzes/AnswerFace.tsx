@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { type IconName, Column, ImageIcon, Label } from '@/components';
+import { Column, ImageIcon, Label, type IconName } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';

@@ -49,7 +49,7 @@ const QuestionIcon = ({ score, selected, label, onPress }: QuestionIconProps) =>
   </Pressable>
 );
 
-export interface QuizQuestionCardProps extends Pick<
+interface QuizQuestionCardProps extends Pick<
   QuizQuestionRecord,
   'id' | 'question' | 'contentTopic' | 'userAnswer'
 > {

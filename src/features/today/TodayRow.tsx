@@ -10,11 +10,11 @@ import { D0_COUPLE_GAME_ID, QUESTION_PACK_COLLECTION_ID } from '@/lib/config';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 import {
+  TodayItemType,
   type CollectionRecord,
   type CoupleGameRecord,
   type QuestionRecord,
   type QuizRecord,
-  TodayItemType,
   type TodayItem,
 } from '@contract/content';
 

@@ -2,7 +2,7 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
-import { ActionCard, Footer, Gap, Logo, Container, List, QueryView } from '@/components';
+import { ActionCard, Container, Footer, Gap, List, Logo, QueryView } from '@/components';
 import { useTodayTab } from '@/content/today';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';

@@ -68,7 +68,7 @@ test('a challenge invites only those who stay away', async () => {
   });
   const { joined, completed, left } = ChallengeStatus;
   await show(...[joined, completed, left].map(challenge));
-  expect(screen.getAllByText('Monthly Challenge')).toHaveLength(1);
+  expect(await screen.findAllByText('Monthly Challenge')).toHaveLength(1);
 });
 
 test('without any feed a failure can be tried again', async () => {

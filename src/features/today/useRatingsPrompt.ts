@@ -13,7 +13,7 @@ import { appReview } from '@/services/appReview';
 const LEAST_CONVERSATIONS = 3;
 const PAUSE_DAYS = 3;
 
-export const canRateApp = () => appReview.isAvailable();
+const canRateApp = () => appReview.isAvailable();
 
 /** Resolves to whether the review dialog was requested. Without one, the app's store page opens. */
 export async function rateApp(fallbackToStore = true): Promise<boolean> {

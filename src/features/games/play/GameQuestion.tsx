@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Label, Card, Column, Gap, Pressable, ScrollView, type PageProps } from '@/components';
+import { Card, Column, Gap, Label, Pressable, ScrollView, type PageProps } from '@/components';
 import { firstOfWindow } from '@/components/pressing/throttle';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';

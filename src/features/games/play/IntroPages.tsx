@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 
-import { Button, Column, Footer, Gap, ScrollView, type PageProps, Label } from '@/components';
+import { Button, Column, Footer, Gap, Label, ScrollView, type PageProps } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import {
   BookmarkSuccessToast,
+  HighlightLabel,
   Introduction,
   useBookmarkToast,
-  HighlightLabel,
   UserAvatar,
 } from '@/features/shared';
 import type { CoupleGameRecord } from '@contract/content';

@@ -1,6 +1,6 @@
 import { aGame } from '@tests/builders/conversations';
 
-import { getInitialPage, processGame, stillOffered, toAnswers, parsePrompt } from './gameRules';
+import { getInitialPage, parsePrompt, processGame, stillOffered, toAnswers } from './gameRules';
 
 const questions = aGame().questions.slice(0, 3);
 const game = (changes: object = {}) => aGame({ questions, numberOfQuestions: 3, ...changes });

@@ -66,6 +66,7 @@ export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): numbe
   const steps = processGame(game);
   const results = steps.length - 1;
   if (hasUserAnswer) return hasPartnerAnswer && !hasNonViewedAnswer ? results : results - 1;
+  if (!questions.length) return 0;
 
   const next = steps.findIndex(({ type, index }) => {
     const pick = picks[questions[index]?.id ?? ''];

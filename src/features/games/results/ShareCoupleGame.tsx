@@ -7,7 +7,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
 /** Sends a game's title with a link to the app. */
-export function useShareCoupleGame({ id, title }: Pick<CoupleGameRecord, 'id' | 'title'>) {
+function useShareCoupleGame({ id, title }: Pick<CoupleGameRecord, 'id' | 'title'>) {
   const t = useTranslation();
   const shareText = useShareText();
   const message = `"${title}"\n${t('game.share_body')}\n${sharingLink('couple_game')}\n`;

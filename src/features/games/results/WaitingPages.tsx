@@ -3,10 +3,10 @@ import {
   Column,
   Gap,
   HeaderButton,
+  ImageIcon,
   Label,
   Lottie,
   type PageProps,
-  ImageIcon,
 } from '@/components';
 import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';

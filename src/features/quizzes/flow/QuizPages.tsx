@@ -3,10 +3,10 @@ import {
   Button,
   Column,
   Gap,
+  ImageIcon,
   Label,
   ScrollView,
   type PageProps,
-  ImageIcon,
 } from '@/components';
 import { Colors } from '@/core/theme';
 import { StepsGap } from '@/features/shared';

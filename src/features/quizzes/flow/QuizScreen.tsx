@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 
 import {
   Column,
+  Container,
   FadeIn,
   Filler,
   Gap,
-  RightShape,
-  Container,
   QueryView,
+  RightShape,
   StatusBar,
   Swiper,
   type SwiperHandle,

@@ -4,12 +4,12 @@ import {
   Card,
   Column,
   Filler,
-  Label,
-  Row,
   Footer,
   Gap,
   ImageIcon,
+  Label,
   RightShape,
+  Row,
   ScrollableContainer,
   StatusBar,
   Toolbar,
@@ -17,10 +17,10 @@ import {
 import { useQuiz } from '@/content/quizzes';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors } from '@/core/theme';
-import { useScreenNavigation, useParams } from '@/navigation/routes';
+import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizQuestionRecord } from '@contract/content';
 
-import { areaToColor, AnswerFace, PartnerResponseIcon } from '../AnswerFace';
+import { AnswerFace, areaToColor, PartnerResponseIcon } from '../AnswerFace';
 import { toDiscussionGuide } from './guideGroups';
 
 interface Props extends Pick<

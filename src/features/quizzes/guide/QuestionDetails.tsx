@@ -19,7 +19,7 @@ import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { areaToColor, AnswerFace, PartnerResponseIcon } from '../AnswerFace';
+import { AnswerFace, areaToColor, PartnerResponseIcon } from '../AnswerFace';
 
 const Advice = ({ tr, children }: { tr: TextKey; children: ReactNode }) => (
   <Card inline="mt:20 p:16">

@@ -9,7 +9,7 @@ import { useFeatures } from '@/core/toggles';
 import { useModalManager } from '@/navigation/modals';
 import { ResponseArea, type QuizQuestionRecord } from '@contract/content';
 
-import { areaToColor, AnswerFace, PartnerResponseIcon } from '../AnswerFace';
+import { AnswerFace, areaToColor, PartnerResponseIcon } from '../AnswerFace';
 import { EditQuizAnswerModal } from './EditQuizAnswerModal';
 
 interface AnswerProps {

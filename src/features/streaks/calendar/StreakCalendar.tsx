@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Label, Pressable, Row, Column, Filler, ImageIcon } from '@/components';
+import { Column, Filler, ImageIcon, Label, Pressable, Row } from '@/components';
 import { DateFormat, formatDate, nowDate, useDateFormat } from '@/core/dates';
 import { useToday } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
-import { withAlpha, Colors } from '@/core/theme';
+import { Colors, withAlpha } from '@/core/theme';
 import { UserAvatar } from '@/features/shared';
 import type { SupportedLanguages } from '@contract/profile';
 
