@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 
 import { Column, Footer, Image, Label, Pressable, RightShape, Row } from '@/components';
 import type { TextKey } from '@/core/texts';
+import { useViewport } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ExploreCategory, type AuthorRecord } from '@contract/content';
 import type { ExploreCategories, ExploreCategoryEntry } from '@contract/explore';
@@ -107,15 +108,20 @@ const ExploreItemCard = memo(function ExploreItemCard({
   );
 });
 
+const PAGE_MARGIN = 20;
+const TILE_RATIO = 1.1;
+
 /** Leads to what an expert has written. */
 const AuthorItem = memo(function AuthorItem({ author }: { author: AuthorRecord }) {
   const { goToExploreCategory } = useScreenNavigation();
+  const { width } = useViewport();
   const { id, name, headline, portraitImage, color } = author;
   return (
     <Pressable
       onPress={() => goToExploreCategory(id, ExploreCategory.Author, name)}
-      inline="w:50% ph:10 pt:8 ai:center"
-      style={{ aspectRatio: 1.1 }}
+      inline="w:50% ph:10 pv:8 ai:center"
+      // Higher where a narrow phone breaks the text.
+      style={{ minHeight: (width - 2 * PAGE_MARGIN) / 2 / TILE_RATIO }}
     >
       <Image image={portraitImage} placeholderColor={color?.hex} inline="w:80 h:80 br:40" />
       <Label callout semibold center numberOfLines={2} inline="mt:8">

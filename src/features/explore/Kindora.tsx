@@ -5,9 +5,9 @@ import {
   Card,
   Column,
   Container,
+  FittedLabel,
   Gap,
   HeaderButton,
-  Label,
   RightShape,
   Row,
   ScrollView,
@@ -16,7 +16,7 @@ import {
 } from '@/components';
 import { KindoraLogo, TwainedLogo } from '@/components/logos';
 import { useTranslation } from '@/core/texts';
-import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
+import { Colors, useAppDimensions, useSafeDimensions, withAlpha } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
 const Logos = () => (
@@ -38,11 +38,16 @@ export function Kindora() {
   const t = useTranslation();
   const { goBack } = useScreenNavigation();
   const { shortHeaderRatio } = useAppDimensions();
+  const { top } = useSafeDimensions();
   const open = () => void Linking.openURL(t('partnerships.kindora_link')).catch(() => undefined);
   return (
     <Container fill>
       <ScrollView header={<Toolbar tr="partnerships.kindora_title" back={goBack} />}>
-        <Column inline="bg:@primaryColorLight ov:hidden" style={{ aspectRatio: shortHeaderRatio }}>
+        <Column
+          inline="bg:@primaryColorLight ov:hidden"
+          // On a narrow phone the logos would come up to the button.
+          style={{ aspectRatio: shortHeaderRatio, minHeight: 166 + top }}
+        >
           <RightShape
             width={200}
             color={withAlpha(Colors.primaryColor, 0.2)}
@@ -52,8 +57,13 @@ export function Kindora() {
           <HeaderButton atop icon="backIcon" onPress={goBack} />
         </Column>
         <Column inline="pt:20 ph:40">
-          <Label largeTitle accessibilityRole="header" tr="partnerships.kindora_title" />
-          <Label title2 tr="partnerships.kindora_body" inline="mt:20" />
+          <FittedLabel
+            largeTitle
+            numberOfLines={3}
+            accessibilityRole="header"
+            tr="partnerships.kindora_title"
+          />
+          <FittedLabel title2 numberOfLines={0} tr="partnerships.kindora_body" inline="mt:20" />
           <Gap bottom />
         </Column>
       </ScrollView>
