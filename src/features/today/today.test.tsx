@@ -61,14 +61,14 @@ test('a collection links to the rest of it', async () => {
   expect(screen.getAllByText(/^See All/).map(link => link.props.children)).toEqual(['See All (8)']);
 });
 
-test('a challenge invites only those who stay away', async () => {
-  const challenge = (status: ChallengeStatus): TodayItem => ({
-    type: TodayItemType.Challenge,
-    item: aChallenge({ status }),
-  });
-  const { joined, completed, left } = ChallengeStatus;
-  await show(...[joined, completed, left].map(challenge));
-  expect(await screen.findAllByText('Monthly Challenge')).toHaveLength(1);
+test.each([
+  [ChallengeStatus.notJoined, 1],
+  [ChallengeStatus.left, 1],
+  [ChallengeStatus.joined, 0],
+  [ChallengeStatus.completed, 0],
+])('a challenge that is %s has %s invitations', async (status, invitations) => {
+  await show({ type: TodayItemType.Challenge, item: aChallenge({ status }) });
+  expect(screen.queryAllByText('Monthly Challenge')).toHaveLength(invitations);
 });
 
 test('without any feed a failure can be tried again', async () => {
