@@ -45,9 +45,15 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
   }, [opacity, onCompleted]);
 
   useEffect(() => {
-    const timer = setTimeout(fade, isReady ? LONGEST_WAIT_MS : READY_MS);
+    if (!isDrawn) return;
+    const giveUp = () => {
+      // One that is ready a moment later would still begin.
+      if (!isReady) setDrawn(false);
+      fade();
+    };
+    const timer = setTimeout(giveUp, isReady ? LONGEST_WAIT_MS : READY_MS);
     return () => clearTimeout(timer);
-  }, [fade, isReady]);
+  }, [fade, isDrawn, isReady]);
 
   return (
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>

@@ -1,6 +1,7 @@
 import type { DotLottie } from '@lottiefiles/dotlottie-react';
-import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { PlayerProps } from './playerProps';
@@ -10,12 +11,7 @@ type Command = (player: DotLottie) => void;
 /** More isn't visible in motion, and takes time to draw. */
 const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
 
-const loadPlayer = () => import('./dotLottie.web');
-
-const DotLottieView = lazy(async () => {
-  const { DotLottieView: View } = await loadPlayer().catch(() => ({ DotLottieView: () => null }));
-  return { default: View as (typeof import('./dotLottie.web'))['DotLottieView'] };
-});
+const DotLottieView = lazyPart(() => import('./dotLottie.web').then(part => part.DotLottieView));
 
 /** The engine takes a moment to load: what is asked of the player before is done then. */
 export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }: PlayerProps) {
@@ -33,7 +29,7 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
   const finish = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
-    loadPlayer().catch(() => finish());
+    DotLottieView.load().catch(() => finish());
   }, []);
   useEffect(() => {
     if (!player) return;
@@ -68,14 +64,12 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
   }));
 
   return (
-    <Suspense>
-      <DotLottieView
-        data={source as unknown as Record<string, unknown>}
-        autoplay={autoPlay}
-        loop={loop}
-        renderConfig={rendering}
-        dotLottieRefCallback={setPlayer}
-      />
-    </Suspense>
+    <DotLottieView
+      data={source as unknown as Record<string, unknown>}
+      autoplay={autoPlay}
+      loop={loop}
+      renderConfig={rendering}
+      dotLottieRefCallback={setPlayer}
+    />
   );
 }
