@@ -13,8 +13,9 @@ export function usePicks(
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
   const { partnerUserId = '' } = useProfile().profile;
-  // Guesses are about one partner; with a new partner the game starts over.
-  const kept = useUnsentPicks<Picks[string]>(`${game.id}/${partnerUserId}`);
+  // Guesses are about one partner; with a new partner the next game starts over, not a running one.
+  const [keptId] = useState(`${game.id}/${partnerUserId}`);
+  const kept = useUnsentPicks<Picks[string]>(keptId);
   const picks = stillOffered(game, kept.picks);
   const [isSending, setSending] = useState(false);
   const [hasFailed, setFailed] = useState(false);
