@@ -6,7 +6,7 @@ import {
 import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { Column, ImageIcon } from '@/components';
+import { ImageIcon } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { withAlpha } from '@/core/theme';
@@ -34,11 +34,7 @@ interface Props {
 }
 
 const TabBarIcon = memo(function TabBarIcon({ name, color }: Props) {
-  return (
-    <Column inline="w:25 h:25">
-      <ImageIcon icon={ICONS[name]} size={25} color={color} />
-    </Column>
-  );
+  return <ImageIcon icon={ICONS[name]} size={25} color={color} />;
 });
 
 /** The edge of the standard bar is taken away in the options of the tabs. */
