@@ -1,5 +1,9 @@
-import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import { DrawerActions, useNavigation } from '@react-navigation/native';
+import {
+  createDrawerNavigator,
+  useDrawerStatus,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer';
+import { DrawerActions, NavigationContext, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { DevSettings, View } from 'react-native';
 
@@ -33,14 +37,17 @@ function AppWithMenuItem() {
 }
 
 /** Hidden while the drawer is closed, and kept mounted so that it stays as it was left. */
-function DrawerContent() {
+function DrawerContent({ state, descriptors }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
   return wasOpened ? (
-    <View style={{ flex: 1, display: isOpen ? 'flex' : 'none' }}>
-      <DebugDrawer />
-    </View>
+    // What the tools open belongs to the app beside them.
+    <NavigationContext value={descriptors[state.routes[0]!.key]?.navigation}>
+      <View style={{ flex: 1, display: isOpen ? 'flex' : 'none' }}>
+        <DebugDrawer />
+      </View>
+    </NavigationContext>
   ) : null;
 }
 

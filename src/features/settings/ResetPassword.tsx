@@ -68,7 +68,7 @@ function useShowApiError(sendReset: () => void) {
   };
 }
 
-/** Changes the password of somebody who knows the present one. */
+/** Changes the password of a user who knows the present one. */
 export function ResetPassword() {
   const t = useTranslation();
   const alert = useAlert();

@@ -27,7 +27,8 @@ export const accountDestinations = ({ navigate, navigateInside }: RouteActions) 
 
   goToTerms: () => navigate(RouteNames.TermsAndConditions),
   goToPrivacy: () => navigate(RouteNames.PrivacyPolicy),
-  goToGallery: () => navigate(RouteNames.ComponentGallery),
+  /** From the debug tools, which stand beside the app. */
+  goToGallery: () => navigateInside(RouteNames.App, { screen: RouteNames.ComponentGallery }),
 
   goToProfile: () => navigate(RouteNames.Profile),
   goToNotifications: () => navigate(RouteNames.Notifications),

@@ -1,3 +1,4 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode, type ComponentType } from 'react';
 
 import { Container, Gap, TextInput, Footer, ModalSheet, ScrollView, Separator } from '@/components';
@@ -52,12 +53,17 @@ const CacheSheet = ({ dismiss }: SheetProps) => (
 function Menu() {
   const { saveSettings } = useSettings();
   const { goToGallery } = useScreenNavigation();
+  const navigation = useNavigation();
   const { show } = useModalManager();
   const alert = useAlert();
   const deleteCached = useFilterAndInvalidateCache();
   const [Sheet, setSheet] = useState<ComponentType<SheetProps>>();
   const open = (Opened: ComponentType<SheetProps>) => () => setSheet(() => Opened);
 
+  const openGallery = () => {
+    goToGallery();
+    navigation.dispatch(DrawerActions.closeDrawer());
+  };
   const resetApp = async () => {
     await clearSettings();
     await restart('Settings cleared');
@@ -106,7 +112,7 @@ function Menu() {
           onPress={open(NotificationsTest)}
         />
         <Action text="Rate App" icon="starIcon" onPress={() => void rateApp()} />
-        <Action text="Open Component Gallery" icon="meIcon" onPress={goToGallery} />
+        <Action text="Open Component Gallery" icon="meIcon" onPress={openGallery} />
         <Action
           text="Show Debug Information"
           icon="commentIcon"
