@@ -67,7 +67,7 @@ export function ConversationChatEmptyState({ channel, hasMessages }: Props) {
   return (
     <Column inline="ai:center ph:50">
       <ImageIcon icon="editIcon" size={54} color={Colors.lightGrey} />
-      <Label title2 center tr={prompt} color={Colors.lightGrey} />
+      <Label title2 center lightest tr={prompt} />
     </Column>
   );
 }

@@ -60,8 +60,9 @@ export function MessageList({ messages, userId, onEndReached, opening, ref }: Pr
           ListFooterComponent={<View id={openingId}>{opening}</View>}
           initialNumToRender={20}
           windowSize={7}
-          maxToRenderPerBatch={5}
-          updateCellsBatchingPeriod={16}
+          // Smaller batches come more often, and each costs two frames of its own.
+          maxToRenderPerBatch={10}
+          updateCellsBatchingPeriod={50}
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onScroll={onScroll}
