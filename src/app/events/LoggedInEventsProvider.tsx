@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
 import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
-import { useChatInAppNotifications } from '@/features/chat/alerts/useChatInAppNotifications';
+import { useChatInAppNotifications } from '@/features/chat/useChatInAppNotifications';
 import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
 

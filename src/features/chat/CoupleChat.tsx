@@ -8,11 +8,11 @@ import { useSafeDimensions } from '@/core/theme';
 import { EnableNotificationsHeader, UserAvatar } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { usePauseChatInAppNotifications } from './alerts/useChatInAppNotifications';
 import { useChannelEventListener } from './channels/channelHooks';
 import { useCoupleChannel } from './channels/CoupleChannelProvider';
 import { ChatScreen } from './ChatScreen';
 import { useChatEventListener } from './client/ChatClientProvider';
+import { usePauseChatInAppNotifications } from './useChatInAppNotifications';
 
 /** The private chat of the two. */
 export function CoupleChat() {

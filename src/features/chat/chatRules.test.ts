@@ -2,13 +2,13 @@ import type { RelatedNotification } from '@contract/chat';
 import { ConversationType, NotificationType } from '@contract/content';
 import { setTimeZone } from '@tests/locale';
 
-import { isAnnounced, mapChatEventData } from './alerts/useChatInAppNotifications';
 import { isCounted, isTwainedSystemMessage } from './channels/hiddenMessages';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
 import { actionsOf, placeLifted } from './lifted/liftedRules';
 import { isImage, toUri } from './messages/images';
 import { toRows } from './messages/messageRows';
 import { viewOf } from './messages/messageTexts';
+import { isAnnounced, mapChatEventData } from './useChatInAppNotifications';
 
 const aMessage = (fields: Partial<ChatMessageRecord> = {}) =>
   ({

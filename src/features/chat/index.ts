@@ -1,4 +1,4 @@
-export { usePauseChatInAppNotifications } from './alerts/useChatInAppNotifications';
+export { usePauseChatInAppNotifications } from './useChatInAppNotifications';
 export { useChannelEventListener } from './channels/channelHooks';
 export { useCoupleChannel } from './channels/CoupleChannelProvider';
 export {

@@ -10,13 +10,13 @@ import {
   type ChatData,
 } from '@/navigation/links';
 
-import { isTwainedSystemMessage, type AnyMessage } from '../channels/hiddenMessages';
+import { isTwainedSystemMessage, type AnyMessage } from './channels/hiddenMessages';
 import {
   ChatInAppNotificationsStatus,
   useChatClient,
   useChatEventListener,
   useChatInAppNotificationsStatus,
-} from '../client/ChatClientProvider';
+} from './client/ChatClientProvider';
 
 interface ConversationFields {
   conversationId?: string;
