@@ -136,10 +136,12 @@ flow('an exercise is read without a connection, and answered with one', async ({
 flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
   const { ann } = await couple({ hasRecommendedForYou: true });
   const { page, service } = ann;
-  // The service learns of experiments, not of what a device overrides.
-  await page.waitForFunction(
-    () => 'twained-settings-storage/stored_features_and_experiments' in localStorage,
+  // The service learns of experiments, not of what a device overrides: it mustn't hear of them again.
+  await page.route('**/user/capabilities', route =>
+    route.fulfill({ json: {}, headers: { 'access-control-allow-origin': '*' } }),
   );
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
   await service.call('PUT', '/user/capabilities', { capabilities: { hasRecommendedForYou: true } });
   await page.reload();
   await button(page, 'Set preferences').click();
