@@ -49,15 +49,12 @@ export function Login({ onLoginComplete, isVisible, next, previous = () => undef
 }
 Login.displayName = 'Login';
 
-/** The same word in every language. */
 const OrDivider = () => (
   <Row inline="mv:24">
     <Column inline="f:1">
       <Separator color={Colors.disabled} />
     </Column>
-    <Label caption1 inline="mh:12">
-      or
-    </Label>
+    <Label caption1 tr="partner-pairing.or" inline="mh:12" />
     <Column inline="f:1">
       <Separator color={Colors.disabled} />
     </Column>
