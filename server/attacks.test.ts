@@ -2,18 +2,10 @@ import { request } from 'node:http';
 import { WebSocket } from 'ws';
 
 import { D0_QUIZ_ID } from '../src/lib/config/contentIds';
-import { startChat, type RunningChat } from './chat/startChat';
-import { startService, type RunningService } from './startService';
+import { CHAT_KEYS, testServices } from './testing/testService';
 import { couple, member, visitor } from './testing/visitor';
 
-const keys = { apiKey: 'local', secret: 'secret' };
-let chat: RunningChat;
-let service: RunningService;
-beforeAll(async () => {
-  chat = await startChat(keys);
-  service = await startService({ chat: { url: chat.url, ...keys } });
-});
-afterAll(() => Promise.all([service.close(), chat.close()]));
+const running = testServices();
 
 /** Sends an address as it stands, which `fetch` would first put in order. */
 const statusOf = (url: string, path: string, method = 'GET', body?: string, authorization = '') =>
@@ -31,34 +23,36 @@ const statusOf = (url: string, path: string, method = 'GET', body?: string, auth
 const deep = '['.repeat(100_000) + ']'.repeat(100_000);
 
 test('requests that make no sense are refused, and nothing else happens', async () => {
-  const ann = await member(service, 'sense');
+  const ann = await member(running.service, 'sense');
   const { data } = await ann.call<{ userToken: string }>('POST', '/chat/token');
   const bearer = `Bearer ${ann.token}`;
-  const both = [service.url, chat.url].flatMap(url => [
+  const both = [running.service.url, running.chat.url].flatMap(url => [
     statusOf(url, '//'),
     statusOf(url, 'http://['),
     statusOf(url, '/%E0%A4%A'),
   ]);
   const statuses = await Promise.all([
     ...both,
-    ...['null', '{"query":5}', deep].map(body => statusOf(service.url, '/content', 'POST', body)),
+    ...['null', '{"query":5}', deep].map(body =>
+      statusOf(running.service.url, '/content', 'POST', body),
+    ),
     ...['null', deep, `{"name":${deep}}`, '{"__proto__":{"name":"x"}}'].map(body =>
-      statusOf(service.url, '/v1/profile', 'PATCH', body, bearer),
+      statusOf(running.service.url, '/v1/profile', 'PATCH', body, bearer),
     ),
     ...['null', deep, '{"users":{"a":{"id":"__proto__","server":true}}}'].map(body =>
-      statusOf(chat.url, '/users?api_key=local', 'POST', body, data.userToken),
+      statusOf(running.chat.url, '/users?api_key=local', 'POST', body, data.userToken),
     ),
   ]);
   expect(statuses.filter(status => !status || status < 400 || status >= 500)).toEqual([]);
 
-  const socket = new WebSocket(chat.url.replace('http', 'ws'));
+  const socket = new WebSocket(running.chat.url.replace('http', 'ws'));
   socket.on('open', () => socket.send('x'.repeat(1_000_000)));
   await new Promise(resolve => socket.on('close', resolve));
   expect((await ann.profile()).name).toBe('sense');
 });
 
 test('names that every object inherits are no ids', async () => {
-  const { ann } = await couple(service);
+  const { ann } = await couple(running.service);
   const id = '__proto__';
   const answers = await Promise.all([
     ann.call('DELETE', `/challenges/${id}`),
@@ -75,7 +69,7 @@ describe('in the chat', () => {
   async function chatter(one: ReturnType<typeof visitor>) {
     const { data } = await one.call<{ userToken: string }>('POST', '/chat/token');
     return async (method: string, path: string, body?: object) => {
-      const answer = await fetch(`${chat.url}${path}?api_key=${keys.apiKey}`, {
+      const answer = await fetch(`${running.chat.url}${path}?api_key=${CHAT_KEYS.apiKey}`, {
         method,
         headers: { authorization: data.userToken, 'content-type': 'application/json' },
         body: body && JSON.stringify(body),
@@ -85,7 +79,7 @@ describe('in the chat', () => {
   }
 
   async function chattingCouple() {
-    const { ann, ben } = await couple(service);
+    const { ann, ben } = await couple(running.service);
     const { data } = await ann.call<{ legacyChannelId: string }>('GET', '/chat/legacy-chat');
     const channel = `/channels/messaging/${data.legacyChannelId}`;
     return { ann, ben, channel, anns: await chatter(ann), bens: await chatter(ben) };
@@ -93,7 +87,7 @@ describe('in the chat', () => {
 
   test('people change only what is said of themselves, and only servers make channels', async () => {
     const { ann, ben, anns, channel } = await chattingCouple();
-    const eve = await chatter(await member(service, 'eve'));
+    const eve = await chatter(await member(running.service, 'eve'));
     const message = { message: { text: 'Hi' } };
     const statuses = [
       await eve('POST', '/users', { users: { x: { id: ben.userId, name: 'Eve' } } }),

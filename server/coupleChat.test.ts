@@ -2,18 +2,10 @@ import { aQuestion } from '@tests/builders/conversations';
 
 import type { ChannelIdAnswer, ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
 import type { QuestionRecord } from '../contract/questions';
-import { startChat, type RunningChat } from './chat/startChat';
-import { startService, type RunningService } from './startService';
+import { CHAT_KEYS, testServices } from './testing/testService';
 import { couple, type visitor } from './testing/visitor';
 
-const keys = { apiKey: 'local', secret: 'secret' };
-let chat: RunningChat;
-let service: RunningService;
-beforeAll(async () => {
-  chat = await startChat(keys);
-  service = await startService({ chat: { url: chat.url, ...keys } });
-});
-afterAll(() => Promise.all([service.close(), chat.close()]));
+const running = testServices();
 
 interface ChannelState {
   channel: { id: string; conversationId?: string; clientConversationType?: string };
@@ -22,7 +14,7 @@ interface ChannelState {
 /** Calls the chat service with the token that the REST service gives the user. */
 async function callChat(one: ReturnType<typeof visitor>, path: string, body: object) {
   const { data } = await one.call<ChatTokenAnswer>('POST', '/chat/token');
-  const answer = await fetch(`${chat.url}${path}?api_key=${keys.apiKey}`, {
+  const answer = await fetch(`${running.chat.url}${path}?api_key=${CHAT_KEYS.apiKey}`, {
     method: 'POST',
     headers: { authorization: data.userToken, 'content-type': 'application/json' },
     body: JSON.stringify(body),
@@ -37,7 +29,7 @@ async function channelsOf(one: ReturnType<typeof visitor>) {
 }
 
 test('a couple’s chats open with the pairing, close with it, and open again', async () => {
-  const { ann, ben } = await couple(service);
+  const { ann, ben } = await couple(running.service);
   const { data } = await ben.call<CoupleChannelAnswer>('GET', '/chat/legacy-chat');
   expect(data.legacyChannelId).toMatch(/^twncht/);
   expect(await channelsOf(ann)).toMatchObject([{ id: data.legacyChannelId }]);
@@ -60,7 +52,7 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
 });
 
 test('a question tells how many messages about it wait for the user', async () => {
-  const { ann, ben } = await couple(service);
+  const { ann, ben } = await couple(running.service);
   const { id } = aQuestion();
   const waiting = async (one: typeof ann) =>
     (await one.call<QuestionRecord>('GET', `/conversations/question/${id}`)).data.unreadCount;

@@ -3,23 +3,15 @@ import { WebSocket } from 'ws';
 import { aGame, aQuestion } from '@tests/builders/conversations';
 
 import type { CoupleGameRecord } from '../contract/games';
-import { startChat, type RunningChat } from './chat/startChat';
 import { until } from './chat/testClients';
-import { startService, type RunningService } from './startService';
+import { CHAT_KEYS, testServices } from './testing/testService';
 import { aSession, couple, type member } from './testing/visitor';
 
-const keys = { apiKey: 'local', secret: 'secret' };
-let chat: RunningChat;
-let service: RunningService;
-beforeAll(async () => {
-  chat = await startChat(keys);
-  service = await startService({ chat: { url: chat.url, ...keys } });
-});
-afterAll(() => Promise.all([service.close(), chat.close()]));
+const running = testServices();
 
 type Member = Awaited<ReturnType<typeof member>>;
 
-const notifications = () => chat.messages().flatMap(one => one.related_notification ?? []);
+const notifications = () => running.chat.messages().flatMap(one => one.related_notification ?? []);
 
 async function device({ userId, call }: Member) {
   const token = `local-push-${userId}`;
@@ -28,11 +20,12 @@ async function device({ userId, call }: Member) {
     ...session,
     device: { ...session.device, pushToken: token },
   });
-  return async () => (await (await fetch(`${service.apiUrl}/pushes/${token}`)).json()) as object[];
+  return async () =>
+    (await (await fetch(`${running.service.apiUrl}/pushes/${token}`)).json()) as object[];
 }
 
 test('the partner hears of everything by a card in the chat and a push, in their language', async () => {
-  const { ann, ben } = await couple(service);
+  const { ann, ben } = await couple(running.service);
   await ben.call('PUT', '/profile/locale', { locale: 'de-DE' });
   const [question, game] = [aQuestion(), aGame()];
   const bens = await device(ben);
@@ -78,7 +71,7 @@ test('the partner hears of everything by a card in the chat and a push, in their
     { type: 'coupleGameAnswered' },
     { type: 'coupleGameCompleted' },
   ]);
-  const seenByBen = [...(await bens()), ...chat.messages()];
+  const seenByBen = [...(await bens()), ...running.chat.messages()];
   expect(JSON.stringify(seenByBen)).not.toContain(secret);
   expect(await anns()).toHaveLength(3);
 });
@@ -88,7 +81,7 @@ async function eventsOf(one: Member) {
   const { data } = await one.call<{ userToken: string }>('POST', '/chat/token');
   const json = encodeURIComponent(JSON.stringify({ user_id: one.userId }));
   const socket = new WebSocket(
-    `${chat.url.replace('http', 'ws')}/connect?api_key=${keys.apiKey}&authorization=${data.userToken}&json=${json}`,
+    `${running.chat.url.replace('http', 'ws')}/connect?api_key=${CHAT_KEYS.apiKey}&authorization=${data.userToken}&json=${json}`,
   );
   const events: { type: string; payload?: object }[] = [];
   socket.on('message', event => events.push(JSON.parse(String(event)) as { type: string }));
@@ -101,7 +94,7 @@ async function eventsOf(one: Member) {
 }
 
 test('an answer opens its channel for both, and tells the user alone of their meter', async () => {
-  const { ann, ben } = await couple(service);
+  const { ann, ben } = await couple(running.service);
   const [anns, bens] = [await eventsOf(ann), await eventsOf(ben)];
   await ann.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
   expect(anns.own()).toEqual([]);
