@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Card, Column } from '@/components';
-import { useAppDimensions } from '@/core/theme';
+import { useCardSize } from '@/features/shared';
 import { sleep } from '@/lib/utils';
 
 const TURN_MS = 600;
@@ -58,14 +58,11 @@ function Turn({ from, to, delay = 0, easing = flipPast, isOver, children }: Turn
 }
 
 /** The outline of a card. */
-function PlaceholderCard() {
-  const { cardRatio, imageRatio } = useAppDimensions();
-  return (
-    <Card inline="br:5 ov:hidden" style={{ aspectRatio: cardRatio }}>
-      <Column inline="bg:@dark/70" style={{ aspectRatio: imageRatio }} />
-    </Card>
-  );
-}
+const PlaceholderCard = () => (
+  <Card inline="br:5 ov:hidden" style={useCardSize()}>
+    <Column inline="f:1 mb:60 bg:@dark/70" />
+  </Card>
+);
 
 /** Cards that flip past. */
 const SpinningAnimation = () => (
