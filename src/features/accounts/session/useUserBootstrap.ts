@@ -27,8 +27,10 @@ import type { OnboardingData } from '@contract/profileRequests';
 import { acceptMarketingConsent } from '../consent/marketingConsent';
 import * as apple from '../providers/apple';
 import * as google from '../providers/google';
-import { initUser, refreshUserState } from './initUser';
 import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
+
+/** The welcome can do without: its code comes with the first sign-in. */
+const loadSession = () => import('./initUser');
 
 export type BootstrapResult =
   (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
@@ -57,7 +59,7 @@ export function useUserBootstrap() {
       if (isNewUser) beginSignUp(userId);
       const { profile, onboarding } = isNewUser
         ? await registerNewUser(result, { hasLocalisation, fetchVariants })
-        : { ...(await refreshUserState()), onboarding: undefined };
+        : { ...(await (await loadSession()).refreshUserState()), onboarding: undefined };
       if (profile) setProfile(profile);
       // For a new user, or on a new phone, not even the pairing code is known then.
       else if (!store.getState().profile.pairingCode) return { success: false };
@@ -96,6 +98,7 @@ async function registerNewUser(
   await registerUser(userId, email, language, crmExperiments);
 
   const capabilities = getCapabilities(generateFeatures(mapVariantsToFeatures(variants)));
+  const { initUser } = await loadSession();
   const [{ profile }, { data: onboarding }] = await Promise.all([
     initUser(capabilities),
     ProfileApi.onboarding(),

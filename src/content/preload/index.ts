@@ -1,0 +1,1 @@
+export { useOnboardingPreload } from './useOnboardingPreload';
