@@ -1,5 +1,5 @@
 import { transformSync } from '@babel/core';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { loadScripts } from './loadScripts';
@@ -65,6 +65,16 @@ describe('an index that does something', () => {
     expect(build('export const b: string = "b";')).toEqual([
       `import { a } from "../../${folder}/a";`,
     ]));
+});
+
+test('files for one platform have the ending of the file that they replace', () => {
+  // The bundler would take the other one for every platform, without a word.
+  const lonely = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(path => {
+    const [, name, ending] = /^(.*)\.(?:web|native|ios|android)\.(tsx?)$/.exec(path) ?? [];
+    const other = ending === 'ts' ? 'tsx' : 'ts';
+    return name && existsSync(join('src', `${name}.${other}`));
+  });
+  expect(lonely).toEqual([]);
 });
 
 describe('the scripts of an app', () => {
