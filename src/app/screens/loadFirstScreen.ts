@@ -4,7 +4,7 @@ import { RouteNames } from '@/navigation/routes/routeNames';
 import { SplashOverlay } from '../splash/Splash';
 import { loadScreen, preloadScreens } from './loadScreen';
 
-/** All that is there once somebody is signed in. */
+/** All that signed-in users see. */
 export const loadApp = () =>
   import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
 

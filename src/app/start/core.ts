@@ -37,7 +37,7 @@ export const beginCore = () => (current ??= begin()).whenReady;
 
 export const isCoreReady = () => current?.isReady ?? false;
 
-/** Whoever draws the app anew starts it anew. */
+/** An app that is drawn anew also starts anew. */
 export const endCore = () => {
   current = undefined;
 };

@@ -28,7 +28,7 @@ export function useCacheStoreListener(key: ApiCacheKey, callback: () => void) {
   );
 }
 
-/** What the cache holds for the key, whoever writes it; null for nothing. It never fetches. */
+/** What the cache holds for the key, kept up to date; null for nothing. It never fetches. */
 export function useCachedApi<T>(key: ApiCacheKey): T | null {
   const cache = useApiCache();
   const getFromCache = useGetFromApiCache();

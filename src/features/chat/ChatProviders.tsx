@@ -29,7 +29,7 @@ function Background() {
   return null;
 }
 
-/** The chat as the whole app has it while somebody is signed in. */
+/** The chat as the whole app has it while a user is signed in. */
 export const ChatProviders = ({ children }: { children: ReactNode }) => (
   <ChatClientProvider>
     <CoupleChannelProvider>

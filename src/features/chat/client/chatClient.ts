@@ -32,7 +32,7 @@ let client: StreamChat | undefined;
 let current: Connection | undefined;
 let disconnected: Promise<unknown> = Promise.resolve();
 
-/** The client forgets the token late: whoever comes next has to wait for all that. */
+/** The client forgets the token late: the next user has to wait for all that. */
 const disconnect = () => {
   disconnected = Promise.allSettled([disconnected, client?.disconnectUser()]);
   return disconnected;
