@@ -10,6 +10,7 @@ import {
   type AuthResult,
   type AuthSuccess,
 } from '@/core/identity';
+import { logError } from '@/core/logging';
 import { answerOr, registerUser } from '@/core/outsideServices';
 import { useForgetOtherUser, useProfile } from '@/core/profile';
 import { store } from '@/core/store';
@@ -29,8 +30,14 @@ import * as apple from '../providers/apple';
 import * as google from '../providers/google';
 import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
 
-/** The welcome can do without: its code comes with the first sign-in. */
-const loadSession = () => import('./initUser');
+/** The welcome can do without: its code comes with the first sign-in, or not at all without a network. */
+const loadSession = () =>
+  import('./initUser').catch(error => {
+    logError(error, 'Could not load what signs in');
+    return undefined;
+  });
+
+type Session = NonNullable<Awaited<ReturnType<typeof loadSession>>>;
 
 export type BootstrapResult =
   (AuthSuccess & { profile?: ProfileRecord; onboarding?: OnboardingData }) | AuthFailure;
@@ -57,9 +64,11 @@ export function useUserBootstrap() {
 
       const isNewUser = await isNew(result);
       if (isNewUser) beginSignUp(userId);
+      const session = await loadSession();
+      if (!session) return { success: false };
       const { profile, onboarding } = isNewUser
-        ? await registerNewUser(result, { hasLocalisation, fetchVariants })
-        : { ...(await (await loadSession()).refreshUserState()), onboarding: undefined };
+        ? await registerNewUser(result, { ...session, hasLocalisation, fetchVariants })
+        : { ...(await session.refreshUserState()), onboarding: undefined };
       if (profile) setProfile(profile);
       // For a new user, or on a new phone, not even the pairing code is known then.
       else if (!store.getState().profile.pairingCode) return { success: false };
@@ -73,7 +82,7 @@ export function useUserBootstrap() {
   );
 }
 
-interface Options {
+interface Options extends Pick<Session, 'initUser'> {
   hasLocalisation: boolean;
   fetchVariants: ReturnType<typeof useFetchExperimentVariants>;
 }
@@ -81,7 +90,7 @@ interface Options {
 /** Registers a new user with the service and the outside services, in the order that they need. */
 async function registerNewUser(
   { userId, email }: AuthSuccess,
-  { hasLocalisation, fetchVariants }: Options,
+  { initUser, hasLocalisation, fetchVariants }: Options,
 ) {
   const { data: location } = await UserApi.getGeoLocalization();
   const { country, region } = location?.geoIp ?? {};
@@ -98,7 +107,6 @@ async function registerNewUser(
   await registerUser(userId, email, language, crmExperiments);
 
   const capabilities = getCapabilities(generateFeatures(mapVariantsToFeatures(variants)));
-  const { initUser } = await loadSession();
   const [{ profile }, { data: onboarding }] = await Promise.all([
     initUser(capabilities),
     ProfileApi.onboarding(),
