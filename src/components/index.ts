@@ -53,6 +53,7 @@ export { List, type ListProps } from './lists/List';
 export type { ListRowInfo } from './lists/ListRow';
 export { RefreshControl, SectionList } from './lists/SectionList';
 export { Loading } from './loading/Loading';
+export { NextFrame } from './loading/NextFrame';
 export { PulseIndicator } from './loading/PulseIndicator';
 export { Lottie } from './lottie/Lottie';
 export type { LottieHandle } from './lottie/playerProps';

@@ -92,12 +92,14 @@ export function MainTabs() {
           key={name}
           name={name}
           getComponent={() => componentOf(name)}
-          options={{
+          options={({ navigation }) => ({
             title: t(LABELS[name]),
-            tabBarIcon: ({ color }) => <TabBarIcon name={name} color={color} />,
+            // The bar lays an icon for each state over the other, and hides one.
+            tabBarIcon: ({ color, focused }) =>
+              focused === navigation.isFocused() ? <TabBarIcon name={name} color={color} /> : null,
             tabBarBadge: badges[name],
             tabBarAccessibilityLabel: labelOf(name),
-          }}
+          })}
         />
       ))}
     </Tabs.Navigator>

@@ -27,7 +27,10 @@ async function start(register: () => void) {
   await import('expo');
   prepare();
   followBuild();
-  await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
+  const whenReady = Promise.race([beginCore(), sleep(PATIENCE_MS)]);
+  // What draws is read while the browser's stores answer.
+  await import('react-dom/client');
+  await whenReady;
   register();
   drawFirst(firstFrame());
 }

@@ -5,6 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { Colors, useSafeDimensions } from '@/core/theme';
 
 import { touches } from '../layout/boxes';
+import { NextFrame } from '../loading/NextFrame';
 import { headerOpacity, headerTakesTouches, stickyOpacity, touchMode } from './headerMotion';
 
 interface AnimatedHeaderProps {
@@ -77,14 +78,14 @@ interface Props {
 
 /** What lists and scroll views show over their content once that has scrolled. */
 export const FloatingHeaders = ({ y, header, stickyHeader, stickyHeaderOffset = 0 }: Props) => (
-  <>
+  <NextFrame>
     {header ? <AnimatedHeader y={y} header={header} /> : null}
     {stickyHeader ? (
       <StickyHeader y={y} offset={stickyHeaderOffset}>
         {stickyHeader}
       </StickyHeader>
     ) : null}
-  </>
+  </NextFrame>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
-import { ActionCard, Container, Footer, Gap, List, Logo, QueryView } from '@/components';
+import { ActionCard, Container, Footer, Gap, List, Logo, NextFrame, QueryView } from '@/components';
 import { useTodayTab } from '@/content/today';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
@@ -35,15 +35,14 @@ function ShareWithFriendCard() {
   );
 }
 
-function TodayFooter() {
-  return (
-    <>
-      <Gap height={10} />
-      <ShareWithFriendCard />
-      <Footer />
-    </>
-  );
-}
+/** Below all entries, of which the first frame has two. */
+const TodayFooter = () => (
+  <NextFrame>
+    <Gap height={10} />
+    <ShareWithFriendCard />
+    <Footer />
+  </NextFrame>
+);
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 

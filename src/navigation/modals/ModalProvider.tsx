@@ -1,12 +1,4 @@
-import {
-  memo,
-  type ReactNode,
-  useCallback,
-  useLayoutEffect,
-  useMemo,
-  useState,
-  useEffect,
-} from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useState, useEffect } from 'react';
 
 import { PortalHost } from '@/components/portal/Portal';
 import { lazyPart } from '@/core/lazyParts';
@@ -26,7 +18,7 @@ import {
  */
 export function ModalPortal() {
   const { turns, addPortal } = useModalContext();
-  useLayoutEffect(addPortal, [addPortal]);
+  useEffect(addPortal, [addPortal]);
   return <CurrentModal turns={turns} />;
 }
 
