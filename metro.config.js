@@ -42,4 +42,7 @@ const SIGNED_IN = [
   'src/features/today/TodayTab.tsx',
 ];
 
-module.exports = arrangeScripts(config, SIGNED_IN);
+module.exports = arrangeScripts(config, {
+  early: 'src/app/start/early.ts',
+  first: SIGNED_IN,
+});

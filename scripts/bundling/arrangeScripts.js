@@ -65,7 +65,7 @@ const COMPILE_AT_ONCE = codeModule('\0compile-at-once', '//# allFunctionsCalledO
 
 /**
  * Browsers read several scripts side by side, and would be late with a single large one. The second half has the
- * modules that run by themselves.
+ * module that runs by itself.
  */
 function halve(paths, modules, running) {
   const half = [...paths].reduce((sum, path) => sum + modules.get(path).size, 0) / 2;
@@ -73,32 +73,44 @@ function halve(paths, modules, running) {
   const first = new Set();
   for (const path of paths) {
     const next = size + modules.get(path).size;
-    if (running.includes(path) || next > half) continue;
+    if (path === running || next > half) continue;
     first.add(path);
     size = next;
   }
   return [first, new Set([...paths].filter(path => !first.has(path)))];
 }
 
-async function makeScripts(serializer, first, [entry, preModules, graph, options]) {
+async function makeScripts(serializer, { early, first }, [entry, preModules, graph, options]) {
   const modules = describe(graph);
-  const { scripts, loads } = planScripts(modules, entry, first);
+  const inProject = path => join(options.projectRoot, path);
+  const setUp = serializer
+    .getModulesRunBeforeMainModule(relative(options.projectRoot, entry))
+    .filter(path => modules.has(path));
+  const { scripts, loads } = planScripts(modules, entry, {
+    early: [inProject(early), ...setUp],
+    first: first.map(inProject),
+  });
   const paths = Object.fromEntries(
     [...loads].map(([path, names]) => [path, names.join(' ') || undefined]),
   );
   const context = { graph, options, loads: paths };
 
-  const runFirst = serializer.getModulesRunBeforeMainModule(relative(options.projectRoot, entry));
-  const [firstHalf, secondHalf] = halve(scripts.get('start'), modules, [...runFirst, entry]);
+  const soon = new Script(inProject(early), scripts.get('early'), context, { isEntry: true });
+  const [firstHalf, secondHalf] = halve(scripts.get('start'), modules, entry);
   const start = new Script('/start.js', firstHalf, context);
   const main = new Script(entry, secondHalf, context, { isEntry: true });
   const later = [...scripts]
-    .slice(1)
+    .slice(2)
     .map(([name, paths]) => [name, new Script(`/${name}.js`, paths, context, { isLater: true })]);
-  const awaited = [start, main, ...later.filter(([name]) => name === 'app').map(([, app]) => app)];
+  const awaited = [
+    soon,
+    start,
+    main,
+    ...later.filter(([name]) => name === 'app').map(([, app]) => app),
+  ];
   awaited.forEach(script => script.preModules.add(COMPILE_AT_ONCE));
   const files = new Map(
-    [start, main, ...later.map(([, script]) => script)].map(script => [
+    [soon, start, main, ...later.map(([, script]) => script)].map(script => [
       script,
       script.nameFile(serializer),
     ]),
@@ -116,8 +128,10 @@ async function makeScripts(serializer, first, [entry, preModules, graph, options
     runtime.preModules.add(module),
   );
   files.set(runtime, runtime.nameFile(serializer));
-  start.requiredChunks.add(runtime);
-  [runtime, start].forEach(script => main.requiredChunks.add(script));
+  // The page has them in the order in which they need each other.
+  soon.requiredChunks.add(runtime);
+  start.requiredChunks.add(soon);
+  main.requiredChunks.add(start);
 
   const { includeSourceMaps = false } = options.serializerOptions;
   const made = [...files.keys()].map(script =>
@@ -129,21 +143,22 @@ async function makeScripts(serializer, first, [entry, preModules, graph, options
 const pathsIn = scripts => new Set(scripts.flatMap(({ metadata }) => metadata.modulePaths ?? []));
 
 /**
- * Has browsers load what the first screen needs, quickly, and everything else after it. `first` are the modules
- * that users need as soon as they are signed in.
+ * Has browsers load what the first screen needs, quickly, and everything else after it. `early` is the module that
+ * runs while they still read the others, `first` are those that users need as soon as they are signed in.
  */
-exports.arrangeScripts = (config, first) => {
+exports.arrangeScripts = (config, { early, first }) => {
   const serialize = config.serializer.customSerializer;
   config.serializer.customSerializer = async (entry, preModules, graph, options) => {
     const output = await serialize(entry, preModules, graph, options);
     const isForBrowsers = graph.transformOptions.platform === 'web' && output.artifacts;
     if (!isForBrowsers || options.dev) return output;
 
-    const scripts = await makeScripts(
-      config.serializer,
-      first.map(path => join(options.projectRoot, path)),
-      [entry, preModules, graph, options],
-    );
+    const scripts = await makeScripts(config.serializer, { early, first }, [
+      entry,
+      preModules,
+      graph,
+      options,
+    ]);
     const [theirs, ours] = [pathsIn(output.artifacts.filter(isScript)), pathsIn(scripts)];
     const lost = [...theirs].filter(path => !ours.has(path));
     if (lost.length) throw new Error(`No script has ${lost.join(', ')}`);

@@ -84,7 +84,9 @@ describe('the scripts of an app', () => {
   const features = ['today', 'chat', 'quiz', 'us'].map(feature);
   const [today, chat, quiz, us] = features as [string, string, string, string];
   const modules = new Map([
-    ['/index.ts', module(['/react'], ['/texts/en-US.json', ...features])],
+    ['/index.ts', module(['/early', '/navigator'], ['/texts/en-US.json', ...features])],
+    ['/early', module([], ['/react'])],
+    ['/navigator', module(['/react'])],
     ['/react', module()],
     ['/tabs', module(['/react'])],
     ['/texts/en-US.json', module()],
@@ -95,11 +97,15 @@ describe('the scripts of an app', () => {
     ['/editor', module(['/icon'], [], LARGE)],
     ['/icon', module(['/react'])],
   ]);
-  const { scripts, loads } = planScripts(modules, '/index.ts', [today]);
+  const { scripts, loads } = planScripts(modules, '/index.ts', {
+    early: ['/early'],
+    first: [today],
+  });
 
   test('hold each module once, where those who need it find it', () => {
     expect(Object.fromEntries([...scripts].map(([name, paths]) => [name, [...paths]]))).toEqual({
-      start: ['/index.ts', '/react'],
+      early: ['/react', '/early'],
+      start: ['/index.ts', '/navigator'],
       app: [today, '/tabs'],
       shared: ['/icon'],
       'chat-quiz': ['/editor'],
@@ -112,6 +118,7 @@ describe('the scripts of an app', () => {
 
   test('run after those that they need', () => {
     expect(Object.fromEntries(loads)).toEqual({
+      '/react': [],
       '/texts/en-US.json': ['en-US'],
       [today]: ['app'],
       [chat]: ['app', 'shared', 'chat-quiz', 'chat'],

@@ -33,9 +33,10 @@ const groupBy = (items, keyOf) => {
 
 /**
  * Decides which modules lie in which script. `modules` says of each path what it `needs` at once, what it imports
- * `later` and its `size`; `first` are the later ones that users need as soon as they are signed in.
+ * `later` and its `size`. `early` are those that run while the browser still reads the others, `first` the later ones
+ * that users need as soon as they are signed in.
  *
- * - `start` has all that the first screen needs, `app` what `first` adds to it;
+ * - `early` has all that these need, `start` what the first screen needs besides, and `app` what `first` adds;
  * - each feature has a script of its own, and so has what several of them need, if it is worth a request;
  * - `shared` has the rest.
  *
@@ -43,17 +44,19 @@ const groupBy = (items, keyOf) => {
  * to run before it, in their order. When one of them has run, everything that the modules imported later from it
  * need is there as well: the bundler runs those that it finds without asking for any script.
  */
-exports.planScripts = (modules, entry, first) => {
-  const start = reach([entry], modules);
-  const app = reach(first, modules, start);
-  const known = new Set([...start, ...app]);
+exports.planScripts = (modules, entry, { early, first }) => {
+  const soon = reach([...early, ...early.flatMap(path => modules.get(path).later)], modules);
+  const start = reach([entry], modules, soon);
+  const drawn = new Set([...soon, ...start]);
+  const app = reach(first, modules, drawn);
+  const known = new Set([...drawn, ...app]);
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);
   const users = new Map();
   const needs = new Map();
   for (const [part, paths] of parts) {
-    needs.set(part, reach(paths, modules, start));
+    needs.set(part, reach(paths, modules, drawn));
     for (const path of needs.get(part))
       if (!known.has(path)) users.set(path, [...(users.get(path) ?? []), part]);
   }
@@ -72,6 +75,7 @@ exports.planScripts = (modules, entry, first) => {
   ]);
 
   const scripts = new Map([
+    ['early', soon],
     ['start', start],
     ['app', app],
     ['shared', shared],
@@ -94,7 +98,7 @@ exports.planScripts = (modules, entry, first) => {
   const required = new Map([...parts.keys()].map(part => [part, requiredBy(part)]));
   const loads = new Map([...later].map(path => [path, required.get(partOf(path))]));
   for (const path of later)
-    if (start.has(path)) loads.set(path, []);
+    if (drawn.has(path)) loads.set(path, []);
     else if (app.has(path)) loads.set(path, ['app']);
   return { scripts, loads };
 };

@@ -3,6 +3,7 @@ import { sleep } from '@/lib/utils';
 
 import { prepare } from '../prepare';
 import { beginCore } from './core';
+import { foundations } from './early';
 import { followBuild } from './followBuild';
 
 /** Longer than that, and users are shown that they have to wait. */
@@ -23,20 +24,12 @@ const firstFrame = () =>
 
 /** The first frame is the app itself, unless its foundations take their time. */
 async function start(register: () => void) {
-  // Without it, nothing can be loaded later.
-  await import('expo');
+  await foundations;
   prepare();
   followBuild();
-  const whenReady = Promise.race([beginCore(), sleep(PATIENCE_MS)]);
-  // What draws is read while the browser's stores answer.
-  await import('react-dom/client');
-  await whenReady;
+  await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
   register();
   drawFirst(firstFrame());
 }
 
-/**
- * For every error thrown while the scripts still run, caught or not, the browser reads all of them once more
- * to find its line; the style sheet's first rules throw one. So the app begins right after.
- */
-export const begin = (register: () => void) => queueMicrotask(() => void start(register));
+export const begin = (register: () => void) => void start(register);

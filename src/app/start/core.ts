@@ -1,3 +1,4 @@
+import { TODAY_PREFETCH } from '@/content/today';
 import { analytics, followEvents } from '@/core/analytics';
 import * as attribution from '@/core/attribution';
 import { askAhead, readRequestCache } from '@/core/cache';
@@ -55,8 +56,7 @@ async function attempt(name: string, start: () => Promise<unknown>) {
   }
 }
 
-const askForToday = async () =>
-  askAhead(await import('@/content/today').then(content => content.TODAY_PREFETCH));
+const askForToday = () => askAhead(TODAY_PREFETCH);
 
 async function startAnalytics() {
   await analytics.init();

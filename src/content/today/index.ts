@@ -1,4 +1,5 @@
-export { TODAY_PREFETCH, useTodayTab } from './todayFeed';
+export { TODAY_PREFETCH } from './fetchToday';
+export { useTodayTab } from './todayFeed';
 export {
   useGetCachedTodayCollections,
   useGetCachedTodayRecommendation,
