@@ -6,10 +6,10 @@ import {
 import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
-import { ImageIcon } from '@/components';
+import { ImageIcon, NextFrame } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { withAlpha } from '@/core/theme';
+import { useSafeDimensions, withAlpha } from '@/core/theme';
 import { useUsTabBarOptions } from '@/features/us';
 import { android } from '@/lib/config';
 import { runLater } from '@/lib/utils';
@@ -47,11 +47,17 @@ const edge: ViewStyle = android()
       shadowOpacity: 1,
     };
 
-const TabBar = (props: BottomTabBarProps) => (
-  <View style={edge}>
-    <BottomTabBar {...props} />
-  </View>
-);
+/** Has its place from the beginning, but what the tabs show comes first. */
+function TabBar(props: BottomTabBarProps) {
+  const minHeight = useSafeDimensions().tabBarHeight + props.insets.bottom;
+  return (
+    <View style={[edge, { minHeight }]}>
+      <NextFrame>
+        <BottomTabBar {...props} />
+      </NextFrame>
+    </View>
+  );
+}
 
 const Tabs = createBottomTabNavigator();
 
@@ -86,7 +92,11 @@ export function MainTabs() {
   };
 
   return (
-    <Tabs.Navigator backBehavior="history" screenOptions={options} tabBar={TabBar}>
+    <Tabs.Navigator
+      backBehavior="history"
+      screenOptions={options}
+      tabBar={props => <TabBar {...props} />}
+    >
       {TABS.map(name => (
         <Tabs.Screen
           key={name}
