@@ -16,7 +16,7 @@ export type BookmarkSource = 'details' | 'home' | 'explore' | 'discuss' | 'bookm
 
 export interface BookmarkEntry {
   identity: { itemId: string; itemType: BookmarkItemType };
-  /** The record of that kind; a question of a pack names its pack. */
+  /** The bookmarked item itself. A question from a pack also names its pack. */
   item: ConversationItem | QuestionPackRecord;
 }
 

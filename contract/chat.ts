@@ -22,25 +22,25 @@ export interface ConversationChannelsAnswer {
   completedAt?: string;
 }
 
-/** The texts of a notification as one of the two reads them. */
+/** A notification's texts for one of the two partners. */
 export interface NotificationView {
   title?: string;
   heading?: string;
   body?: string;
 }
 
-/** What one partner did, told in a message that only the app's own service can write. */
+/** An activity of one partner, carried by a chat message that only the server can write. */
 export interface RelatedNotification {
   type?: NotificationType;
-  /** For the partner of who did it; `userTitle` is for the one who did. */
+  /** Shown to the partner of the user who acted; `userTitle` is shown to the user who acted. */
   title?: string;
   userTitle?: string;
   heading?: string;
   body?: string;
   image?: string;
-  /** "nudge" where the partner is asked to join in. */
+  /** "nudge" when the partner is asked to join in. */
   source?: string;
-  /** The item that it opens; of packs, the pack. */
+  /** Id of the item that a tap opens; for a question from a pack, the pack's id. */
   actionId?: string;
   extras?: {
     authorImage?: string;
@@ -49,7 +49,7 @@ export interface RelatedNotification {
     packQuestionId?: string | null;
     questionIndex?: number | null;
   };
-  /** Where given, it replaces all texts for the one who did it. */
+  /** If present, replaces all texts that the user who acted would see. */
   user?: NotificationView;
   partner?: NotificationView;
 }

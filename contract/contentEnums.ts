@@ -94,7 +94,7 @@ export enum SegmentedControlTabs {
   Chat = 2,
 }
 
-/** How one quiz question came out for the couple. */
+/** The couple's result for one quiz question. */
 export enum ResponseArea {
   Growth = -1,
   Neutral = 0,
@@ -126,7 +126,7 @@ export enum TodayItemType {
   HappyAnniversary = 1001,
 }
 
-/** What the partners did with a tip between them. */
+/** Whether one partner has suggested a tip to the other, and how the other reacted. */
 export enum SuggestionStatus {
   none = 0,
   suggestedByPartner = 1,

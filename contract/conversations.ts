@@ -18,7 +18,7 @@ export type ConversationItem =
 
 export interface ConversationEntry {
   identity: ConversationIdentity;
-  /** The record of the identity's kind. */
+  /** The item that the identity refers to. */
   item: ConversationItem;
 }
 
@@ -34,7 +34,7 @@ export interface TodaysConversationsAnswer {
   quiz?: QuizRecord;
 }
 
-/** A reason as the user read it and as it counts. */
+/** `tr` is the text that the user saw, `value` the reason it stands for. */
 export interface RatingFeedback {
   tr: string;
   value: FeedbackReason;
@@ -80,7 +80,7 @@ export interface SetConversationRatingRequest {
 
 /** Whether the partner may be nudged about a conversation now. */
 export interface NudgeRequestStatus {
-  /** "enabled", or any other text when it has to wait. */
+  /** "enabled" if the user may nudge now; any other text means that they have to wait. */
   status: string;
   disabledInSeconds: number;
   reason: string;

@@ -26,7 +26,7 @@ export interface PairRequest {
 export interface PairAnswer {
   partnerName: string;
   partnerUserId: string;
-  /** False: accepted, but the two are not linked. */
+  /** False if the request was accepted but did not link the two users. */
   completed: boolean;
 }
 

@@ -35,7 +35,7 @@ interface InterestOption {
 }
 
 export interface ProfileInterests {
-  /** From a group's title to the interests offered in it. */
+  /** The interests on offer, by the title of their group. */
   options: Record<string, InterestOption[]>;
   /** The ids the user chose. */
   interests: string[];

@@ -39,7 +39,7 @@ export interface StreakDay {
   end: boolean;
 }
 export interface StreaksActivity {
-  /** From days as "yyyy-MM-dd" to both partners' marks. */
+  /** What both partners did on each day, by day as "yyyy-MM-dd". */
   calendar: Record<string, { user?: StreakDay; partner?: StreakDay }>;
   summary: {
     currentStreak: { user: number; partner?: number };

@@ -16,7 +16,7 @@ export interface QuizQuestionRecord {
   conversationStarter: string[];
 }
 
-/** What both partners' answers come to; a partner's fields are absent until that partner answered. */
+/** The result for both partners; a partner's fields are absent until that partner has answered. */
 export interface QuizOutcome {
   userHappiness?: number;
   partnerHappiness?: number;

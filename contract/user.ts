@@ -29,7 +29,7 @@ export interface ClientUserInfo {
   firebaseAppInstanceId?: string | null;
 }
 
-/** What this client can do. */
+/** Features that this version of the app supports. */
 export interface Capabilities {
   hasCoupleGames: boolean;
   hasChat: boolean;
@@ -61,7 +61,7 @@ export interface MirroredSettings {
 export interface RegisterRequest {
   email?: string | null;
   locale: SupportedLanguages;
-  /** From each experiment's flag to the user's variant, "" without one. */
+  /** The user's variant by experiment flag; "" if the user has none. */
   experiments: Record<string, string>;
 }
 export interface RegisterAnswer {
@@ -106,10 +106,10 @@ export interface GeoLocalizationAnswer {
 /** The ids of the message types that the user is subscribed to. */
 export type UserSubscriptionsAnswer = string[];
 
-/** One pair of id and name a message type. */
+/** One pair of id and name for each message type. */
 export type MarketingChannelsAnswer = [id: string, name: string][];
 
 export interface UpdateExperimentsRequest {
-  /** From the flag of each experiment whose feature is on to its variant. */
+  /** The variant by experiment flag, for experiments whose feature is on. */
   experiments: Record<string, string>;
 }

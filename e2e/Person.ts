@@ -4,8 +4,8 @@ import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 import { readAddresses } from './addresses';
 
-/** Only ends what hangs: a busy machine is no fault of the app. */
-const PATIENCE_MS = 60_000;
+/** Long on purpose: it only stops tests that hang, and must not fail them on a busy machine. */
+const TIMEOUT_MS = 60_000;
 
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -17,7 +17,7 @@ const PHONE: BrowserContextOptions = {
 
 type Stored = { name: string; value: string }[];
 
-/** One person's phone: a browser with a storage of its own, and all that the app said in it. */
+/** One user in a flow test: a browser context of their own and everything the app logged in it. */
 export class Person {
   readonly log: string[] = [];
   /** Uncaught errors. */
@@ -27,7 +27,7 @@ export class Person {
     readonly name: string,
     readonly page: Page,
   ) {
-    page.setDefaultTimeout(PATIENCE_MS);
+    page.setDefaultTimeout(TIMEOUT_MS);
     page.on('console', message => this.log.push(`${message.type()}: ${message.text()}`));
     page.on('requestfailed', request =>
       this.log.push(`failed: ${request.url()} ${request.failure()?.errorText ?? ''}`),
@@ -56,7 +56,7 @@ export class Person {
     return person;
   }
 
-  /** Keeps what explains a failure: the log, followed by what a screen reader finds; and a picture. */
+  /** Saves the log, the accessibility tree and a screenshot, to explain a failed test. */
   async saveEvidence(folder: string) {
     mkdirSync(folder, { recursive: true });
     const seen = await this.page.locator('body').ariaSnapshot();
@@ -65,7 +65,7 @@ export class Person {
   }
 }
 
-/** Presses what screen readers call by that name. */
+/** Presses the first button with this accessible name. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first().click();
 
@@ -76,6 +76,6 @@ export async function answerQuestion(page: Page, answer = 'A walk in the rain') 
   await press(page, 'Send');
 }
 
-/** Buttons of the page that is shown: a pager keeps its neighbours ready. */
+/** Buttons on the visible page. A pager also mounts the neighbouring pages, which are `inert`. */
 export const button = (page: Page, name: string) =>
   page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${name}$`) });

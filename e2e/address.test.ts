@@ -42,7 +42,7 @@ flow(
     const dialog = page.getByRole('dialog');
     await dialog.waitFor();
 
-    // The browser stays where it is, so there is no navigation to wait for.
+    // Going back only closes the dialog, so there is no navigation to wait for.
     await page.goBack({ timeout: 1000 }).catch(() => undefined);
     await dialog.waitFor({ state: 'detached' });
     expect(new URL(page.url()).pathname).toBe('/pairing');

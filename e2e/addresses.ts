@@ -1,4 +1,4 @@
-/** Where a run of the flows finds the app and its services. */
+/** The addresses at which the flow tests find the app and its services. */
 export interface Addresses {
   app: string;
   apiUrl: string;
@@ -9,7 +9,7 @@ export interface Addresses {
 
 const VARIABLE = 'FLOW_ADDRESSES';
 
-/** Workers inherit the environment of the process that set everything up. */
+/** Jest's workers inherit the environment of the process that ran the set-up. */
 export const shareAddresses = (addresses: Addresses) => {
   process.env[VARIABLE] = JSON.stringify(addresses);
 };

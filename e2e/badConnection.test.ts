@@ -4,10 +4,10 @@ import type { TodaysConversationsAnswer } from '../contract/conversations';
 import { flow } from './flow';
 import { button } from './Person';
 
-/** As often as the app tries by itself, unless the request could count twice. */
+/** How often the app sends a failing request. It doesn't retry POST, which might be carried out twice. */
 const tries = (method: string) => (method === 'POST' ? 1 : 3);
 
-const breakNext = (page: Page, method: string, path: string) => {
+const failNext = (page: Page, method: string, path: string) => {
   let left = tries(method);
   return page.route(
     url => url.pathname.includes(path),
@@ -34,10 +34,10 @@ flow('each request of a conversation may fail once', async ({ couple }) => {
     await refusal.waitFor({ state: 'detached' });
   };
 
-  await breakNext(page, 'GET', '/conversations/question/');
+  await failNext(page, 'GET', '/conversations/question/');
   await page.getByTestId('question_card_home').click();
   await field.fill('The roof');
-  await breakNext(page, 'POST', '/questions');
+  await failNext(page, 'POST', '/questions');
   await send();
   await expectRefusal();
   expect(await field.inputValue()).toBe('The roof');
@@ -45,7 +45,7 @@ flow('each request of a conversation may fail once', async ({ couple }) => {
   await page.getByText('The lake').waitFor();
   await button(page, 'Continue').click();
 
-  await breakNext(page, 'PUT', '/questions/reaction');
+  await failNext(page, 'PUT', '/questions/reaction');
   await button(page, 'Add a reaction').click();
   await button(page, '😍').click();
   await expectRefusal();
@@ -54,19 +54,19 @@ flow('each request of a conversation may fail once', async ({ couple }) => {
   await page.getByRole('button', { name: 'More options' }).click();
   await button(page, 'Edit answer').click();
   await field.fill('The roof, and the bucket');
-  await breakNext(page, 'POST', '/questions/edit');
+  await failNext(page, 'POST', '/questions/edit');
   await send();
   await expectRefusal();
   expect(await field.inputValue()).toBe('The roof, and the bucket');
   await send();
   await page.getByText('Edited').waitFor();
 
-  await breakNext(page, 'GET', '/chat/question/');
+  await failNext(page, 'GET', '/chat/question/');
   await page.getByRole('tab', { name: 'Discuss' }).last().click();
   await page.getByPlaceholder('Type a message').waitFor();
   await page.getByRole('tab', { name: 'Answer' }).click();
 
-  await breakNext(page, 'PUT', '/ratings/');
+  await failNext(page, 'PUT', '/ratings/');
   await page.getByRole('radio', { name: 'Like', exact: true }).click();
   await button(page, 'Submit').click();
   await page.getByText('Oops!').waitFor();

@@ -21,15 +21,15 @@ const write = async ({ page }: Member, text: string) => {
   await button(page, 'Send').click();
 };
 
-/** Brings up what a message offers, as a long press does. */
-const lift = ({ page }: Member, text: string) =>
+/** Opens the menu of a message; a right click does what a long press does on phones. */
+const openMenu = ({ page }: Member, text: string) =>
   page.getByText(text, { exact: true }).last().click({ button: 'right' });
 
-/** What both wrote, as it is read from the top down. */
+/** Both partners' messages, oldest first. The list itself is inverted. */
 const transcript = async ({ page }: Member) =>
   (await page.getByText(/^(Ann|Ben) \d$/).allTextContents()).reverse();
 
-/** The app gets its code, and nothing else. */
+/** Matches requests to the services, but not for the app's own files. */
 const isService = ({ origin }: URL) => origin !== new URL(readAddresses().app).origin;
 
 flow('partners quote, change, delete and react, and send photos', async ({ couple }) => {
@@ -40,20 +40,20 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await ann.page.getByText('Ben is typing...').waitFor();
   await button(ben.page, 'Send').click();
 
-  await lift(ann, 'Hello');
+  await openMenu(ann, 'Hello');
   await button(ann.page, '❤️').click();
   await ben.page.getByText('❤️', { exact: true }).waitFor();
-  await lift(ann, 'Hello');
+  await openMenu(ann, 'Hello');
   await button(ann.page, 'Reply').click();
   await write(ann, 'Good morning');
   await button(ben.page, /^Ann, Good morning, Reply to Message: Hello, /).waitFor();
 
-  await lift(ann, 'Good morning');
+  await openMenu(ann, 'Good morning');
   await button(ann.page, 'Edit Message').click();
   await ann.page.getByText('Editing Message').waitFor();
   await write(ann, 'Good evening');
   await ben.page.getByText('Good evening').waitFor();
-  await lift(ann, 'Good evening');
+  await openMenu(ann, 'Good evening');
   await button(ann.page, 'Delete Message').click();
   await button(ann.page, 'Delete').click();
   await ben.page.getByText('Message deleted').waitFor();
@@ -88,7 +88,7 @@ flow('what both write while one has no network arrives once and in order', async
   const all = ['Ann 0', 'Ben 1', 'Ben 2', 'Ben 3', 'Ann 1', 'Ann 2', 'Ann 3'];
   for (const one of [ann, ben]) expect(await transcript(one)).toEqual(all);
 
-  // Ann has seen them arrive, so nothing is left to read.
+  // Ann saw the messages arrive, so none are unread.
   await button(ann.page, 'Back').click();
   await ann.page.getByRole('tab', { name: 'Discuss', exact: true }).waitFor();
 });
@@ -98,7 +98,7 @@ flow('a chat is read and written without a service, also after a restart', async
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ben, 'Ben 1');
   await ann.page.getByText('Ben 1').waitFor();
-  // The copy is written a moment later, so that a lively chat doesn't write it all the time.
+  // The cached copy is written with a delay, so that a lively chat doesn't write it constantly.
   await ann.page.waitForTimeout(1000);
 
   await ann.page.route(isService, route => route.abort());

@@ -27,7 +27,7 @@ const answer = async (page: Page, text: string) => {
 };
 const waitForReply = (page: Page, method: string, path: string) =>
   page.waitForResponse(reply => reply.url().includes(path) && reply.request().method() === method);
-/** The flame that celebrates the day's first activity. */
+/** Closes the celebration of the day's first activity. */
 const celebrate = (page: Page) => button(page, 'Continue').click();
 
 flow('two answer, read each other, react, edit, talk and rate', async ({ couple }) => {

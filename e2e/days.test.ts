@@ -15,7 +15,7 @@ async function celebrate(page: Page, days: string) {
   await press(page, 'Back');
 }
 
-/** Reads the modal behind the flame. */
+/** Opens the streak modal and checks its text. */
 async function expectStreak(page: Page, days: string, isDoneToday: boolean) {
   await press(page, `Streak, ${days}`);
   const text = page.getByText(isDoneToday ? /^Well done/ : /^Answer a conversation today/);

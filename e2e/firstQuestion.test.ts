@@ -28,7 +28,7 @@ async function answerFirst(page: Page, name: string, answer: string) {
 }
 
 async function enterApp(page: Page) {
-  // The page before it has a "Next" as well.
+  // The page before this one also has a "Next" button, so wait for this one first.
   await page.locator('h1:not([inert] *)').filter({ hasText: 'You’re twained with' }).waitFor();
   await button(page, 'Next').click();
   await button(page, 'Skip').click();

@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-/** Each flow has its own people, so that all of them can run side by side. */
+/** Each flow has its own users, so that all flows can run in parallel. */
 async function newAccount(name: string) {
   const email = newAddress(name);
   const account = (await signUp(readAddresses().accounts, email)) as NewAccount;
@@ -27,8 +27,8 @@ async function newAccount(name: string) {
 type Member = Awaited<ReturnType<typeof newAccount>>;
 
 /**
- * The people of a flow. Each can have toggles and experiments of their own, by the names that
- * `useFeatures` has: `couple({ hasGuidedPacks: false })`.
+ * Creates the users of a flow. Each can have toggles and experiments of their own, named as in `useFeatures`:
+ * `couple({ hasGuidedPacks: false })`.
  */
 function newStage() {
   const people: Person[] = [];
@@ -54,8 +54,8 @@ function newStage() {
   };
 
   /**
-   * A user who is signed in, has finished the onboarding and has no partner. The phone can differ from
-   * the usual one, as in its time zone.
+   * A signed-in user who has finished the onboarding and has no partner. `phone` overrides
+   * browser options, such as the time zone.
    */
   async function single(name = 'Ann', features?: FeatureOverrides, phone?: BrowserContextOptions) {
     return comeBack(name, await newAccount(name), features, phone);
@@ -68,7 +68,7 @@ function newStage() {
       enter(name, features && storedFeatures(features)),
     single,
 
-    /** Two partners who have found each other, both in the app. */
+    /** Two linked partners, both with the app open. */
     async couple(features?: FeatureOverrides, bensFeatures = features) {
       const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
@@ -83,15 +83,17 @@ function newStage() {
 
 export type Stage = ReturnType<typeof newStage>;
 
-/** The waits inside a flow end sooner, and tell what was waited for. */
+/**
+ * Longer than every wait inside a flow: those must time out first, as their messages say what was missing.
+ */
 const LIMIT_MS = 600_000;
 
 const folderFor = (name: string) =>
   join('.local', 'flows', name.toLowerCase().replace(/[^a-z0-9]+/g, '-'));
 
 /**
- * A whole way through the app, by one or several people. Where it fails, each person's screen and
- * what the app logged are kept in `.local/flows`.
+ * Defines an end-to-end test with one or several users. When it fails, each user's screen and the
+ * app's log are kept in `.local/flows`.
  */
 export function flow(name: string, walk: (stage: Stage) => Promise<void>) {
   test(

@@ -5,7 +5,7 @@ import { newAddress } from '@tests/accounts';
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { flow } from './flow';
 import { button } from './Person';
-import { breakNext } from './steer';
+import { failNext } from './steer';
 
 const openSettings = async (page: Page) => {
   await page.locator('a[href="/us"]').click();
@@ -30,7 +30,7 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   await ann.page.getByText('Unpair with my partner').dblclick();
   await button(ann.page, 'Confirm unpairing').click();
   await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
-  // Ben's app hears of it by itself.
+  // Ben's app is notified; it isn't reloaded.
   await ben.page.getByRole('button', { name: 'Invite partner' }).first().waitFor();
   await ben.page.locator('a[href="/us"]').click();
   await ben.page.getByText('Add partner').waitFor();
@@ -39,7 +39,7 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   await ben.page.getByText('About you', { exact: true }).click();
   await ben.page.getByText('Delete account').click();
   await ben.page.getByRole('switch').click();
-  await breakNext({ method: 'DELETE', path: '/authV2/account', status: 400 });
+  await failNext({ method: 'DELETE', path: '/authV2/account', status: 400 });
   await ben.page.getByRole('button', { name: 'Delete account' }).click();
   const alert = ben.page.getByText('There was an error with the request');
   await alert.waitFor();

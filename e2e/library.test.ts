@@ -5,7 +5,7 @@ import type { ExerciseRecord } from '../contract/exercises';
 import type { QuestionPackAnswer } from '../contract/questions';
 import { flow } from './flow';
 import { press, button } from './Person';
-import { breakNext } from './steer';
+import { failNext } from './steer';
 
 const PACK = 'cpackteapot00000000000001';
 const REFUSED = 'There was an error with the request';
@@ -14,7 +14,7 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 const row = (page: Page, title: string) =>
   page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${title}`) });
 
-/** A pager keeps the questions beside the one that is shown ready. */
+/** The field on the visible page. A pager also mounts the neighbouring questions. */
 const answerField = (page: Page) => page.locator('[placeholder="Add your answer"]:not([inert] *)');
 const send = (page: Page) => page.locator('[aria-label=Send]:not([inert] *)').click();
 
@@ -37,7 +37,7 @@ flow('a couple finds a pack by a search and finishes it together', async ({ coup
   const { questions } = data.pack;
   const field = answerField(page);
   await field.fill('The potato salad');
-  await breakNext({ path: '/questionPacks/answer', user: ann.email, status: 409 });
+  await failNext({ path: '/questionPacks/answer', user: ann.email, status: 409 });
   await send(page);
   await page.getByText(REFUSED).waitFor();
   expect(await field.inputValue()).toBe('The potato salad');
@@ -88,7 +88,7 @@ flow('favourites go and come back', async ({ couple }) => {
 
   const remove = (title: string) =>
     row(page, title).getByRole('button', { name: 'Remove from Favorites' }).click();
-  await breakNext({ path: '/bookmarks/{type}/{id}', method: 'DELETE', status: 409 });
+  await failNext({ path: '/bookmarks/{type}/{id}', method: 'DELETE', status: 409 });
   await remove('The long table');
   await page.getByText('Removed from your favorite conversations').waitFor();
   await row(page, 'The long table').waitFor();
@@ -114,7 +114,7 @@ flow('an exercise is read without a connection, and answered with one', async ({
   const { ann } = await couple();
   const { page } = ann;
   await openCategory(page, 'Exercises');
-  // With the first one comes the code that shows them all.
+  // Opening the first one loads the code that all of them need.
   await row(page, 'Three small thank-yous').click();
   await page.getByRole('button', { name: 'Back' }).first().click();
   await row(page, 'Your day on the evening news').waitFor();
@@ -124,7 +124,7 @@ flow('an exercise is read without a connection, and answered with one', async ({
   await page.getByRole('radio', { name: 'Breaking news' }).click();
   await page.context().setOffline(false);
 
-  await breakNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
+  await failNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
   await button(page, 'Submit answer').click();
   await page.getByText(REFUSED).waitFor();
   await button(page, 'Submit answer').click();
@@ -136,7 +136,8 @@ flow('an exercise is read without a connection, and answered with one', async ({
 flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
   const { ann } = await couple({ hasRecommendedForYou: true });
   const { page, service } = ann;
-  // The service learns of experiments, not of what a device overrides: it mustn't hear of them again.
+  // The app reports experiments without a device's overrides. Block that request, as it would undo
+  // the capability that is set below.
   await page.route('**/user/capabilities', route =>
     route.fulfill({ json: {}, headers: { 'access-control-allow-origin': '*' } }),
   );
@@ -151,11 +152,11 @@ flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
 
   const card = page.getByTestId('question_card_home-recommended');
   const first = await card.innerText();
-  await breakNext({ path: '/conversations/recommendations', method: 'POST', status: 409 });
+  await failNext({ path: '/conversations/recommendations', method: 'POST', status: 409 });
   const refusal = page.waitForResponse(reply => reply.status() === 409);
   await button(page, 'Shuffle conversation').click();
   await refusal;
-  // Until then a second press would count as the same one.
+  // A second press within this time counts as part of a double tap and is ignored.
   await page.waitForTimeout(300);
   expect(await card.innerText()).toBe(first);
   await button(page, 'Shuffle conversation').click();

@@ -10,7 +10,7 @@ import { flow } from './flow';
 import { answerQuestion, press } from './Person';
 import { wakeAt } from './steer';
 
-/** Closes one celebration after the other, and makes sure that none comes back. */
+/** Closes one celebration after the other and checks that none comes back. */
 async function celebrate(page: Page, moments: [text: string | RegExp, button: string][]) {
   for (const [text, name] of moments) {
     await page.getByText(text).waitFor();
@@ -22,7 +22,7 @@ async function celebrate(page: Page, moments: [text: string | RegExp, button: st
   for (const [text] of moments) expect(await page.getByText(text).count()).toBe(0);
 }
 
-/** Days until a month whose challenge takes questions. */
+/** The number of days until a month whose challenge counts questions. */
 function daysToOpenChallenge() {
   const takesAll = (days: number) => {
     const day = new Date(Date.now() + days * 86_400_000).toISOString();

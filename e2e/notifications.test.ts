@@ -4,7 +4,7 @@ flow(
   'a partner’s nudge shows in the other’s open app and leads to the question',
   async ({ couple }) => {
     const { ann, ben } = await couple();
-    // The service knows the device of the session only then.
+    // Only this request tells the service which device belongs to the session.
     await ben.page.waitForFunction(() =>
       performance.getEntriesByType('resource').some(({ name }) => name.includes('refreshSession')),
     );

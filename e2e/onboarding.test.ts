@@ -10,14 +10,14 @@ import { button } from './Person';
 const heading = (page: Page, title: string) =>
   page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });
 
-/** The page is there, and still is after the app was closed and opened again. */
+/** Checks that the page shows, and shows again after a reload. */
 async function restartAt(page: Page, title: string) {
   await heading(page, title).waitFor();
   await page.reload();
   await heading(page, title).waitFor();
 }
 
-/** What a double tap sets off happens once. */
+/** Presses every button twice, to check that its action runs only once. */
 const press = (page: Page, name: string) => button(page, name).dblclick();
 
 /** A picture that reaches over its page must not make it scroll. */
@@ -77,7 +77,7 @@ flow('two who sign up side by side find each other on their way into the app', a
   await ben.getByPlaceholder('Enter code').fill(code);
   await press(ben, 'Pair with my partner');
   await heading(ben, 'You’re twained with Ann.').waitFor();
-  // Ann’s page has heard of it by itself, and leads back to no other code.
+  // Ann's app was notified, so it no longer offers to enter another code.
   await heading(ann, 'You’re twained with Ben.').waitFor();
 
   for (const page of [ann, ben]) {

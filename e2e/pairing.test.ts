@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './flow';
 import { button } from './Person';
-import { breakNext, returnTo } from './steer';
+import { failNext, returnTo } from './steer';
 
 const twained = (page: Page, name: string) =>
   page.locator('h1, [role=heading]').filter({ hasText: `You’re twained with ${name}.` });
@@ -25,14 +25,14 @@ flow('two find each other by a code, however the connection behaves', async ({ s
   await button(ann.page, 'Try again').click();
   await field.fill(ben.service.pairingCode);
 
-  await breakNext({ path: '/pairing', user: ann.email, status: 503 });
+  await failNext({ path: '/pairing', user: ann.email, status: 503 });
   await button(ann.page, 'Pair with my partner').click();
   await ann.page.getByText('There was an error with the request').waitFor();
   expect(await field.inputValue()).toBe(ben.service.pairingCode);
 
-  // Quicker than any finger, the next press would pass for the second half of a double tap.
+  // Without a pause the next press would count as the second half of a double tap.
   await ann.page.waitForTimeout(300);
-  await breakNext({ path: '/pairing', user: ann.email, loseAnswer: true });
+  await failNext({ path: '/pairing', user: ann.email, loseAnswer: true });
   await button(ann.page, 'Pair with my partner').dblclick();
   await twained(ann.page, 'Ben').waitFor();
   await twained(ben.page, 'Ann').waitFor();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './flow';
 import { button } from './Person';
-import { breakNext } from './steer';
+import { failNext } from './steer';
 
 const QUIZ = 'cquizallears0000000000001';
 const GAMES = [
@@ -13,7 +13,7 @@ const GAMES = [
 ];
 const QUESTIONS = 5;
 
-/** A pager keeps the questions beside the one that is shown ready. */
+/** The choices on the visible page. A pager also mounts the neighbouring questions. */
 async function choicesOf(page: Page, question: number) {
   const counter = new RegExp(`^Question ${question} of ${QUESTIONS}$`);
   await page.locator('div:not([inert] *)').filter({ hasText: counter }).first().waitFor();
@@ -36,7 +36,7 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   await choicesOf(ann.page, QUESTIONS);
   await ann.page.reload();
 
-  await breakNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
+  await failNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
   await rate(ann.page, QUESTIONS, 2);
   await button(ann.page, 'Try again').click();
   await button(ann.page, 'Get My Results').click();
@@ -56,7 +56,7 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   const answers = (name: string, score: number) =>
     ann.page.getByRole('img', { name: `${name}: ${score} of 5` });
   expect([await answers('Ann', 5).count(), await answers('Ann', 2).count()]).toEqual([4, 1]);
-  // With the overall result.
+  // One more for the overall result.
   expect(await answers('Ben', 4).count()).toBe(QUESTIONS + 1);
 });
 
@@ -81,7 +81,7 @@ flow(
     const { ann, ben } = await couple();
     const address = `/couple-game?coupleGameId=${GAMES[0]}`;
     await ann.page.goto(address);
-    await breakNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
+    await failNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
     await play(ann.page, 0, 1, () => ann.page.reload());
     await ann.page.getByText('There was an error with the request').waitFor();
     await button(ann.page, 'Show Results').click();

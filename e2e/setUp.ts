@@ -25,7 +25,7 @@ async function isBuilt() {
   return Math.max(...changes) < statSync(page).mtimeMs;
 }
 
-/** With APP_URL the flows use an app that runs already, as `npm start` leaves it. */
+/** With `APP_URL` set, the flows use an app that is already running, as `npm start` leaves it. */
 function shareRunningApp(app: string) {
   const on = (port: number) => `http://127.0.0.1:${port}`;
   shareAddresses({
@@ -37,7 +37,7 @@ function shareRunningApp(app: string) {
   });
 }
 
-/** One build, one set of services and a browser's path for all flows, which run side by side. */
+/** Provides one build, one set of services and a browser for all flows, which run in parallel. */
 export default async function setUp() {
   process.env.CHROMIUM = findOrInstallBrowser();
   if (process.env.APP_URL) return shareRunningApp(process.env.APP_URL);

@@ -7,7 +7,7 @@ import { listen } from '../server/http/serve';
 import { startServices } from '../server/startServices';
 import type { Addresses } from './addresses';
 
-/** Serves the build for browsers, with fresh services. */
+/** Serves the browser build together with newly started services. */
 export async function startApp(): Promise<Addresses & { close: () => Promise<unknown> }> {
   const { accounts, chat, service, close } = await startServices();
   const app = await serveBuild(BROWSER_BUILD, {
@@ -61,7 +61,7 @@ export function serveBuild(folder: string, settings: Settings = {}, port?: numbe
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://local');
     const path = join(folder, normalize(decodeURIComponent(pathname)));
-    // Every other address belongs to a screen of the app.
+    // Every other path is a screen of the app, which the page itself shows.
     if (!isFile(path) || path.endsWith('index.html')) {
       response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page);
       return;

@@ -3,12 +3,12 @@ import type { Page } from 'playwright-core';
 import type { FaultOrder } from '../server/faults/faults';
 import { readAddresses } from './addresses';
 
-/** What the app's stand-ins for outside services can be made to do, by the name of the service. */
+/** Functions by which tests control the app's local services, by the service's name. */
 interface Steered {
   localServices: Record<string, Record<string, (...inputs: unknown[]) => void>>;
 }
 
-/** Makes something happen to the app that comes from outside, such as a push. */
+/** Triggers an event from outside the app, such as a push. */
 export const steer = (page: Page, service: string, operation: string, ...inputs: unknown[]) =>
   page.evaluate(
     ([name, act, given]) => {
@@ -17,7 +17,7 @@ export const steer = (page: Page, service: string, operation: string, ...inputs:
     [service, operation, inputs] as const,
   );
 
-/** What `server/fault.ts` orders by hand: faults, ended sessions, another time. */
+/** Sends a command to the service's control port, as `server/fault.ts` does by hand. */
 export const control = (method: string, path: string, body: object) =>
   fetch(`${readAddresses().control}${path}`, {
     method,
@@ -25,13 +25,13 @@ export const control = (method: string, path: string, body: object) =>
     body: JSON.stringify(body),
   });
 
-/** Lets the next request that fits fail. */
-export const breakNext = (fault: FaultOrder) => control('POST', '/faults', fault);
+/** Makes the next matching request fail. */
+export const failNext = (fault: FaultOrder) => control('POST', '/faults', fault);
 
 const SHIFT = 'clock-shift';
 const moved = new WeakSet<Page>();
 
-/** Runs in the page, before the app does. */
+/** Runs in the page before the app: moves the page's clock by the stored shift. */
 function shiftDate(name: string) {
   const shift = Number(localStorage.getItem(name));
   const Real = Date;
@@ -43,7 +43,7 @@ function shiftDate(name: string) {
   Object.assign(globalThis, { RealDate: Real });
 }
 
-/** Opens the app anew at an hour of a later day: today is 0. The service's clock moves along. */
+/** Reopens the app at an hour of a later day, 0 being today. The service's clock moves with it. */
 export async function wakeAt(
   { page, email }: { page: Page; email: string },
   day: number,
@@ -76,7 +76,7 @@ export async function wakeAt(
   await page.goto('/');
 }
 
-/** The user turns to another window, and back. */
+/** Simulates that the user switches to another window and back. */
 export async function returnTo(page: Page) {
   for (const event of ['blur', 'focus'])
     await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);

@@ -9,11 +9,11 @@ const SETTINGS = 'twained-settings-storage/SETTINGS_KEY';
 const toItems = (stored: Record<string, unknown>) =>
   Object.entries(stored).map(([name, value]) => ({ name, value: JSON.stringify(value) }));
 
-/** What a browser has stored before the app was first opened in it. */
+/** The local storage of a browser in which the app hasn't been opened yet, with these features. */
 export const storedFeatures = (featureToggleOverrides: FeatureOverrides) =>
   toItems({ [SETTINGS]: { featureToggleOverrides } });
 
-/** What a browser has stored of a user who signed in and finished the onboarding. */
+/** The local storage of a signed-in user who has finished the onboarding. */
 export function storedSession(
   { localId, email, idToken, refreshToken }: NewAccount,
   profile: ProfileRecord,

@@ -42,7 +42,7 @@ flow('every kind of link opens its screen, also the one that starts the app', as
 flow('a link waits until the user has signed in', async stage => {
   const { page, email } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  // Where no app runs that would write it back.
+  // On a page without the app, which would write the deleted values back.
   await page.goto('/favicon.ico');
   await page.evaluate(() =>
     Object.keys(localStorage)
@@ -68,7 +68,7 @@ flow('pushes and reminders lead to what they tell of', async stage => {
 
   const push = { title: 'A quiz for you', additionalData: { quizId: 'z1' } };
   await steer(page, 'pushMessaging', 'receive', push);
-  // It is still moving.
+  // `click()` would wait for the banner to stop moving.
   await page.getByText(push.title).dispatchEvent('click');
   await page.waitForURL('/quiz-intro?id=z1&source=push');
 
@@ -79,7 +79,7 @@ flow('pushes and reminders lead to what they tell of', async stage => {
   await page.waitForURL('/couple-chat');
 });
 
-/** Another window lies over the browser's, or no longer does. */
+/** Simulates that another window covers the browser, or no longer does. */
 const setVisible = (page: Page, isVisible: boolean) =>
   page.evaluate(visible => {
     const state = visible ? 'visible' : 'hidden';

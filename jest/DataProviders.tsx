@@ -41,9 +41,9 @@ export const AlertingProviders = ({ children }: PropsWithChildren) => (
   </DataProviders>
 );
 
-/** Changes what the app knows of its user; a field given as undefined ends absent. */
+/** Updates the profile in the store. A field set to undefined is removed. */
 export const changeProfile = (payload: Partial<ProfileRecord>) =>
   act(() => void store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload }));
 
-/** What the device remembers when the app starts; everything else has its default. */
+/** Stores settings on the device before the app starts. The others keep their defaults. */
 export const storeSettings = (settings: Partial<AppSettings>) => setItem('SETTINGS_KEY', settings);

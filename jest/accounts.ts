@@ -2,15 +2,15 @@ import type { Identity } from '@/services/identity';
 
 const url = process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL!;
 
-/** Only ends what hangs: on a busy machine the accounts may take a minute to load. */
-const LONGEST_LOAD_MS = 300_000;
+/** Long on purpose: on a busy machine the emulator can take a minute to load. */
+const MAX_LOAD_MS = 300_000;
 
 /**
- * The accounts' emulator that all tests of a run share, where the app in this test looks for it. Each
- * test takes addresses of its own (`newAddress`).
+ * The accounts emulator that all tests of a run share. Use addresses from `newAddress`, so that
+ * tests don't get each other's accounts.
  */
 export function accounts() {
-  beforeAll(() => fetch(url), LONGEST_LOAD_MS);
+  beforeAll(() => fetch(url), MAX_LOAD_MS);
 
   const call = async (operation: string, body: object) => {
     const answer = await fetch(`${url}/identitytoolkit.googleapis.com/v1/${operation}?key=local`, {
@@ -39,6 +39,6 @@ export const anIdentity = (changes: Partial<Identity> = {}): Identity => ({
 
 let addresses = 0;
 
-/** One that has no account yet. */
+/** A new e-mail address, which has no account yet. */
 export const newAddress = (name = 'somebody') =>
   `${name}-${process.pid}-${Date.now()}-${++addresses}@example.com`.toLowerCase();

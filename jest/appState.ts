@@ -11,7 +11,7 @@ AppState.currentState = 'active';
 
 export const countAppStateListeners = () => listeners.size;
 
-/** Takes the app through these states, as the device would. */
+/** Moves the app through these states, as the device would. */
 export const moveTo = (...states: AppStateStatus[]) =>
   states.forEach(state =>
     act(() => {

@@ -1,6 +1,6 @@
 import type { ChatEvent } from '@/core/realtime';
 
-/** Replaces the chat's connection: a test sends events to its listeners with `tell`. */
+/** Replaces the chat's connection. Use `tell` to send events to its listeners. */
 export function chatConnection(unread = 0) {
   const listeners = new Set<(event: ChatEvent) => void>();
   return {

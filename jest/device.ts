@@ -4,7 +4,7 @@ interface Device {
   stores: Map<string, Map<string, string>>;
 }
 
-// Stays when the modules of a test are loaded afresh, as a device outlives its apps.
+// A global, because it has to survive `jest.resetModules()`, as a device's storage survives the app.
 const device = ((globalThis as { device?: Device }).device ??= { stores: new Map() });
 
 /** The texts that the store with this id holds on the device. */

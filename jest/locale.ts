@@ -1,7 +1,7 @@
 import type { Locale } from 'expo-localization';
 import { runInThisContext } from 'node:vm';
 
-/** What a device tells of its language and region. */
+/** The language and region that a device reports. */
 export const aLocale = (changes: Partial<Locale> = {}): Locale => ({
   languageTag: 'en-US',
   languageCode: 'en',
@@ -20,7 +20,7 @@ export const aLocale = (changes: Partial<Locale> = {}): Locale => ({
   ...changes,
 });
 
-// Tests see a copy of the environment, which the clock doesn't read; this is the one of the process.
+// Jest gives tests a copy of `process.env`, but `Date` reads the time zone from the real one.
 const environment = runInThisContext('process.env') as NodeJS.ProcessEnv;
 const original = environment.TZ;
 

@@ -2,8 +2,8 @@ import { configure } from '@testing-library/react-native';
 
 import { loadParts } from '@/core/lazyParts';
 
-// Services are real ones and code loads when it is first used, both on a machine that may be busy.
+// Tests use real services and load code lazily, both of which can be slow on a busy machine.
 configure({ asyncUtilTimeout: 30_000 });
 
-// Phones have all code from the start.
+// Load all lazy code first, since phones have it from the start.
 beforeAll(loadParts);

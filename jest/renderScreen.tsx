@@ -14,13 +14,13 @@ jest.mock('expo-splash-screen');
 const Stack = createStackNavigator();
 
 interface Device {
-  /** Toggles and experiments by the names that `useFeatures` has; the others are as the app has them. */
+  /** Toggles and experiments, named as in `useFeatures`. The others keep their defaults. */
   features?: FeatureOverrides;
-  /** What the device remembers; everything else has its default. */
+  /** Settings stored on the device. The others keep their defaults. */
   settings?: Partial<AppSettings>;
 }
 
-/** Draws a screen as the app does: with its store, its cache, its alerts and a navigator around it. */
+/** Renders a screen with the app's real store, cache and alerts, inside a navigator. */
 export function renderScreen(
   Screen: ComponentType,
   params?: object,

@@ -5,16 +5,16 @@ import { testService } from '../server/testing/testService';
 import { identityToken, member } from '../server/testing/visitor';
 import { anIdentity } from './accounts';
 
-/** The app that starts next finds this user signed in. */
+/** Makes this user signed in when the app next starts. */
 export const rememberSignIn = (uid: string) =>
   remember({ identity: anIdentity({ uid }), token: identityToken(uid) });
 
-/** The local service, at the address that the app in this test calls. */
+/** Runs the local service at the address that the app calls in tests. */
 export function restService() {
   const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port) });
   return {
     service,
-    /** Signs a user up, in whose name the app sends its requests from now on. */
+    /** Signs a user up and sends the app's requests in their name from now on. */
     async signIn(userId: string) {
       await setHeaderGenerator(async () => identityToken(userId));
       return member(service(), userId);

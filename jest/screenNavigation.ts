@@ -1,6 +1,6 @@
 import type { ScreenNavigation } from '@/navigation/routes';
 
-/** Each screen that was to open, as the helper's name and what it was given. */
+/** Each call that would have opened a screen: the helper's name, followed by its arguments. */
 export const opened: unknown[][] = [];
 
 const navigation = new Proxy({} as ScreenNavigation, {
@@ -10,5 +10,5 @@ const navigation = new Proxy({} as ScreenNavigation, {
       void opened.push([name, ...inputs]),
 });
 
-/** In place of `@/navigation/routes`, where no navigator is there to open anything. */
+/** Replaces `@/navigation/routes` in tests without a navigator. */
 export const useScreenNavigation = () => navigation;

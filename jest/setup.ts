@@ -3,7 +3,7 @@ import 'react-native-gesture-handler/jestSetup';
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
 jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
 
-// Each worker has a REST service of its own, should its tests start one; the accounts are shared.
+// Each worker may start a REST service of its own, so each needs its own port. The accounts are shared.
 const port = 10_000 + (process.pid % 20_000);
 process.env.EXPO_PUBLIC_GCP_API = `http://127.0.0.1:${port}/v1`;
 process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL = process.env.SHARED_ACCOUNTS_URL;
@@ -13,18 +13,19 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-// Only phones and browsers can move a dialog out of the screen that holds it: tests find it in its place.
+// Portals need a phone or a browser. In tests a dialog is rendered where it is declared.
 jest.mock('@/components/portal/Portal', () => ({
   ...jest.requireActual('@/components/portal/Portal'),
   PortalHost: ({ children }: { children?: unknown }) => children,
 }));
 
-// Tests see what they press: they needn't wait for a page or a dialog to slide in.
+// Pages and dialogs ignore presses until they have slid in. Tests don't wait for that.
 jest.mock('@/components/pressing/useHasArrived', () => ({
   useHasArrived: (isVisible: boolean) => isVisible,
 }));
 
-// What a browser uses where phones ask the device. Without its ending, a name means the file for phones.
+// Use the browser's versions, as there is no device to ask. Without `.ts` Jest
+// would find the `.native.ts` files.
 jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions.ts'));
 jest.mock('@/services/biometrics', () => jest.requireActual('@/services/biometrics.ts'));
 jest.mock('@/services/localNotifications', () =>

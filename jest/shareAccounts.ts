@@ -4,9 +4,9 @@ import { accountsEmulator } from '../server/accounts/startAccounts';
 import { listen } from '../server/http/serve';
 
 /**
- * One emulator of the accounts for all tests of a run. It lives in the process that starts the tests,
- * since beside the app its libraries would get the versions meant for phones. Loading it takes
- * seconds, so it waits for the first test that asks.
+ * Starts one accounts emulator for all tests of a run. It runs in Jest's parent process, because
+ * inside a test its libraries would resolve to their React Native versions. It takes seconds to load,
+ * so it waits for the first request.
  */
 export default async function shareAccounts() {
   let emulator: Promise<{ answer: RequestListener }> | undefined;

@@ -13,7 +13,7 @@ const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
 const percent = (share: number) => `${Math.round(share * 100)} %`;
 const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 
-/** Compares the app with the least that an app with the same navigator can be. */
+/** Compares the app with a minimal app that uses the same navigator. */
 async function bench() {
   console.log('Building…');
   const builds = await buildBoth();
@@ -25,7 +25,7 @@ async function bench() {
   const chat = await benchChat(running);
   await Promise.all([running.close(), floorServer.close()]);
   const phone = phoneBundles();
-  benchCache(ANSWERS); // The first run warms the machine up.
+  benchCache(ANSWERS); // The first run is a warm-up.
   const single = benchCache(1);
   const full = benchCache(ANSWERS);
 

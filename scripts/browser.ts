@@ -14,7 +14,7 @@ const isProgram = (path: string) => {
   }
 };
 
-/** The setting CHROMIUM, or what is installed under a usual name. */
+/** The browser given by `CHROMIUM`, or one installed under a usual name. */
 export function findBrowser(): string | undefined {
   const chosen = process.env.CHROMIUM;
   if (chosen) return isProgram(chosen) ? chosen : undefined;

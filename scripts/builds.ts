@@ -27,7 +27,7 @@ export const buildForBrowsers = () => exportApp(BROWSER_BUILD, ['web']);
 /** The bundles as the phones get them, compiled by Hermes. */
 export const buildForPhones = () => exportApp(PHONE_BUILD, ['android', 'ios']);
 
-/** Makes the native projects somewhere else, since Expo writes them beside what it reads. */
+/** Generates the native projects in a temporary folder, as Expo writes them into the folder it reads. */
 export async function makePhoneProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'phone-projects-'));
   for (const name of ['package.json', 'app.config.ts', 'assets'])

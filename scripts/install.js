@@ -24,14 +24,14 @@ const isComplete = (locked, installed) =>
       path === '' || optional || installed[path]?.version === version,
   );
 
-/** Makes node_modules what the lock file says; takes no time when it is so already. */
+/** Installs the packages unless node_modules already matches the lock file. */
 exports.installMissing = () => {
   const locked = readPackages('package-lock.json');
   if (!locked?.[''])
     fail('package-lock.json is broken. Take it back: git checkout package-lock.json');
   if (!isDeepStrictEqual(wanted(locked['']), wanted(JSON.parse(readFileSync('package.json')))))
     fail('package.json and package-lock.json differ. Bring them together: npm install');
-  // npm writes it when it has finished: there is none after an installation that was cut off.
+  // npm writes this file at the very end, so it is missing after an interrupted installation.
   const installed = readPackages('node_modules/.package-lock.json') ?? {};
   if (isComplete(locked, installed)) return;
 

@@ -10,7 +10,7 @@ const git = (...args: string[]) =>
 
 const changedSince = (commit: string) => git('diff', '--name-only', '--diff-filter=d', commit);
 
-/** What isn't committed yet; where everything is, what the last commit changed. */
+/** The uncommitted files or, if there are none, those that the last commit changed. */
 function changedFiles(): string[] {
   const files = [...changedSince('HEAD'), ...git('ls-files', '--others', '--exclude-standard')];
   return files.length ? files : changedSince('HEAD~1');
@@ -20,7 +20,7 @@ const files = changedFiles();
 const code = files.filter(file => /\.[jt]sx?$/.test(file));
 const tested = code.filter(file => /^(src|contract|server|scripts)\//.test(file));
 
-/** The tests that stand beside a changed file. Those further away are left to `npm test`. */
+/** The tests next to a changed file. `npm test` runs the others. */
 const nearby = [...new Set(tested.map(file => `${dirname(file)}/[^/]+$`))];
 
 const checks: Record<string, Check | false> = {

@@ -1,5 +1,5 @@
-// The way into every command: it must get as far as its messages on any Node, with nothing
-// installed yet. So this file keeps to what old versions understand.
+// The entry point of every npm command. It must be able to print its messages on any version of Node, with
+// nothing installed yet, so it only uses what old versions understand.
 /* eslint-disable no-var */
 'use strict';
 

@@ -2,10 +2,10 @@ import { rmSync, watch } from 'node:fs';
 
 import { SAMPLE_PASSWORD, SAMPLES } from '../server/sampleAccounts';
 import { settings } from '../server/settings';
-import { Part } from './local/Part';
 import { takenPort } from './local/ports';
+import { RestartableProcess } from './local/RestartableProcess';
 
-/** Opens the app as a browser would, so that the first look at it needn't wait for the bundler. */
+/** Requests the app's script as a browser would, so that it is already bundled when someone opens the app. */
 async function loadApp(address: string): Promise<void> {
   const [, script] = /<script src="([^"]+)"/.exec(await readWhenReady(address)) ?? [];
   if (!script) throw new Error(`${address} doesn't carry the app`);
@@ -34,14 +34,14 @@ const startedAt = Date.now();
 const appPort = Number(process.env.APP_PORT ?? 8081);
 const say = (text: string) => process.stdout.write(text.endsWith('\n') ? text : `${text}\n`);
 
-/** What the app's server says while it starts is of no interest, unless it fails. */
-let heldBack: string | undefined = '';
-const hearApp = (text: string) => {
-  if (heldBack === undefined) say(text);
-  else heldBack += text;
+/** Output of the app's server during its start, which is printed only if the start fails. */
+let startOutput: string | undefined = '';
+const onAppOutput = (text: string) => {
+  if (startOutput === undefined) say(text);
+  else startOutput += text;
 };
 
-const services = new Part(['--import', 'tsx', 'server/main.ts'], {
+const services = new RestartableProcess(['--import', 'tsx', 'server/main.ts'], {
   onOutput: say,
   onCrash: wasReady => {
     say(
@@ -51,21 +51,21 @@ const services = new Part(['--import', 'tsx', 'server/main.ts'], {
   },
 });
 
-const app = new Part(
+const app = new RestartableProcess(
   [require.resolve('expo/bin/cli'), 'start', '--offline', '--port', `${appPort}`],
   {
     env: {
-      // With it the bundler would not look for changes.
+      // With `CI` set, the bundler wouldn't watch for changes.
       CI: undefined,
       EXPO_NO_TELEMETRY: '1',
       EXPO_PUBLIC_LOCAL_SERVICE_PORT: `${settings.servicePort}`,
       EXPO_PUBLIC_LOCAL_ACCOUNTS_PORT: `${settings.accountsPort}`,
       EXPO_PUBLIC_LOCAL_CHAT_PORT: `${settings.chatPort}`,
     },
-    onOutput: hearApp,
+    onOutput: onAppOutput,
     onCrash: () => {
-      say(`${heldBack ?? ''}\nThe app's server ended. Start again: npm start`);
-      // The services would keep their ports.
+      say(`${startOutput ?? ''}\nThe app's server ended. Start again: npm start`);
+      // Also stops the services, which would otherwise keep their ports.
       void end(1);
     },
   },
@@ -85,8 +85,11 @@ async function end(exitCode = 0) {
   process.exit(exitCode);
 }
 
-/** A signal to npm alone reaches the shell between us, which ends without a word. */
-function endWithStarter() {
+/**
+ * When npm is killed, this process gets no signal: the shell between the two ends
+ * silently. So watch the parent's id.
+ */
+function endWithNpm() {
   const starter = process.ppid;
   setInterval(() => {
     if (process.ppid !== starter) void end();
@@ -106,7 +109,7 @@ async function start() {
     process.exit(1);
   }
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());
-  endWithStarter();
+  endWithNpm();
 
   const isReset = process.argv.includes('--reset');
   if (isReset) rmSync(settings.stateDir, { recursive: true, force: true });
@@ -118,7 +121,7 @@ async function start() {
     () => '',
     (error: Error) => `\nThe app has an error:\n${error.message}\n`,
   );
-  heldBack = undefined;
+  startOutput = undefined;
   say(`
 Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app twice, once for each partner:
 

@@ -15,7 +15,7 @@ void runChecks([
     'phone projects': makePhoneProjects,
     'browser build': buildForBrowsers,
   },
-  // These wait for things to happen, so nothing else takes the machine's time from them.
+  // These tests wait for real events, so nothing else may run beside them.
   { tests: jest('--selectProjects', 'app', 'local') },
   { flows: jest('--selectProjects', 'flows', '--maxWorkers=50%') },
   { 'phone builds': buildForPhones },

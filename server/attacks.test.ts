@@ -7,7 +7,7 @@ import { couple, member, visitor } from './testing/visitor';
 
 const running = testServices();
 
-/** Sends an address as it stands, which `fetch` would first put in order. */
+/** Sends the path unchanged; `fetch` would normalise it. */
 const statusOf = (url: string, path: string, method = 'GET', body?: string, authorization = '') =>
   new Promise<number | undefined>((resolve, reject) => {
     const { port } = new URL(url);

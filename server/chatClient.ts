@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { makeChatToken } from './chat/chatToken';
 import { Refusal } from './http/checks';
 
-/** One request to the chat service. */
+/** One request to the chat service. Changes queue it with `orderErrand`, so that it can't get lost. */
 export interface ChatErrand {
   method: 'POST' | 'DELETE';
   path: string;
@@ -20,7 +20,7 @@ interface Channel {
 const channelPath = (id: string) => `/channels/messaging/${id}`;
 const post = (path: string, body: object): ChatErrand => ({ method: 'POST', path, body });
 
-/** What the app's own servers may ask of the chat service. Each may be repeated without harm. */
+/** Requests from the app's own servers to the chat service. All of them can safely be repeated. */
 export const chatErrands = {
   /** Creates the channel unless it exists, and adds members again who had left it. */
   openChannel: ({ id, members, data }: Channel) => [
@@ -39,10 +39,10 @@ export const chatErrands = {
     path: channelPath(channelId),
   }),
 
-  /** Ends the person's tokens and connections as well. */
+  /** Also revokes the person's tokens and closes their connections. */
   deletePerson: (userId: string): ChatErrand => ({ method: 'DELETE', path: `/users/${userId}` }),
 
-  /** An event for a person's open apps, in no channel. */
+  /** Sends an event to the apps that a person has open, outside any channel. */
   tell: (userId: string, event: object) => post(`/users/${userId}/event`, { event }),
 
   /** A message in one partner's name. */
@@ -66,7 +66,7 @@ interface Unread {
 const WAIT_MS = 5_000;
 const TOKEN_SECONDS = 3600;
 
-/** The chat service as the app's own servers use it: with the secret, so with every right. */
+/** The chat service's client for the app's own servers: it has the secret, and so all rights. */
 export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
   const now = () => Math.floor(Date.now() / 1000);
 
@@ -91,7 +91,7 @@ export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
       if (!answer.ok) throw new Refusal(answer.status, `${path}: ${await answer.text()}`);
     },
 
-    /** How many messages a person hasn't read, by channel id; unknown while the chat doesn't answer. */
+    /** How many messages a person hasn't read, by channel id; empty while the chat service doesn't answer. */
     async countUnread(userId: string): Promise<Record<string, number>> {
       const answer = await call('GET', '/unread', undefined, { user_id: userId }).catch(
         () => undefined,

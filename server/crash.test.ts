@@ -48,7 +48,7 @@ test('a process that is killed loses nothing that it has confirmed, and leaves n
   for (const [userId, count] of confirmed)
     expect(Number(people[userId]?.profile.name)).toBeGreaterThanOrEqual(count);
 
-  // Being linked and having a chat are one change, however far the chat had come by then.
+  // Pairing and getting a chat are one change, even if the process was killed in between.
   while (Object.keys(errands).length) await new Promise(resolve => setTimeout(resolve, 10));
   const greeted = chat.messages().filter(({ text }) => text?.endsWith('! ❤️'));
   const linked = Object.values(people).filter(({ partnerId }) => partnerId);

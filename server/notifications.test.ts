@@ -76,7 +76,7 @@ test('the partner hears of everything by a card in the chat and a push, in their
   expect(await anns()).toHaveLength(3);
 });
 
-/** What the person's open app is told over its connection to the chat. */
+/** The events that the person's open app gets over its connection to the chat. */
 async function eventsOf(one: Member) {
   const { data } = await one.call<{ userToken: string }>('POST', '/chat/token');
   const json = encodeURIComponent(JSON.stringify({ user_id: one.userId }));

@@ -88,7 +88,7 @@ test('nobody can guess the codes of others: after ten wrong ones even a right on
   const look = (code: string) => ann.call('GET', `/profile/code/${code}`);
   const statuses: number[] = [];
   for (let digit = 0; digit < 9; digit += 1) statuses.push((await guess(digit)).status);
-  // One typed again is no new guess.
+  // Trying the same code again doesn't count as another guess.
   for (const digit of [8, 8, 8]) statuses.push((await guess(digit)).status);
   expect(new Set(statuses)).toEqual(new Set([404]));
   expect([await look('XXX-009'), await look(ben.pairingCode)]).toMatchObject([

@@ -8,7 +8,7 @@ export const SAMPLES = [
   { name: 'Ben', email: 'ben@example.com' },
 ];
 
-/** What the accounts answer, in so far as we need it. */
+/** The fields of the accounts' answer that we need. */
 export interface NewAccount {
   localId: string;
   email: string;

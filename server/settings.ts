@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 const { env } = process;
 
-/** Where the local services are found, unless the environment says otherwise. */
+/** Ports and folders of the local services, unless the environment sets others. */
 export const settings = {
   /** The development build of the app looks for the REST service here. */
   servicePort: Number(env.SERVICE_PORT ?? 8080),
@@ -16,8 +16,8 @@ export const settings = {
 };
 
 /**
- * Signs the tokens of the chat service: taken from the environment, else generated once and kept in
- * `folder`. Never log it.
+ * The secret that signs the tokens of the chat service. It comes from the environment, or else it is generated once
+ * and stored in `folder`. Never log it.
  */
 export function readChatSecret(folder?: string): string {
   if (process.env.STREAM_API_SECRET) return process.env.STREAM_API_SECRET;

@@ -23,14 +23,14 @@ import { openStore } from './storage/openStore';
 const BASE_PATH = '/v1';
 
 export interface ServiceOptions {
-  /** A free one unless given. */
+  /** A free port unless given. */
   port?: number;
   /** Opens the port for ordering faults; 0 takes a free one. */
   controlPort?: number;
-  /** Where state and photos are kept; without it they end with the service. */
+  /** Folder for records and photos; without it they are lost when the service ends. */
   stateDir?: string;
   projectId?: string;
-  /** Where the accounts run, to ask them about every identity token. */
+  /** Address of the accounts, which are asked about every identity token. */
   accountsUrl?: string;
   /** The chat service, which has to know the same secret. */
   chat?: Parameters<typeof chatClient>[0];
@@ -77,7 +77,7 @@ export async function startService({
   const running = await listen(server, port);
   void errands.run();
 
-  /** Puts other records in the place of the present ones. */
+  /** Replaces the stored records. */
   const fill = (records: Partial<ServiceState>) =>
     change(() => {
       for (const [name, replacement] of Object.entries(records)) {
@@ -100,7 +100,7 @@ export async function startService({
         );
 
   return {
-    /** What the app takes for the address of the REST service. */
+    /** The address of the REST service that the app has to be given. */
     apiUrl: `${running.url}${BASE_PATH}`,
     url: running.url,
     port: running.port,

@@ -10,7 +10,7 @@ interface Options {
   servicePort?: number;
   controlPort?: number;
   chatApiKey?: string;
-  /** Where everything is kept; without it all ends with the process. */
+  /** Folder for all data; without it everything is lost when the process ends. */
   stateDir?: string;
   onMail?: AccountsOptions['onMail'];
 }

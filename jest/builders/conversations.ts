@@ -33,7 +33,7 @@ export const anExercise = builder(exerciseRecord, exerciseIds[0]);
 export const aPack = builder(packRecord, packIds[0]);
 export const aPackQuestion = builder(packQuestionRecord, aPack().questions[0]?.id);
 
-/** The one of January 2027, which the user has not joined. */
+/** The challenge of January 2027, which the user has not joined. */
 export const aChallenge = builder(challengeRecord);
 
 export const aGuide = (changes: Partial<Guide> = {}): Guide => ({

@@ -40,8 +40,8 @@ export const onboardingData = (changes: Partial<OnboardingData> = {}): Onboardin
 const now = Date.UTC(2027, 0, 1, 12);
 
 /**
- * The first request of a new user. The local service makes its records for it, so that examples are whole,
- * look like its answers and need no second set of contents.
+ * The first request of a new user. Builders pass it to the local service's own functions, so that example
+ * records are complete and equal to real answers.
  */
 export function firstCall(): Call {
   const me = newPerson('ann', now);

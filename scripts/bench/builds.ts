@@ -5,7 +5,7 @@ import { BROWSER_BUILD, buildForBrowsers, buildForPhones, exportApp, PHONE_BUILD
 
 const FLOOR = join('.local', 'build', 'floor');
 
-/** The app and the floor, each built for browsers and phones. */
+/** Builds the app and the minimal app (`floor`), each for browsers and for phones. */
 export async function buildBoth() {
   const outcomes = [
     await buildForBrowsers(),

@@ -22,7 +22,7 @@ const question = (index: number) => ({
   })),
 });
 
-/** Encrypts like the store of the phones: every text for itself, with a key of 32 bytes. */
+/** Encrypts like the store on phones: each text separately, with a key of 32 bytes. */
 function encryptedStore(): KeyValueStore {
   const [key, start] = [randomBytes(32), randomBytes(16)];
   const texts = new Map<string, Buffer>();
@@ -38,7 +38,9 @@ function encryptedStore(): KeyValueStore {
   });
 }
 
-/** How long a start with so many answers and one change to them take, in milliseconds. */
+/**
+ * Measures how many milliseconds a start with this many cached answers takes, and a change to one of them.
+ */
 export function benchCache(entries: number) {
   const store = encryptedStore();
   const onFailure = (error: unknown) => {

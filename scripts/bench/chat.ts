@@ -8,7 +8,7 @@ import { flick, flickPlainPage, PHONE } from './scrolling';
 
 const LOADED = 2000;
 
-/** Words as people write them: mostly a line, now and then a few. */
+/** Texts of realistic length: mostly one line, sometimes a few. */
 const text = (index: number) => `Message ${index}${' and what belongs to it'.repeat(index % 7)}`;
 
 /** A user whose partner has written that many messages. */
@@ -37,7 +37,7 @@ async function start(browser: Browser, { app }: Addresses, { stored }: Seeded) {
   return context.newPage();
 }
 
-/** From the start of the app at the chat's address until the latest message is there. */
+/** Measures the time from opening the chat's address until the latest message is shown. */
 async function open(browser: Browser, addresses: Addresses, seeded: Seeded) {
   const page = await start(browser, addresses, seeded);
   const startedAt = Date.now();
@@ -57,7 +57,7 @@ async function loadHistory(page: Page) {
   }
 }
 
-/** How a long history weighs on a chat: when it opens, and when one flicks through what is loaded. */
+/** Measures how a long history slows the chat down, when it opens and while scrolling fast. */
 export async function benchChat(addresses: Addresses) {
   const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });
   const [short, long] = [await withMessages(addresses, 50), await withMessages(addresses, 10_000)];

@@ -1,4 +1,4 @@
-// Runs in the page: notes when each frame comes.
+// Runs in the page: records the time of each frame.
 window.frameTimes = [];
 (function note(at) {
   if (at) window.frameTimes.push(at);

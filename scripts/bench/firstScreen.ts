@@ -4,9 +4,9 @@ import { findOrInstallBrowser } from '../browser';
 import { median, ROUNDS, slowDown } from './measure';
 
 export interface FirstScreen {
-  /** Until there is something to press. */
+  /** Time until there is something to press. */
   ms: number;
-  /** What was loaded by then. */
+  /** How much was loaded by then. */
   bytes: number;
 }
 
@@ -18,7 +18,7 @@ async function open(browser: Browser, address: string): Promise<FirstScreen> {
   await page.goto(address);
   const found = await page.waitForFunction('window.usableAt');
   const ms = (await found.jsonValue()) as number;
-  // Asked for afterwards: fetching the files themselves would hold the page up, the more the larger they are.
+  // Read from the browser's records afterwards: intercepting the downloads would slow the page down.
   const bytes = await page.evaluate(() =>
     [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')]
       .map(entry => (entry as PerformanceResourceTiming).decodedBodySize)

@@ -12,7 +12,7 @@ const CARD = '[data-testid=question_card_home]';
 
 type Couple = Awaited<ReturnType<typeof newCouple>>;
 
-/** Both answer every question there is; returned are the answers. */
+/** Both partners answer every question. Returns their answers. */
 async function answerAll({ ann, ben }: Couple) {
   const { data } = await ann.service.call<ExploreItemsAnswer>(
     'GET',
@@ -25,11 +25,11 @@ async function answerAll({ ann, ben }: Couple) {
   return questions.map(({ id }) => `My answer to ${id}`);
 }
 
-/** From the press on today's question until it can be answered. */
+/** Measures the time from pressing today's question until it can be answered. */
 async function openQuestion(page: Page, app: string) {
   await page.goto(app);
   await page.locator(CARD).waitFor();
-  // What the first screen still loads has come.
+  // Wait until what loads after the first screen has loaded.
   await page.waitForTimeout(3000);
   const devTools = await slowDown(page);
   const field = page.locator('[placeholder="Add your answer"]:not([inert] *)');

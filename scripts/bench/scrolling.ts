@@ -5,7 +5,7 @@ import { slowDown } from './measure';
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 const FRAME_MS = 1000 / 60;
 
-/** Scrolls as fast as a thumb can on a slow phone, and tells which part of the frames never came. */
+/** Scrolls as fast as a thumb can on a slow phone and returns the share of dropped frames. */
 export async function flick(page: Page) {
   const devTools = await slowDown(page);
   await page.addScriptTag({ path: 'scripts/bench/countFrames.js' });
@@ -31,7 +31,7 @@ export async function flick(page: Page) {
   return Math.max(0, 1 - (frames.length - 1) / expected);
 }
 
-/** The same words in a page that does nothing but show them: what the machine drops today by itself. */
+/** Scrolls a plain page with the same texts: the share of frames that the machine drops in any case. */
 export async function flickPlainPage(browser: Browser, texts: string[]) {
   const page = await browser.newPage(PHONE);
   await page.setContent(texts.map(text => `<p>${text}</p>`).join(''));

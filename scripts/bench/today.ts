@@ -9,7 +9,7 @@ const CARD = '[data-testid=question_card_home]';
 const ANSWERS = 2000;
 const CACHE = 'twained-user-storage-v1';
 
-/** In the page: lays as many answers beside those that are cached as a year of use leaves. */
+/** Runs in the page: adds as many cached answers as a year of use leaves. */
 const fillCache = `new Promise(resolve => {
   const answer = JSON.stringify({ data: { id: 'bench', hint: 'Think of a day on which you laughed. '.repeat(30) } });
   indexedDB.open('${CACHE}').onsuccess = ({ target: { result: database } }) => {
@@ -26,7 +26,7 @@ const fillCache = `new Promise(resolve => {
 })`;
 const emptyCache = `localStorage.removeItem('${CACHE}/$edition')`;
 
-/** Until what is sought is drawn, in a browser that has opened the address before. */
+/** Measures the time until `sought` is drawn, in a browser that has opened the address before. */
 async function open(context: BrowserContext, address: string, sought: string, before = '') {
   const page = await context.newPage();
   await page.addInitScript({ content: `window.sought = '${sought}'; ${before}` });
@@ -39,7 +39,9 @@ async function open(context: BrowserContext, address: string, sought: string, be
   return ms;
 }
 
-/** How long one of a couple waits for the first card of Today, with nothing cached and with a year's answers. */
+/**
+ * Measures how long a user waits for the first card of Today, with an empty cache and with a year's answers.
+ */
 export async function benchToday(addresses: Addresses, floor: string) {
   const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });
   const newContext = async () => {
@@ -51,7 +53,7 @@ export async function benchToday(addresses: Addresses, floor: string) {
     const page = await context.newPage();
     await page.goto(addresses.app);
     await page.locator(CARD).waitFor();
-    // Everything that comes after the first screen has come.
+    // Wait until everything that loads after the first screen has loaded.
     await page.waitForTimeout(8000);
     return { context, page };
   };

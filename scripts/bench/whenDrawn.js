@@ -1,4 +1,4 @@
-// Runs in the page, before anything of the app does. `sought` is the selector of what the user waits for.
+// Runs in the page before the app. `sought` is the selector of the element to wait for.
 const look = () => {
   if (document.querySelector(window.sought)?.getBoundingClientRect().width)
     window.drawnAt = performance.now();

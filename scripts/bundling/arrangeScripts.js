@@ -8,7 +8,7 @@ const { planScripts } = require('./planScripts');
 
 const isScript = ({ type }) => type === 'js' || type === 'map';
 
-/** What `planScripts` has to know of the bundler's modules. */
+/** Converts the bundler's module graph to the input of `planScripts`. */
 function describe(graph) {
   const modules = new Map();
   for (const [path, { output, dependencies }] of graph.dependencies) {
@@ -26,7 +26,7 @@ function describe(graph) {
   return modules;
 }
 
-/** Makes a script of the bundler's own, which also gives it its source map. */
+/** One of the bundler's own chunks, so that the bundler also writes its source map. */
 class Script extends Chunk {
   constructor(name, paths, { graph, options, loads }, { isLater = false, isEntry = false } = {}) {
     const modules = new Set([...paths].map(path => graph.dependencies.get(path)));
@@ -34,7 +34,7 @@ class Script extends Chunk {
     this.loads = loads;
   }
 
-  /** Scripts name each other by what is in them, so that a new build changes the names of those that differ. */
+  /** Scripts refer to each other by names without a hash. So a change in one doesn't rename all others. */
   getComputedPathsForAsyncDependencies() {
     return this.loads;
   }
@@ -58,14 +58,14 @@ const codeModule = (path, code) => ({
 });
 
 /**
- * Users wait for what is in these scripts, so browsers that know this line compile all of it beside the main
- * thread, and not function by function while the first screen is drawn.
+ * Goes into the scripts that users wait for. Browsers that know this comment compile such a script at once,
+ * in the background, and not function by function while the first screen is drawn.
  */
 const COMPILE_AT_ONCE = codeModule('\0compile-at-once', '//# allFunctionsCalledOnLoad');
 
 /**
- * Browsers read several scripts side by side, and would be late with a single large one. The second half has the
- * module that runs by itself.
+ * Splits a large script in two, as browsers parse several scripts in parallel. `running` is the module that
+ * runs by itself; it goes into the second half.
  */
 function halve(paths, modules, running) {
   const half = [...paths].reduce((sum, path) => sum + modules.get(path).size, 0) / 2;
@@ -128,7 +128,7 @@ async function makeScripts(serializer, { early, first }, [entry, preModules, gra
     runtime.preModules.add(module),
   );
   files.set(runtime, runtime.nameFile(serializer));
-  // The page has them in the order in which they need each other.
+  // The page loads them in this order, as each needs those before it.
   soon.requiredChunks.add(runtime);
   start.requiredChunks.add(soon);
   main.requiredChunks.add(start);
@@ -143,8 +143,9 @@ async function makeScripts(serializer, { early, first }, [entry, preModules, gra
 const pathsIn = scripts => new Set(scripts.flatMap(({ metadata }) => metadata.modulePaths ?? []));
 
 /**
- * Has browsers load what the first screen needs, quickly, and everything else after it. `early` is the module that
- * runs while they still read the others, `first` are those that users need as soon as they are signed in.
+ * Splits the app into scripts, so that browsers load quickly what the first screen needs, and everything else
+ * after it. `early` is the module that runs while they still parse the other scripts; `first` are the modules
+ * that users need as soon as they are signed in.
  */
 exports.arrangeScripts = (config, { early, first }) => {
   const serialize = config.serializer.customSerializer;

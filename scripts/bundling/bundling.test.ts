@@ -22,7 +22,7 @@ test.each([
       'import { ErrorView as Failure } from "../components/errors/ErrorView";',
     ],
   ],
-  // Passed on by one index after the other.
+  // Re-exported by several index files in a row.
   [
     "import { useSignOut } from '@/features/accounts';",
     ['import { useSignOut } from "../features/accounts/session/useSignOut";'],
@@ -68,7 +68,7 @@ describe('an index that does something', () => {
 });
 
 test('files for one platform have the ending of the file that they replace', () => {
-  // The bundler would take the other one for every platform, without a word.
+  // The bundler would silently take the other file for every platform.
   const lonely = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(path => {
     const [, name, ending] = /^(.*)\.(?:web|native|ios|android)\.(tsx?)$/.exec(path) ?? [];
     const other = ending === 'ts' ? 'tsx' : 'ts';
@@ -147,7 +147,7 @@ describe('in a browser', () => {
   let added: Element[];
   const missing = jest.fn();
 
-  /** Starts a page and returns what loads scripts there. */
+  /** Starts a page and returns its script loader. */
   function open(stored: Record<string, string> = {}, language = 'de-AT') {
     added = [];
     const page = {

@@ -11,7 +11,7 @@ const ALIASES = [
 const NAMED = /^export (?:type )?\{([^}]*)\} from '([^']+)';$/gm;
 const EVERYTHING = /^export \* from '([^']+)';$/gm;
 
-/** Where an import of ours leads, without its ending; nothing for packages. */
+/** The file that an import of our own code refers to, without its extension; undefined for packages. */
 function toPath(source, folder) {
   if (source.startsWith('.')) return resolve(folder, source);
   const [prefix, target] = ALIASES.find(([alias]) => source.startsWith(alias)) ?? [];
@@ -22,7 +22,7 @@ const EFFECTS = ['ExpressionStatement', 'IfStatement', 'ForOfStatement', 'BlockS
 const hasEffect = ({ type, specifiers }) =>
   EFFECTS.includes(type) || (type === 'ImportDeclaration' && !specifiers.length);
 
-/** Since imports pass it by, what an index does would not happen in builds for users. */
+/** Builds for users bypass index files, so side effects in them would never run. Refuse them. */
 function refuseEffects(text, path) {
   const { program } = parseSync(text, {
     babelrc: false,
@@ -38,7 +38,7 @@ function refuseEffects(text, path) {
   );
 }
 
-/** What an index passes on: from each name to the file and the name there. */
+/** The re-exports of an index file: for each name the original file and the name there. */
 function readIndex(folder) {
   const path = join(folder, 'index.ts');
   const text = readFileSync(path, 'utf8');
@@ -69,7 +69,7 @@ function indexOf(folder) {
   return indexes.get(folder);
 }
 
-/** The file that has what is imported by this name, however many indexes pass it on. */
+/** Finds the file that defines an imported name, through any number of index files. */
 function find(path, name) {
   const found = indexOf(path).get(name);
   return found ? find(found.path, found.name) : { path, name };
@@ -81,8 +81,8 @@ const toSource = (path, folder) => {
 };
 
 /**
- * Imports what an index passes on from the file that has it, so that a bundle which needs one thing of a folder
- * doesn't get all of it.
+ * Babel plugin that replaces imports from an index file by imports from the file that defines the name. So a
+ * bundle that needs one thing of a folder doesn't get the whole folder.
  */
 module.exports = ({ types }) => {
   function importDirectly(statement, folder) {
@@ -105,7 +105,10 @@ module.exports = ({ types }) => {
     statement.replaceWithMultiple(direct);
   }
 
-  /** `import('@/features/meter').then(feature => feature.Meter)`, the way in which the app loads what it needs later. */
+  /**
+   * The same for `import('@/features/meter').then(feature => feature.Meter)`, by
+   * which the app loads code lazily.
+   */
   function importLaterDirectly(call, folder) {
     const {
       callee,
@@ -145,7 +148,10 @@ module.exports = ({ types }) => {
   };
 };
 
-/** Changes with every index and with this file, since what is built of any other depends on them. */
+/**
+ * Part of Babel's cache key. It depends on all index files and on this file, as they
+ * affect the output for every other file.
+ */
 module.exports.version = () => {
   const hash = createHash('sha256').update(readFileSync(require.resolve('./importDirectly')));
   for (const [, folder] of ALIASES)

@@ -1,2 +1,2 @@
-// All that the navigator's stack takes from React Native as a whole, which would bring everything else along.
+// The stack navigator needs only this from `react-native`, whose index would pull in everything else.
 export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';

@@ -1,6 +1,6 @@
 /**
- * Runs in browsers before all other scripts. `files` says where each of them lies, by the names that
- * `planScripts` gives them; those that aren't in the page load here, when a part of the app is first imported.
+ * Runs in browsers before all other scripts. `files` maps the names that `planScripts` gives to the scripts'
+ * addresses. Scripts that aren't in the page are loaded here, when a part of the app is first imported.
  */
 function loadScripts(files) {
   const running = {};
@@ -10,12 +10,12 @@ function loadScripts(files) {
       Object.assign(document.createElement('link'), { rel, as: 'script', href: files[name] }),
     );
 
-  /** Each runs once, however many parts need it. One that didn't come is asked for again the next time. */
+  /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
   const run = name =>
     (running[name] ??= new Promise((resolve, reject) => {
       const script = Object.assign(document.createElement('script'), { src: files[name] });
       let isScript = true;
-      // For a file that is gone, many servers answer with the page.
+      // Many servers answer a request for a missing file with the HTML page.
       const onError = ({ filename }) => (isScript &&= filename !== script.src);
       const end = hasCome => {
         removeEventListener('error', onError);
@@ -31,32 +31,32 @@ function loadScripts(files) {
       document.head.append(script);
     }));
 
-  /** All are asked for at once, but each runs only when what it needs is there. */
+  /** Requests all scripts at once, but runs each only after those that it needs. */
   async function load(names) {
     const wanted = names.split(' ');
     wanted.filter(name => !running[name]).forEach(name => link('preload', name));
     for (const name of wanted) await run(name);
   }
-  // Expo sets its own later, which knows of no script that needs another.
+  // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => load, set: () => undefined });
 
   let stored = {};
   try {
     stored = localStorage;
   } catch {
-    // A browser that is told to keep nothing refuses already the question.
+    // In a browser with storage switched off, even reading throws.
   }
   const language = stored['twained-plain-storage/language'] ?? navigator.language;
   const texts = Object.keys(files).find(name => name.startsWith(`${language.slice(0, 2)}-`));
   const isOnboarded = /"onboardingFinished":true/.test(
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
-  // A script is named after the parts that need it.
+  // A script's name lists the parts that need it.
   const isAwaited = name => /(^|-)(app|axios|lottie)(-|$)/.test(name);
   const atOnce = isOnboarded ? Object.keys(files).filter(isAwaited) : [];
   [...(texts ? [texts] : []), ...atOnce].forEach(name => run(name).catch(() => undefined));
 
-  // What hasn't been opened yet comes while the line is idle, and runs when it is opened.
+  // The other scripts are fetched while the network is idle, and run when they are first needed.
   const isTexts = name => /^..-..$/.test(name);
   const fetchOthers = () =>
     Object.keys(files)

@@ -1,9 +1,9 @@
 const { basename, dirname } = require('node:path');
 
-/** A smaller one costs more for being asked for than it saves. */
+/** A smaller script would cost more as an extra request than it saves. */
 const SMALLEST = 24 * 1024;
 
-/** All that may run once these modules do, without what they import later. */
+/** All modules that these import, directly or indirectly, without dynamic imports. */
 function reach(starts, modules, known = new Set()) {
   const found = new Set();
   const open = [...starts];
@@ -16,7 +16,7 @@ function reach(starts, modules, known = new Set()) {
   return found;
 }
 
-/** The feature that a module belongs to. Data stands for itself, and what is no feature for its folder. */
+/** The part that a module belongs to: its feature, or else its folder. A JSON file is a part of its own. */
 function partOf(path) {
   const [, feature] = /\/src\/features\/([^/]+)\//.exec(path) ?? [];
   return feature ?? (path.endsWith('.json') ? basename(path, '.json') : basename(dirname(path)));
@@ -32,17 +32,19 @@ const groupBy = (items, keyOf) => {
 };
 
 /**
- * Decides which modules lie in which script. `modules` says of each path what it `needs` at once, what it imports
- * `later` and its `size`. `early` are those that run while the browser still reads the others, `first` the later ones
- * that users need as soon as they are signed in.
+ * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
+ * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
+ * while the browser still parses the other scripts; `first` are those of the dynamically imported ones that
+ * users need as soon as they are signed in.
  *
- * - `early` has all that these need, `start` what the first screen needs besides, and `app` what `first` adds;
- * - each feature has a script of its own, and so has what several of them need, if it is worth a request;
+ * - `early` has all that these need, `start` what the first screen needs besides, and `app` what `first`
+ *   adds;
+ * - each feature has a script of its own, and so has what several features need, if it is worth a request;
  * - `shared` has the rest.
  *
- * Returns the modules of each script by its name, and for each module that is imported later the scripts that have
- * to run before it, in their order. When one of them has run, everything that the modules imported later from it
- * need is there as well: the bundler runs those that it finds without asking for any script.
+ * Returns the modules of each script by its name and, for each dynamically imported module, the scripts that
+ * have to run before it, in order. These also contain everything that is needed by the modules which it
+ * imports dynamically itself: the bundler runs modules that are already there without requesting a script.
  */
 exports.planScripts = (modules, entry, { early, first }) => {
   const soon = reach([...early, ...early.flatMap(path => modules.get(path).later)], modules);
@@ -80,7 +82,7 @@ exports.planScripts = (modules, entry, { early, first }) => {
     ['app', app],
     ['shared', shared],
   ]);
-  // What more features need comes first, since it never needs what fewer do.
+  // Code that more features share comes first, since it never needs code that fewer share.
   const byUsers = groups.sort(([, [a]], [, [b]]) => users.get(b).length - users.get(a).length);
   for (const [name, paths] of byUsers) {
     const own = paths.filter(path => !shared.has(path));

@@ -19,7 +19,7 @@ function countsIn(report: string, isGood: boolean): Counts {
   return { passed: numPassedTests, failed: isGood ? failed : Math.max(1, failed) };
 }
 
-/** Counts every test by itself. */
+/** A run of Jest; each test counts as one check. */
 export const jest =
   (...args: string[]): Check =>
   async () => {

@@ -5,7 +5,7 @@ export interface Counts {
   failed: number;
 }
 
-/** One that doesn't say how much it checked counts as a single check. */
+/** A check that returns no counts counts as one. */
 export type Check = () => Promise<Outcome & Partial<Counts>>;
 
 async function runCheck(name: string, check: Check): Promise<Counts> {
@@ -17,7 +17,7 @@ async function runCheck(name: string, check: Check): Promise<Counts> {
   return { passed: passed ?? Number(isGood), failed: failed ?? Number(!isGood) };
 }
 
-/** Runs each group's checks side by side, says how they went, and ends with the sum of it. */
+/** Runs the groups in turn, the checks of a group in parallel. Prints the results and ends the process. */
 export async function runChecks(groups: Record<string, Check>[]): Promise<never> {
   const sum: Counts = { passed: 0, failed: 0 };
   for (const group of groups) {
@@ -31,5 +31,5 @@ export async function runChecks(groups: Record<string, Check>[]): Promise<never>
   process.exit(sum.failed ? 1 : 0);
 }
 
-/** All code whose imports follow rules. */
+/** The folders whose imports have to follow the dependency rules. */
 export const IMPORTING = ['src', 'contract', 'server', 'e2e', 'scripts', 'jest', 'index.ts'];

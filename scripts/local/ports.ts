@@ -7,7 +7,7 @@ const canListen = (port: number, host?: string) =>
       .listen(port, host, () => server.close(() => resolve(true)));
   });
 
-/** Some systems let one program have a port everywhere while another has it on loopback. */
+/** Checks both, as some systems let one program use a port on all interfaces and another one on loopback. */
 const isFree = async (port: number) => (await canListen(port)) && canListen(port, '127.0.0.1');
 
 async function freePortAfter(port: number, ours: number[]): Promise<number> {
@@ -15,7 +15,7 @@ async function freePortAfter(port: number, ours: number[]): Promise<number> {
   return !ours.includes(next) && (await isFree(next)) ? next : freePortAfter(next, ours);
 }
 
-/** Says which setting moves a port that another program has. */
+/** The message that a port is taken, with the setting that changes it; undefined if all are free. */
 export async function takenPort(ports: Record<string, number>): Promise<string | undefined> {
   for (const [setting, port] of Object.entries(ports)) {
     if (await isFree(port)) continue;

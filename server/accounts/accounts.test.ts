@@ -22,7 +22,7 @@ test('keeps people signed in over a restart', async () => {
   expect(onMail).toHaveBeenCalledTimes(1);
   await before.close();
 
-  // An account's sessions are dated by the second.
+  // An account's sessions have timestamps in whole seconds.
   await new Promise(resolve => setTimeout(resolve, 1100));
   const after = await startAccounts({ stateDir, port: before.port });
   await user.reload();

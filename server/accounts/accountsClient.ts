@@ -4,11 +4,11 @@ import { Refusal, isInherited } from '../http/checks';
 
 interface AccountsSettings {
   projectId: string;
-  /** Where the accounts run; without it a token's own claims are enough, and no account changes. */
+  /** Address of the accounts emulator. Without it, tokens are only decoded and accounts can't be changed. */
   url?: string;
 }
 
-/** The users' accounts, as the app's own servers see them. */
+/** Client for the users' accounts, with the rights of the app's own servers. */
 export function accountsClient({ projectId, url }: AccountsSettings) {
   const call = (operation: string, body: object, headers: Record<string, string> = {}) =>
     fetch(`${url}/identitytoolkit.googleapis.com/v1/${operation}?key=local`, {
@@ -44,7 +44,7 @@ export function accountsClient({ projectId, url }: AccountsSettings) {
       if (url) await callAsOwner('accounts:delete', { localId: userId });
     },
 
-    /** A disabled account is signed out wherever it is in use. */
+    /** Disables or enables an account. Disabling ends all its sessions. */
     async disable(email: string, disableUser: boolean) {
       const answer = await callAsOwner('accounts:lookup', { email: [email] });
       const { users = [] } = (await answer.json()) as { users?: { localId: string }[] };

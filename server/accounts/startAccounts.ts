@@ -8,7 +8,7 @@ import { openJournal, type Change } from '../storage/journal';
 export const PROJECT_ID = 'demo-twained';
 
 interface EmulatorOptions {
-  /** Where accounts are kept; without it they end with the process. */
+  /** Folder for the accounts; without it they are lost when the process ends. */
   stateDir?: string;
   /** Called with every mail that would have been sent. */
   onMail?: (mail: Mail) => void;
@@ -38,7 +38,7 @@ class Accounts extends Map<string, Account> {
   }
 }
 
-/** Stores what has changed in those that were touched since the last time. */
+/** Saves those of the accounts read since the last save that have changed. */
 function storeOf(accounts: Accounts, path: string | undefined) {
   const changeOf = (id: string): Change => ['accounts', id, accounts.get(id) ?? null];
   const journal = openJournal(path, () => Array.from(accounts.keys(), changeOf));
@@ -67,7 +67,7 @@ function storeOf(accounts: Accounts, path: string | undefined) {
  * well, but gives them new dates, which ends every session.
  */
 export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {}) {
-  // Loading it takes longer than everything else together.
+  // Imported on demand, since loading it takes longer than everything else together.
   const { AgentProjectState } = await import('firebase-tools/lib/emulator/auth/state.js');
   const { createApp } = await import('firebase-tools/lib/emulator/auth/server.js');
   const users = new Accounts();
@@ -78,7 +78,7 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
   store.start();
 
   const told = new Set<string>();
-  const tellOfMails = () =>
+  const reportMails = () =>
     state.oobs.forEach((mail, code) => {
       if (!told.has(code)) onMail?.(mail);
       told.add(code);
@@ -87,10 +87,10 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
   const emulator = await createApp(PROJECT_ID, 0, new Map([[PROJECT_ID, state]]));
   const answer: RequestListener = (request, response) => {
     const end = response.end.bind(response) as (...content: unknown[]) => typeof response;
-    // The answer goes out once the accounts are safe.
+    // Save the accounts before the answer is sent.
     response.end = (...content: unknown[]) => {
       store.save();
-      tellOfMails();
+      reportMails();
       return end(...content);
     };
     emulator(request, response);

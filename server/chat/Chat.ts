@@ -2,7 +2,7 @@ import type { Connections } from './connections/Connections';
 import type { Uploads } from './messages/uploads';
 import { type ChatState, showsInChannel, type Channel, type Message } from './records';
 
-/** What every operation of the chat service works on. */
+/** What every operation of the chat service has access to. */
 export interface Chat {
   /** Changed in place, and stored before the caller gets the answer. */
   readonly state: ChatState;
@@ -23,9 +23,9 @@ export function risingClock(): () => string {
   };
 }
 
-/** Which messages a channel has and in which channels a person is, without a search through all. */
+/** Indexes for finding the messages of a channel and the channels of a person without a full search. */
 export function chatLists(state: ChatState) {
-  /** By channel, and the replies by the message they belong to; oldest first. */
+  /** By channel id, and replies by the id of the message that they belong to. Oldest first. */
   const messages = new Map<string, string[]>();
   const channels = new Map<string, Set<string>>();
 
@@ -58,7 +58,7 @@ export function chatLists(state: ChatState) {
           (messages.get(place) ?? []).filter(id => id !== message.id),
         );
     },
-    /** The ids of what stands in a channel, or in the thread of a message. */
+    /** The ids of the messages in a channel, or of the replies to a message. */
     messageIds: (place: string): readonly string[] => messages.get(place) ?? [],
     channelsOf: (userId: string): Channel[] =>
       [...(channels.get(userId) ?? [])]

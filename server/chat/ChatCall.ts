@@ -15,7 +15,7 @@ export interface ChatCall<Body = unknown> {
   body: Body;
   /** The caller's socket; absent before it is open. */
   connection?: Connection;
-  /** Under which address the caller reached this service. */
+  /** The address at which the caller reached this service. */
   origin: string;
 }
 
@@ -23,7 +23,7 @@ export interface ChatRoute {
   method: string;
   path: string;
   body: z.ZodType;
-  /** The body is a form with a file, which was stored under this name. */
+  /** The request is a form with a file. The file is stored first, and `body` is its name. */
   takesFile?: boolean;
   answer(call: ChatCall): object;
 }

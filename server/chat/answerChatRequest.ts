@@ -17,7 +17,7 @@ const findRoute = routeFinder<ChatRoute>([
   ...uploadRoutes,
 ]);
 
-/** A server of the app names in the body the user for whom it acts. */
+/** A server of the app names the user for whom it acts in the request's body. */
 function actorOf({ user_id }: TokenClaims, body: unknown, query: URLSearchParams): string {
   if (user_id) return user_id;
   const { message, reaction, event, ...own } = Object(body) as Record<string, { user_id?: string }>;

@@ -6,7 +6,7 @@ export interface Person extends Custom {
   name?: string;
   created_at: string;
   updated_at: string;
-  /** From then on no token of theirs is accepted. */
+  /** From then on the person's tokens are rejected. */
   deleted_at?: string;
 }
 
@@ -69,6 +69,6 @@ export interface ChatState {
 
 export const emptyChat = (): ChatState => ({ people: {}, channels: {}, messages: {} });
 
-/** A reply shows in its thread alone, unless its author wanted it in the channel as well. */
+/** A reply shows only in its thread, unless its author also sent it to the channel. */
 export const showsInChannel = ({ content }: Message) =>
   !content.parent_id || Boolean(content.show_in_channel);

@@ -17,19 +17,19 @@ import { uploadsIn } from './messages/uploads';
 import { emptyChat, type ChatState } from './records';
 
 interface ChatOptions {
-  /** A free one unless given. */
+  /** A free port unless given. */
   port?: number;
   apiKey: string;
   /** Signs the tokens. */
   secret: string;
-  /** Where messages and uploads are kept; without it they end with the service. */
+  /** Folder for messages and uploads; without it they are lost when the service ends. */
   stateDir?: string;
 }
 
 /** Clients send only health checks over their socket. */
 const MAX_FRAME = 16 * 1024;
 
-/** Stands in for the hosted chat service and speaks to its real client. */
+/** A local replacement for the hosted chat service that works with its real client. */
 export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'chat-'));
   const store = openStore<ChatState>(stateDir && join(stateDir, 'chat.journal'), emptyChat());
@@ -65,7 +65,7 @@ export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions)
   const parts = { chat, authenticate, change };
 
   const answer = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
-    // The client's first call only warms the connection up.
+    // The client's first call only opens the connection in advance.
     if (url.pathname === '/hi') return sendJson(response, 200, {});
     if (url.pathname.startsWith(UPLOADS_PATH)) {
       const file = uploads.read(url.pathname.slice(UPLOADS_PATH.length));

@@ -40,7 +40,7 @@ export function chatForTests() {
   };
 }
 
-/** Waits until what the other side did has arrived. */
+/** Waits until the condition holds, for example until an event has arrived. */
 export async function until(isTrue: () => boolean | undefined, limit = 60_000) {
   for (const end = Date.now() + limit; Date.now() < end;) {
     if (isTrue()) return;

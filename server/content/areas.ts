@@ -14,9 +14,9 @@ export interface Area extends ContentTopic {
   id: RelationshipArea;
   description: string;
   color: string;
-  /** The picture of everything in this area. */
+  /** Shown for the area as a whole. */
   picture: string;
-  /** Cut out, for what leads to the area. */
+  /** Without a background, for links to the area. */
   cutOut: string;
 }
 

@@ -25,7 +25,7 @@ const TEXTS: ByLanguage<Record<string, ChallengeTexts>> = { 'en-US': en, 'de-DE'
 
 const CHALLENGES = items as ChallengeItem[];
 
-/** One challenge a month, known by the month; after the last one they start again. */
+/** One challenge a month, with the month in its id. After the last one they start again. */
 export const challengeIdOf = (day: string) => `challenge-${day.slice(0, 7)}`;
 
 /** What the challenge of a month asks for. */

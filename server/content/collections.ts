@@ -30,7 +30,7 @@ const DAY = 86_400_000;
 export const collectionIdOf = (day: string) =>
   changing[Math.floor(Date.parse(day) / DAY) % changing.length] ?? FIRST_STEPS;
 
-/** Texts and chosen entries; the collection of all packs names none. */
+/** A collection's texts and entries. The collection of all packs has no entries of its own. */
 export function collectionIn(language: SupportedLanguages, id: string) {
   const texts = Object.hasOwn(TEXTS[language], id) ? TEXTS[language][id] : undefined;
   return texts && { ...texts, entries: entries.get(id) ?? [] };

@@ -10,7 +10,7 @@ interface ExerciseTexts {
   title: string;
   description: string;
   html: string;
-  /** What both answer once they have tried it; not every exercise asks. */
+  /** The question that both partners answer after they have tried the exercise, if it has one. */
   prompt?: string;
   options?: string[];
 }

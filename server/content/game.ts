@@ -10,7 +10,7 @@ interface GameTexts {
   title: string;
   goal: string;
   howItWorks: string[];
-  /** Each as asked about oneself and about the partner. */
+  /** Each question in two wordings: about oneself and about the partner. */
   questions: Record<string, { own: string; guess: string; options: string[] }>;
 }
 

@@ -13,7 +13,7 @@ import { gameIds, gameIn } from './game';
 import { packIds, packIn } from './packs';
 import { quizIds, quizIn } from './quiz';
 
-/** Everything but the texts: the same in each language. */
+/** The structure without the texts, which has to be the same in every language. */
 const shapeOf = (value: unknown): unknown =>
   JSON.parse(
     JSON.stringify(value, (key, one: unknown) =>

@@ -15,7 +15,7 @@ interface QuizTexts {
   statements: Record<string, { statement: string; tip: string; starters: string[] }>;
 }
 
-/** A quiz is about one area, or each of its statements about one of its own. */
+/** Either the whole quiz has one area, or each of its statements has its own. */
 interface QuizItem {
   id: string;
   area?: RelationshipArea;

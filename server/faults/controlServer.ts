@@ -10,7 +10,7 @@ export interface Controls {
   faults: OrderedFaults;
   accounts: Accounts;
   state: ServiceState;
-  /** Puts other records in the place of the present ones. */
+  /** Replaces the stored records. */
   fill: (state: Partial<ServiceState>) => void;
   reset: () => void;
 }

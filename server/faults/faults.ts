@@ -4,10 +4,10 @@ import type { Identity } from '../accounts/accountsClient';
 
 const ANYTHING = '*';
 
-/** What is to go wrong, and for whom. */
+/** Describes a request that is to fail. */
 const Fault = z
   .strictObject({
-    /** As it is sent, or as its route is written ("/profile/code/{code}"), or "*". */
+    /** The path of a request, the pattern of a route ("/profile/code/{code}"), or "*". */
     path: z.string().regex(/^(\/.*|\*)$/, 'expected "*" or a path that begins with "/"'),
     method: z.string().toUpperCase().optional(),
     /** Only requests of this user id or e-mail address. */
@@ -31,7 +31,7 @@ export type FaultOrder = z.input<typeof Fault>;
 
 interface Occasion {
   method: string;
-  /** The path as it was sent, and as the route is written. */
+  /** The path of the request and the pattern of its route. */
   paths: (string | undefined)[];
   identity?: Identity;
 }
@@ -54,7 +54,7 @@ export function orderedFaults() {
       faults.push(Fault.parse(order));
     },
 
-    /** The oldest one that fits; it counts as having happened. */
+    /** Returns the oldest fault that matches, and counts it as used. */
     take: (occasion: Occasion): Fault | undefined => {
       const fault = faults.find(one => fits(one, occasion));
       if (fault && --fault.times === 0) faults = faults.filter(one => one !== fault);

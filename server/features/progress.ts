@@ -28,7 +28,7 @@ const countAnswers = ({ couple }: Call, { profile }: Person, type: ConversationT
     ([key, answers]) => key.startsWith(`${type}:`) && profile.userId in answers,
   ).length;
 
-/** Games that both have played, by who of them guessed more; a draw counts for neither. */
+/** How many games each partner has won by guessing more. A draw counts for neither. */
 function countWonGames(call: Call) {
   const leads = gameIds.flatMap(id => {
     const results = gameRecord(call, id)?.results;

@@ -20,7 +20,7 @@ const collectionEntry = (call: Call, id: string): TodayItem => ({
   item: collectionOf(call, id, PREVIEW_SIZE),
 });
 
-/** The week begins with its quiz; from Thursday on the game comes first. What is done makes room. */
+/** This week's quiz and game: the quiz first, from Thursday on the game. Finished ones come last. */
 function activities(call: Call): TodayItem[] {
   const quiz = quizRecord(call, quizIdOf(call));
   const game = gameRecord(call, gameIdOf(call));
@@ -40,7 +40,7 @@ function activities(call: Call): TodayItem[] {
   return both.sort((a, b) => Number(a.isDone) - Number(b.isDone)).map(({ entry }) => entry);
 }
 
-/** The first steps stay until all are taken; beside them there is something else each day. */
+/** The beginners' collection stays until all of it is answered. Another collection changes every day. */
 function collections(call: Call): TodayItem[] {
   const { items } = collectionOf(call, FIRST_STEPS);
   const isBeginner = toLists(items).unansweredItems.length > 0;

@@ -17,7 +17,7 @@ export interface Call<ParameterNames extends string = string> {
   /** The person that the identity token names. */
   me: Person;
   partner: Person | undefined;
-  /** What the two share; a user without a partner has one alone. */
+  /** The data that both partners share. A user without a partner has a record of their own. */
   couple: Couple;
   parameters: Record<ParameterNames, string>;
   query: URLSearchParams;
@@ -28,7 +28,7 @@ export interface Call<ParameterNames extends string = string> {
   day: string;
   /** How many chat messages the caller hasn't read, by channel id. */
   unread: Record<string, number>;
-  /** Under which address the caller reached this service. */
+  /** The address at which the caller reached this service. */
   origin: string;
   /** Runs work that may be lost when the service ends: deleting a file, sending an event to an open app. */
   afterReply: (work: () => void) => void;
@@ -41,13 +41,13 @@ export interface Service {
   readonly pictures: PictureStore;
   /** Absent where no chat service runs. */
   readonly chat: ChatClient | undefined;
-  /** The pairing codes that each user has tried lately and nobody has. */
+  /** The invalid pairing codes that each user has tried lately. */
   readonly wrongCodes: Map<string, { code: string; at: number }[]>;
 }
 
 const HOUR = 3_600_000;
 
-/** The header gives the hours as they are west of UTC. */
+/** The header gives the time zone as hours west of UTC. */
 const dayAt = (now: number, hoursWest: string | undefined) =>
   new Date(now - (Number(hoursWest) || 0) * HOUR).toISOString().slice(0, 10);
 

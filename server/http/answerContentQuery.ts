@@ -18,8 +18,8 @@ const pageOf = (name: string) => ({
 });
 
 /**
- * Stands in for the content system's GraphQL address. The app asks it for nothing but its legal
- * pages, each by a field of the first website, so that looking for their names is enough.
+ * Stands in for the content system's GraphQL address. The app only requests its legal pages, so it is enough
+ * to look for their names in the query.
  */
 export async function answerContentQuery(request: IncomingMessage, response: ServerResponse) {
   const { data } = Query.safeParse(await readJson(request));

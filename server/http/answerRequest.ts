@@ -15,7 +15,7 @@ interface Parts {
   findRoute: ReturnType<typeof routeFinder<Route>>;
   /** Makes the change and stores it, whole or not at all. */
   change: <Result>(work: () => Result) => Result;
-  /** Runs the errands for other services that the change has ordered. */
+  /** Sends the requests to other services that the change has queued. */
   runErrands: () => Promise<void>;
 }
 
@@ -63,7 +63,7 @@ export async function answerRequest(
 
   const answer = () => {
     const call = callOf(service, { request, identity, parameters, query, now, unread, afterReply });
-    // Turned into text at once, as its records may change before it is sent.
+    // Serialise at once, as the records may change before the answer is sent.
     return asText(route.answer(call, body as never), request);
   };
   let reply: ReturnType<typeof answer>;

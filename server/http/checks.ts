@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** Ends a request with an error status; the message goes to the caller. */
+/** Throw it to end a request with an error status. The message goes to the caller. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -18,8 +18,8 @@ export const isInherited = (name: string) => name in Object.prototype;
 const NAMES_AN_ID = /ids?$/i;
 
 /**
- * Refuses what could harm code that reads a request carelessly: records nested without end, and
- * fields or ids that are named like something every object inherits.
+ * Refuses input that could harm careless code: records that are nested too deeply, and fields or ids
+ * named like an inherited property.
  */
 export function checkJson(value: unknown, isId = false, depth = 0): void {
   if (isId && typeof value === 'string' && isInherited(value))

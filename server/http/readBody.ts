@@ -5,7 +5,7 @@ import { checkJson, Refusal } from './checks';
 const JSON_LIMIT = 1024 * 1024;
 const FILE_LIMIT = 10 * 1024 * 1024;
 
-/** Reads on past the limit, as a client doesn't read the reply while it is still sending. */
+/** Keeps reading past the limit, because a client only reads the answer after it has sent everything. */
 async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
@@ -43,7 +43,7 @@ export async function readFile(request: IncomingMessage, field: string): Promise
   const form = await new Response(new Uint8Array(bytes), { headers }).formData().catch(() => {
     throw new Refusal(400, 'The request is no form');
   });
-  // The types of React Native, which hold everywhere in this project, have forms to write only.
+  // React Native's types, which apply to the whole project, lack the methods that read a form.
   const file = (form as unknown as { get(name: string): unknown }).get(field);
   if (!(file instanceof File)) throw new Refusal(400, `The form has no file "${field}"`);
   return { name: file.name, content: Buffer.from(await file.arrayBuffer()) };

@@ -14,7 +14,7 @@ export class EmptyAnswer {
   constructor(readonly status: number) {}
 }
 
-/** Becomes the answer's JSON; nothing becomes an empty record. A promise is refused: see `route`. */
+/** Sent as JSON; nothing is sent as an empty record. Promises are excluded, see `route`. */
 type Answer = (object & { then?: never }) | string | number | boolean | null | undefined | void;
 
 export interface Route {
@@ -23,16 +23,18 @@ export interface Route {
   path: string;
   /** Checks the body; a route without it reads none. */
   body?: z.ZodType;
-  /** The form field of an uploaded picture, which is stored and then is the body. */
+  /**
+   * The form field of an uploaded picture. The picture is stored first, and the record of it is the `body`.
+   */
   picture?: string;
   answer: (call: Call, body: never) => Answer;
 }
 
 /**
- * A request that carries no body. `answer` changes the records of `call` (`me`, `partner`, `couple`) in
- * place, as it likes. What differs afterwards is stored as one change before the reply is sent; a refusal
- * undoes all of it. So it must be synchronous. Order requests to other services with `orderErrand`, and work
- * that may get lost with `call.afterReply`.
+ * Defines a request without a body. `answer` may change the records of `call` (`me`, `partner`,
+ * `couple`) in place. The changes are stored together before the reply is sent, and undone if it
+ * throws. So it must be synchronous. Queue requests to other services with `orderErrand`, and use
+ * `call.afterReply` for work that may get lost.
  */
 export const route = <Path extends string>(
   method: Method,
@@ -40,7 +42,10 @@ export const route = <Path extends string>(
   answer: (call: Call<NamesIn<Path>>) => Answer,
 ): Route => ({ method, path, answer });
 
-/** As `route`, with a body that `body` has checked. Write ids as `z.string()`, they are safe. */
+/**
+ * Like `route`, with a body that is validated by `body`. For ids `z.string()` is enough, as `checkJson`
+ * has already refused unsafe ones.
+ */
 export const routeWithBody = <Path extends string, Body>(
   method: Method,
   path: Path,

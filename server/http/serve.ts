@@ -21,7 +21,7 @@ function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
   return true;
 }
 
-/** The connection ends without an answer, as when the network fails. */
+/** Throw it to close the connection without an answer, as when the network fails. */
 export class Cut extends Error {}
 
 export function sendJson(response: ServerResponse, status: number, body?: unknown) {

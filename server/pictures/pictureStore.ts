@@ -14,7 +14,7 @@ export interface StoredPicture {
 const BLUR_HASH_WIDTH = 32;
 
 /** A small file can decode to a picture that fills the memory. */
-const MOST_PIXELS = 100_000_000;
+const MAX_PIXELS = 100_000_000;
 
 async function blurHashOf(picture: Sharp): Promise<string> {
   const { data, info } = await picture
@@ -31,7 +31,7 @@ export function pictureStore(folder: string) {
   const pathOf = ({ fileName }: StoredPicture) => join(folder, fileName);
   return {
     async add(content: Buffer): Promise<StoredPicture> {
-      const picture = sharp(content, { limitInputPixels: MOST_PIXELS }).rotate();
+      const picture = sharp(content, { limitInputPixels: MAX_PIXELS }).rotate();
       const jpeg = await picture
         .clone()
         .jpeg()

@@ -4,14 +4,17 @@ import { join } from 'node:path';
 
 const FOLDER = join(__dirname, '../../assets/remote/clips');
 
-/** Both ends count; without the last one, all that follows. */
+/** Reads a Range header. Both ends are inclusive; without the last one, everything up to the end counts. */
 function partOf(header: string | undefined, size: number) {
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(header ?? '') ?? [];
   if (first === undefined) return undefined;
   return { start: Number(first), end: Math.min(last ? Number(last) : size - 1, size - 1) };
 }
 
-/** Whether the path is that of a video in the bucket. Players ask for parts, to go on from any place. */
+/**
+ * Serves the path if it is a video in the bucket, and returns whether it was. Players
+ * request parts, so that they can seek.
+ */
 export function serveClip(path: string, request: IncomingMessage, response: ServerResponse) {
   const [, name] = /^\/bucket\/clips\/([\w-]+\.mp4)$/.exec(path) ?? [];
   const file = name && join(FOLDER, name);

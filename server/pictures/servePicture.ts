@@ -9,7 +9,7 @@ import type { PictureStore } from './pictureStore';
 
 const PREVIEW_WIDTH = 300;
 
-/** A picture of the bucket, with its smaller rendition; the name is without its ending. */
+/** A picture in the bucket and its smaller rendition. `name` has no extension. */
 export function contentImage({ origin }: Pick<Call, 'origin'>, name: string): ContentImage {
   const url = `${origin}/bucket/${name}.webp`;
   const preview = `${origin}/resized/${encodeURIComponent(url)}?w=${PREVIEW_WIDTH}&fm=webp`;
@@ -66,7 +66,7 @@ async function read(photos: PictureStore, { path, query }: Request) {
 
 const isPicture = (path: string) => /^\/(photos|bucket|resized)\//.test(path);
 
-/** Whether the path is a picture's; then the answer is on its way. Pictures ask for no token. */
+/** Serves the path if it is a picture, and returns whether it was. Pictures need no token. */
 export function servePicture(photos: PictureStore, request: Request, response: ServerResponse) {
   if (!isPicture(request.path)) return false;
   const type = request.path.endsWith('.jpg') ? 'image/jpeg' : 'image/webp';

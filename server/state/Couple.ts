@@ -20,11 +20,11 @@ export interface Answer {
 }
 
 /**
- * What a couple shares. It is kept after they unpair, for the case that they pair again, and no other
- * partner ever sees it. A user without a partner has one alone.
+ * The data that a couple shares. It is kept after they unpair, in case they pair again, and a later partner
+ * never sees it. A user without a partner has a record of their own.
  */
 export interface Couple {
-  /** Both user ids, the greater first; alone, the own one. */
+  /** Both user ids, the greater first. Without a partner, the user's own id. */
   id: string;
   picture?: StoredPicture;
   aboutYourRelationship: AboutYourRelationship;
@@ -34,7 +34,7 @@ export interface Couple {
   answers: Record<string, Record<string, Answer>>;
   /** By exercise: who suggested it, and whether the other gave thanks. */
   suggestions: Record<string, { by: string; thanked?: boolean }>;
-  /** The chat channels that were made for the two: whether they are in them now. */
+  /** The chat channels made for the couple, by id: whether the two are members now. */
   channels: Record<string, boolean>;
 }
 

@@ -4,7 +4,7 @@ import { SupportedLanguages } from '../../contract/profileEnums';
 import type { Capabilities, DeviceInfo, MirroredSettings } from '../../contract/user';
 import type { StoredPicture } from '../pictures/pictureStore';
 
-/** The fields of the profile that are a person's own and travel as they are kept. */
+/** The profile fields that belong to one person alone and are sent as they are stored. */
 type OwnProfile = Pick<
   ProfileRecord,
   | 'userId'
@@ -25,7 +25,7 @@ type OwnProfile = Pick<
 export interface Bookmark {
   itemId: string;
   itemType: BookmarkItemType;
-  /** Kept for a while, so that it can come back in its old place. */
+  /** A removed bookmark is kept for a while, so that an undo puts it back in its place. */
   isRemoved?: boolean;
 }
 
@@ -40,7 +40,7 @@ export interface Person {
   aboutYou: AboutYou;
   picture?: StoredPicture;
   partnerId?: string;
-  /** One for every partner so far. */
+  /** One id for each partner so far. */
   coupleIds: string[];
   /** The app has sent the first session; until then the sign-up counts as unfinished. */
   isInitialized: boolean;
@@ -53,7 +53,7 @@ export interface Person {
   unsubscribed: string[];
   /** On which areas to recommend conversations; absent until chosen. */
   preferredAreas?: string[];
-  /** How often another recommendation was asked for. */
+  /** How often the user has asked for another recommendation. */
   shuffles: number;
   bookmarks: Bookmark[];
   /** Changed by `setProgress` alone. */
@@ -63,7 +63,7 @@ export interface Person {
   exercises: Record<string, { seen: boolean; completed: boolean }>;
   /** By conversation, as "question:id": whether it brought the two together. */
   ratings: Record<string, boolean>;
-  /** From each day with a finished activity, as "yyyy-MM-dd", to the time of the last one. */
+  /** The time of the last finished activity of each day, by day as "yyyy-MM-dd". */
   activeDays: Record<string, number>;
   /** A connection meter set by the debug tools, until the next activity. */
   simulatedMeter?: number;

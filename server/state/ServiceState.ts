@@ -13,7 +13,7 @@ export interface ServiceState {
   challenges: Record<string, Participation>;
   /** By push token. */
   devices: Record<string, Device>;
-  /** By number, in the order in which they are to be done. */
+  /** Queued requests to other services, by a number that gives their order. */
   errands: Record<string, Errand>;
 }
 
@@ -47,7 +47,7 @@ export function coupleOf(state: ServiceState, { profile, partnerId }: Person): C
   return (state.couples[id] ??= newCouple(id));
 }
 
-/** All couples of a person: alone, and with each partner so far. */
+/** All couple records of a person: their own, and one for each partner so far. */
 export const couplesOf = ({ couples }: ServiceState, { profile, coupleIds }: Person): Couple[] =>
   [profile.userId, ...coupleIds].flatMap(id => couples[id] ?? []);
 

@@ -9,7 +9,7 @@ export const isBookmarked = (person: Person, type: BookmarkItemType, id: string)
   return bookmark !== undefined && !bookmark.isRemoved;
 };
 
-/** The newest one stands first. */
+/** Puts the new bookmark first. */
 export function addBookmark(person: Person, itemType: BookmarkItemType, itemId: string) {
   if (isBookmarked(person, itemType, itemId)) return;
   const others = person.bookmarks.filter(one => one !== find(person, itemType, itemId));

@@ -6,7 +6,7 @@ export interface Push {
   additionalData: object;
 }
 
-/** The pushes that wait for a device until it asks for them. */
+/** The pushes that a device hasn't fetched yet. */
 export interface Device {
   userId: string;
   pushes: Push[];
@@ -16,9 +16,9 @@ interface Devices {
   devices: Record<string, Device>;
 }
 
-const MOST_WAITING = 20;
+const MAX_WAITING = 20;
 
-/** Local builds ask for their pushes under such a token; real devices get none from here. */
+/** Only local builds have such tokens. They fetch their pushes here; real devices don't. */
 const isLocal = (token: string) => token.startsWith('local-push-');
 
 /** From now on the device gets only this person's pushes. */
@@ -36,5 +36,5 @@ export function unregisterDevice({ devices }: Devices, { profile, device }: Pers
 export function pushTo({ devices }: Devices, { profile, device }: Person, push: Push) {
   const target = devices[device?.pushToken ?? ''];
   if (target?.userId === profile.userId)
-    target.pushes = [...target.pushes, push].slice(-MOST_WAITING);
+    target.pushes = [...target.pushes, push].slice(-MAX_WAITING);
 }

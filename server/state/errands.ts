@@ -3,12 +3,13 @@ import type { ChatErrand, ChatClient } from '../chatClient';
 import { Refusal } from '../http/checks';
 import type { Store } from '../storage/openStore';
 
-/** A request to another service that a change here requires. */
+/** A queued request to another service. */
 export type Errand = { chat: ChatErrand } | { removeAccount: string };
 
 /**
- * Stored with the change that orders it, so that neither is ever there without the other. It is done
- * before the caller gets the answer; when the other service is down, as soon as it is back.
+ * Queues a request to another service. It is stored together with the change that needs it, so that
+ * neither can exist without the other. It is sent before the caller gets the answer or, when the other
+ * service is down, as soon as that is back.
  */
 export function orderErrand({ errands }: { errands: Record<string, Errand> }, errand: Errand) {
   const last = Object.keys(errands).at(-1) ?? 0;
@@ -27,7 +28,7 @@ async function send(errand: Errand, { accounts, chat }: Others) {
   else await accounts.remove(errand.removeAccount);
 }
 
-/** Runs the errands one by one, in their order. */
+/** Sends the queued requests one by one, in their order. */
 export function errandRunner(
   { state, change }: Store<{ errands: Record<string, Errand> }>,
   others: Others,
@@ -55,7 +56,7 @@ export function errandRunner(
     }
   }
 
-  /** Ends when nothing is left to do, or when another service doesn't answer. */
+  /** Ends when the queue is empty, or when another service doesn't answer. */
   async function run() {
     while (next() && !retry) {
       running ??= runAll().finally(() => (running = undefined));

@@ -6,8 +6,8 @@ import type { Couple } from './Couple';
 import type { Person } from './Person';
 import { coupleOf, type ServiceState } from './ServiceState';
 
-/** Copies what a user had entered alone, wherever the couple has nothing of its own yet. */
-function takeOver(couple: Couple, alone: Couple) {
+/** Copies what a user entered before pairing, where the couple doesn't have a value yet. */
+function copyMissingData(couple: Couple, alone: Couple) {
   couple.picture ??= alone.picture && { ...alone.picture };
   couple.startedDating ??= alone.startedDating;
   couple.aboutYourRelationship = {
@@ -26,7 +26,7 @@ export function linkPartners(state: ServiceState, a: Person, b: Person): Couple 
   b.partnerId = a.profile.userId;
   const couple = coupleOf(state, a);
   for (const one of [a, b]) one.coupleIds = [...new Set([...one.coupleIds, couple.id])];
-  alone.forEach(one => takeOver(couple, structuredClone(one)));
+  alone.forEach(one => copyMissingData(couple, structuredClone(one)));
   return couple;
 }
 
@@ -42,11 +42,11 @@ const threeCharacters = () =>
   Array.from({ length: 3 }, () => CHARACTERS[randomInt(CHARACTERS.length)]).join('');
 
 const HOUR = 3_600_000;
-const MOST_WRONG_CODES = 10;
+const MAX_WRONG_CODES = 10;
 
 /**
- * People type codes in small letters as well. Codes are short, so nobody may guess on: wrong ones are counted
- * outside the state, where a refusal would undo the count.
+ * Finds the owner of a code, in upper or lower case. Codes are short, so the number of wrong guesses is
+ * limited. They are counted outside the state, where a refusal would undo the count.
  */
 export function ownerOfCode(
   { service: { state, wrongCodes }, me, now }: Call,
@@ -54,7 +54,7 @@ export function ownerOfCode(
 ): Person | undefined {
   const { userId } = me.profile;
   const tried = (wrongCodes.get(userId) ?? []).filter(({ at }) => at > now - HOUR);
-  if (tried.length >= MOST_WRONG_CODES)
+  if (tried.length >= MAX_WRONG_CODES)
     throw new Refusal(429, 'Too many wrong codes. Try again in an hour.');
   const given = code.trim().toUpperCase();
   const owner = state.people[state.codes[given] ?? ''];

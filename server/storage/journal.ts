@@ -12,10 +12,10 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** A record as it is from now on, by collection and id; null when it is gone. */
+/** The new value of a record, by collection and id; null if it was deleted. */
 export type Change = [collection: string, id: string, record: unknown];
 
-/** Rewritten when it has grown to several times what its records need. */
+/** The file is rewritten when it is this many times larger than its records need. */
 const GROWTH = 4;
 const SMALL = 16 * 1024 * 1024;
 
@@ -34,7 +34,10 @@ function parse(line: string): Change[] | undefined {
   }
 }
 
-/** A file's new name is safe only once its folder is. Windows opens no folders, and needs none of this. */
+/**
+ * After a file is renamed, its folder has to be flushed too. Windows can't
+ * open folders and doesn't need this.
+ */
 function flushFolder(path: string) {
   if (process.platform === 'win32') return;
   const folder = openSync(path, 'r');
@@ -59,15 +62,16 @@ function read(path: string): Change[] {
 }
 
 /**
- * A file with one line for every change, however many records it touches: so a change lands whole or
- * not at all, and costs the same however much is stored. Without a path nothing is kept.
+ * An append-only file with one line for each change, however many records that touches. So a
+ * change is stored completely or not at all, and its cost doesn't depend on how much is
+ * stored. Without a path nothing is kept.
  */
 export function openJournal(path: string | undefined, recordsNow: () => Iterable<Change>) {
   let file: number | undefined;
   let size = 0;
   let limit = 0;
 
-  /** Writes what there is into a new file, which takes the old one's place at once. */
+  /** Writes the current records to a new file, which then replaces the old one atomically. */
   function rewrite() {
     if (!path) return;
     mkdirSync(dirname(path), { recursive: true });
@@ -85,10 +89,10 @@ export function openJournal(path: string | undefined, recordsNow: () => Iterable
     /** What earlier runs have left, oldest first. */
     changes: path ? read(path) : [],
 
-    /** Call it once `recordsNow` has the changes of earlier runs. */
+    /** Call it after the changes of earlier runs have been applied to what `recordsNow` returns. */
     start: rewrite,
 
-    /** When it returns, the change outlives a power cut; when it throws, nothing has changed. */
+    /** When it returns, the change is safe even from a power cut. When it throws, nothing was stored. */
     write(changes: Change[]) {
       if (file === undefined || !changes.length) return;
       const line = `${JSON.stringify(changes)}\n`;
@@ -103,7 +107,7 @@ export function openJournal(path: string | undefined, recordsNow: () => Iterable
       try {
         rewrite();
       } catch (failure) {
-        // The change is stored, and the long file serves as well.
+        // Not fatal: the change is stored, the file just stays long.
         console.warn(`${path} can't be shortened: ${String(failure)}`);
         limit = size * 2;
       }

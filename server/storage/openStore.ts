@@ -15,8 +15,8 @@ const withoutPrototype = (records: Records): Records =>
   Object.assign(Object.create(null) as Records, records);
 
 /**
- * Plain records, in collections by id, which are changed in place inside `change`. It finds out which
- * ones differ afterwards, among those that were looked at, and stores them together.
+ * A store of plain records, in collections by id. Change them in place, inside `change`. It compares the
+ * records that were read with their earlier state, and stores all that differ together.
  */
 export function openStore<State extends { [Collection in keyof State]: Records }>(
   path: string | undefined,
@@ -33,7 +33,10 @@ export function openStore<State extends { [Collection in keyof State]: Records }
     touched.set(key, { collection, records, id, before: JSON.stringify(records[id]) });
   };
 
-  /** Notices which records are looked at; each costs a comparison, so look up, don't search. */
+  /**
+   * Notes which records are read. Each one is compared afterwards, so access records by id and
+   * don't search through all of them.
+   */
   const observed = (name: string, records: Records) =>
     new Proxy(records, {
       get(target, id) {
@@ -81,8 +84,8 @@ export function openStore<State extends { [Collection in keyof State]: Records }
     state,
 
     /**
-     * Does the work and stores what it changed, whole or not at all: when it throws, all changes are undone.
-     * It must be synchronous, so that no other change can interleave.
+     * Runs `work` and stores its changes, completely or not at all: when it throws, they are undone. It must
+     * be synchronous, so that no other change can interleave.
      */
     change<Result>(work: () => Result): Result {
       if (touched) return work();

@@ -13,7 +13,7 @@ export function testService(options: ServiceOptions = {}): () => RunningService 
 
 export const CHAT_KEYS = { apiKey: 'local', secret: 'secret' };
 
-/** The same with a chat service beside it; both are there once the tests run. */
+/** The same with a chat service beside it. */
 export function testServices() {
   const running = {} as { service: RunningService; chat: RunningChat };
   beforeAll(async () => {

@@ -4,7 +4,7 @@ import type { RunningService } from '../startService';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/** What the accounts' emulator would issue, for tests that run without it. */
+/** A token like those of the accounts emulator, for tests that run without it. */
 export const identityToken = (userId: string, claims: object = {}) => {
   const now = Math.floor(Date.now() / 1000);
   const payload = {

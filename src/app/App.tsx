@@ -1,4 +1,4 @@
-// Receives links from the start, whatever else loads later.
+// Imported first, so that links are received from the very start.
 import '@/services/openedLinks';
 import { DebugProviders } from '@/core/toggles';
 
@@ -6,7 +6,7 @@ import { Navigation } from './navigators/Navigation';
 import { PostActivity } from './postActivity/PostActivity';
 import { GlobalProviders } from './providers/GlobalProviders';
 
-/** A launch in the background draws nothing and starts nothing. */
+/** When the system launches the app in the background, nothing is rendered or started. */
 export function App({ isHeadless = false }: { isHeadless?: boolean }) {
   if (isHeadless) return null;
   return (

@@ -28,7 +28,7 @@ export function OnboardingScreen({
     <Column inline="f:1">
       <Gap top />
       <Column inline="mh:20 mb:20 mt:10">
-        {/* Keeps its height without a link, so that all titles stand alike. */}
+        {/* Keeps its height when there is no link, so that all titles are at the same height. */}
         <Row inline="h:44 jc:flex-end">{skipTr ? <CTA tr={skipTr} onPress={onSkip} /> : null}</Row>
         <Column inline="mt:10">
           <Label title1Bold tr={titleTr} accessibilityRole="header" />

@@ -1,6 +1,6 @@
 import type { LottieDocument } from './lottie/playerProps';
 
-/** Each yields the document for `Lottie`, always the same one; it is read when first asked for. */
+/** Each function returns the document for `Lottie`, which is read on the first call. */
 export const Animations = {
   halves: (): LottieDocument => require('@assets/animations/halves.json'),
   hearts: (): LottieDocument => require('@assets/animations/hearts.json'),

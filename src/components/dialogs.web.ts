@@ -9,7 +9,7 @@ const element = (tag: string, text: string, style: string) => {
   return made;
 };
 
-/** The fonts that React Native takes for the system's own. */
+/** React Native's system font. */
 const FONT = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 
 const COLORS = {
@@ -18,7 +18,7 @@ const COLORS = {
   destructive: Colors.highlight,
 };
 
-/** Browsers have a dialog, but none of their own look: this one has the phones'. */
+/** Browsers have a dialog element without a style of its own. This one looks like the phones' dialog. */
 export function showDialog(title: string, message: string, buttons: AlertButton[]) {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');

@@ -10,7 +10,7 @@ import {
 import { android } from '@/lib/config';
 
 /**
- * Android's own kinds, unlike its plain vibrator, follow the system setting for touch feedback. On a device
+ * Android's own haptics respect the system's setting for touch feedback, unlike plain vibration. On a device
  * without them nothing happens, and nothing is logged.
  */
 function vibrate(androidKind: AndroidHaptics, elsewhere: () => Promise<void>) {

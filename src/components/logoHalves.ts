@@ -1,4 +1,4 @@
-/** The mark is a heart in two halves that face each other along a straight edge. */
+/** The logo is a heart in two halves that face each other along a straight edge. */
 export const logoHalves = {
   left: {
     width: 67,

@@ -7,17 +7,17 @@ import { kindora, kindoraLine, title, twained } from '@assets/wordmarks.json';
 import { Row, type RowProps } from './layout/boxes';
 import { logoHalves } from './logoHalves';
 
-/** The larger right part of the mark; as a background it reads as half a heart or a hill. */
+/** The larger right half of the logo. As a background it looks like half a heart or a hill. */
 export const RightShape = (props: LogoHalfProps) => <LogoHalf side="right" {...props} />;
 
-/** The smaller left part of the mark. */
+/** The smaller left half of the logo. */
 export const LeftShape = (props: LogoHalfProps) => <LogoHalf side="left" {...props} />;
 
 interface LogoHalfProps extends SvgProps {
   inline?: InlineStyle;
 }
 
-/** One half of the mark. Of width and height, the missing one follows the drawing's proportion. */
+/** One half of the logo. If only width or height is given, the other one follows from the aspect ratio. */
 function LogoHalf({
   side,
   width,
@@ -38,7 +38,7 @@ function LogoHalf({
       width={width ?? Number(drawnHeight) * ratio}
       height={drawnHeight}
       viewBox={`0 0 ${half.width} ${half.height}`}
-      // Browsers would squeeze it beside a long text.
+      // Browsers would shrink it beside a long text.
       style={[{ flexShrink: 0 }, parseInline(inline), style]}
     >
       <Path d={half.d} fill={fill ?? color} />
@@ -91,13 +91,13 @@ export const TwainedLogo = ({ height = 41 }: { height?: number }) => (
 
 interface TextLogoProps extends SvgProps {
   height?: number;
-  /** The lettering and the left half of the mark. */
+  /** Colour of the lettering and of the logo's left half. */
   color1?: string;
-  /** The right half of the mark. */
+  /** Colour of the logo's right half. */
   color2?: string;
 }
 
-/** The mark and the product's name beside it. */
+/** The logo with the product's name beside it. */
 export const TextLogo = ({
   height = 40,
   color1 = Colors.light,

@@ -18,7 +18,7 @@ export const toGoogleUri = (
 
 const blurHashOf = (object: ObjectName) => index[object].blurHash;
 
-/** A rendition of a stored picture. The resizing service refuses an address that its signature doesn't fit. */
+/** A resized version of a stored picture. The resizing service checks the signature of each address. */
 function resized(
   object: ObjectName,
   signature: string,
@@ -67,7 +67,7 @@ async function fetchAhead(uri: string) {
   if (!(await Image.prefetch(uri))) throw new Error(`Could not fetch ${uri}`);
 }
 
-/** Fills the picture cache. A failure costs a line in the log: the screen fetches the picture again. */
+/** Fills the picture cache. A failure is only logged, since the screen fetches the picture again. */
 export async function preloadImages(
   sources: readonly (RemoteImageSource | null | undefined)[],
 ): Promise<void> {
@@ -79,7 +79,7 @@ export async function preloadImages(
   }
 }
 
-/** Answers as soon as the first page has its picture; the others follow. */
+/** Resolves when the first page's picture is there. The others load in the background. */
 export async function preloadOnboardingImages(): Promise<void> {
   await preloadImages([ImageSources.ONBOARDING_0]);
   void preloadImages([
@@ -101,7 +101,7 @@ export const preloadAppImages = (): Promise<void> =>
     ...Object.values(SharingImageSources),
   ]);
 
-/** Each yields a picture for `Image`, always the same one; it is read when first asked for. */
+/** Each function returns the picture for `Image`, which is read on the first call. */
 export const Illustrations = {
   allCompleted: (): number => require('@assets/images/allCompleted.png'),
   errorLoadingAndBugs: (): number => require('@assets/images/errorLoadingAndBugs.png'),

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import type { SvgProps } from 'react-native-svg';
 
 interface BackgroundShapeProps extends SvgProps {
-  /** Sides of the drawing and, unless the caller says otherwise, its size on screen. */
+  /** Width and height of the drawing, and by default its size on the screen. */
   box: [width: number, height: number];
   d: string;
 }
@@ -13,7 +13,7 @@ const BackgroundShape = ({ box: [width, height], d, ...rest }: BackgroundShapePr
   </Svg>
 );
 
-/** A quarter of a ring whose centre is the bottom left corner. */
+/** A quarter of a ring around the bottom left corner. */
 const quarterRing = 'M0 0A70 70 0 0 1 70 70H46A46 46 0 0 0 0 24Z';
 
 export const SvgBgHalf6 = (props: SvgProps) => (

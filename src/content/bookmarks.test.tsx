@@ -25,7 +25,7 @@ function serve(...items: (typeof quiz)[]) {
   jest.spyOn(BookmarksApi, 'getBookmarks').mockImplementation(async () => ({ data }));
 }
 beforeEach(async () => {
-  // What an earlier test has left would show before the first fetch has even begun.
+  // Otherwise the data of an earlier test would show before the first fetch begins.
   await clearRequestCache();
   serve(saved);
 });

@@ -15,12 +15,13 @@ import { cacheKeys, useChangeItem, useFindItem, type Items } from './copies';
 
 const CACHE_KEY_COUNT = 'bookmarks_count';
 
-/** Changes that the service hasn't answered yet: a count fetched meanwhile may lack them. */
-let underway = 0;
+/** The number of unconfirmed changes. A count that is fetched meanwhile may lack them. */
+let pendingChanges = 0;
 
 /**
- * Marks an item in all its copies and counts it at once, and takes both back when refused. The service
- * tells afterwards how many there are, and which; a removed one stays in the list, for an undo.
+ * Optimistic update: marks an item in all cached copies and changes the count at once, and reverts both
+ * if the request fails. Then the count and the list are fetched again. A removed bookmark stays in the
+ * list, so that it can be restored.
  */
 function useSetBookmarked() {
   const change = useChangeItem();
@@ -34,15 +35,15 @@ function useSetBookmarked() {
       bookmarked: boolean,
       send: () => Promise<ApiResult>,
     ) => {
-      underway += 1;
+      pendingChanges += 1;
       void count(bookmarked ? 'increase' : 'decrease');
       const result = await change<keyof Items>(type, id, {
         to: () => ({ bookmarked }),
         from: { bookmarked: !bookmarked },
         send,
-      }).finally(() => (underway -= 1));
+      }).finally(() => (pendingChanges -= 1));
       if (result.isRestored) void count(bookmarked ? 'decrease' : 'increase');
-      if (!underway) void mutate(CACHE_KEY_COUNT);
+      if (!pendingChanges) void mutate(CACHE_KEY_COUNT);
       if (bookmarked) void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
       return result;
     },
@@ -50,7 +51,7 @@ function useSetBookmarked() {
   );
 }
 
-/** Removes a bookmark. The entry stays in the cached list, so that an undo finds its place. */
+/** Removes a bookmark. Its entry stays in the cached list, so that an undo restores it in place. */
 export function useUnbookmark() {
   const setBookmarked = useSetBookmarked();
   return useCallback(
@@ -73,11 +74,11 @@ interface Toggle {
   item: BookmarkEntry['item'];
   itemType: BookmarkItemType;
   source?: BookmarkSource;
-  /** As the item stands now. */
+  /** The item's current state. */
   bookmarked: boolean;
 }
 
-/** Turns the bookmark of an item round. Its caller tells the user how that went. */
+/** Toggles an item's bookmark. The caller tells the user about the outcome. */
 export function useBookmark() {
   const setBookmarked = useSetBookmarked();
   const unbookmark = useUnbookmark();
@@ -87,7 +88,7 @@ export function useBookmark() {
     async ({ item, itemType, source = 'details', bookmarked }: Toggle) => {
       const { id } = item;
       if (bookmarked) return unbookmark(id, itemType, source);
-      // Marked with all other copies, so that a refusal hides the entry again.
+      // Marked together with all other copies, so that a failed request hides the entry again.
       const identity = { itemId: id, itemType };
       await addToList({ identity, item: { ...item, ...findItem(itemType, id) } });
       return setBookmarked(itemType, id, true, () => BookmarksApi.bookmark(itemType, id, source));
@@ -103,7 +104,7 @@ interface Options {
   source: string;
 }
 
-/** What the bookmark on an item's own screen does: turns it round, and tells when that was refused. */
+/** The bookmark button on an item's own screen. Shows an alert when the request fails. */
 export function useBookmarkButton({ item, itemType, source }: Options) {
   const toggle = useBookmark();
   const showErrorAlert = useShowErrorAlert();
@@ -120,10 +121,10 @@ const PAGE_SIZE = 12;
 const options = { pageSize: PAGE_SIZE, itemsOf: (page: BookmarkEntry[]) => page };
 const fetchPage = (index: number) => dataOf(BookmarksApi.getBookmarks(index, PAGE_SIZE));
 
-/** All that is bookmarked, and what was until the list is fetched again. */
+/** All bookmarks, and those removed since the list was last fetched. */
 export const useBookmarkList = () => usePagedList(cacheKeys.bookmarks, fetchPage, options);
 
-/** Puts a new bookmark at the head of the list, unless the list holds or lacks everything already. */
+/** Adds a new bookmark to the start of the cached list, unless it is in there or no list is cached. */
 function useAddBookmarksItem() {
   const mutate = useMutatePaginatedApi();
   return useCallback(
@@ -146,7 +147,7 @@ export function useBookmarksCount() {
   return { count: data && Math.max(0, data.bookmarksCount), loading };
 }
 
-/** Counts a change at once, where a count is known. */
+/** Changes the cached count at once, if there is one. */
 function useEditBookmarksCounter() {
   const mutate = useApiMutate();
   return useCallback(

@@ -13,7 +13,7 @@ const withUser = ({ status }: ExerciseRecord, user: Partial<ExerciseStatus['user
   status: { ...status, user: { ...status?.user, ...user } },
 });
 
-/** What becomes of an exercise by what the user does with it. */
+/** How each action of the user changes an exercise. */
 const exerciseChanges = {
   seen: (exercise: ExerciseRecord) => ({
     seen: true,
@@ -27,7 +27,7 @@ const exerciseChanges = {
   thank: () => ({ suggestion: SuggestionStatus.thankedPartner }),
 };
 
-/** One exercise and what the user can do with it; each action tells whether the service agreed. */
+/** An exercise and the user's actions on it. Each action resolves to whether the service accepted it. */
 export function useExercise(id: string) {
   const { item: exercise, ...query } = useItem('tip', id);
   const changeItem = useChangeItem();
@@ -65,7 +65,7 @@ export function useExercise(id: string) {
         const isDone = await change(exerciseChanges.answer(option), () =>
           TipsApi.answer(id, option),
         );
-        // Brings the partner's answer, which was hidden until now.
+        // Fetch the partner's answer, which was hidden until now.
         void refreshItem('tip', id);
         if (!isDone) return false;
         incrementSummary('userTipsCompletedCount');

@@ -11,7 +11,7 @@ import { useEditItem, useItem } from './copies';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 
-/** Whether the answers have arrived; a refusal is told, and changes nothing. */
+/** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useAnswerGame(id: string) {
   const editItem = useEditItem();
   const incrementSummary = useIncrementSummary();
@@ -26,7 +26,7 @@ function useAnswerGame(id: string) {
       }
       void gameCompleted();
       const { coupleGame } = data.results;
-      // A bookmark set meanwhile is newer than this reply.
+      // Keep the cached bookmark: it may have changed since the request was sent.
       await editItem('game', id, ({ bookmarked }) => ({ ...coupleGame, bookmarked }));
       incrementSummary('userGameCount');
       return true;
@@ -42,7 +42,7 @@ export function useCoupleGame(id = '', source?: string) {
 
   const editItem = useEditItem();
   const isMarking = useRef(false);
-  /** Tells the service that the user has seen the result. */
+  /** Marks the result as seen. */
   const viewGame = useCallback(async () => {
     if (!game?.hasNonViewedAnswer || isMarking.current) return;
     isMarking.current = true;

@@ -27,7 +27,7 @@ export enum ConnectionMeterStatus {
 const { BothLow, UserLow, PartnerLow, BothMax, UserMax, PartnerMax, Medium } =
   ConnectionMeterStatus;
 
-/** What to say of the two meters. A low one matters more than a full one beside it. */
+/** The status to show for the two meters. A low one takes precedence over a full one. */
 export function meterStatus(user?: number, partner?: number): ConnectionMeterStatus {
   if (user === undefined || partner === undefined) return Medium;
   if (isLow(user)) return isLow(partner) ? BothLow : UserLow;
@@ -49,7 +49,7 @@ async function fetchMeter() {
   return data;
 }
 
-/** How connected both partners have been lately. Without the feature nothing is asked, and both are at 0. */
+/** The connection meters of both partners. Without the feature nothing is fetched, and both are 0. */
 export function useConnectionMeter() {
   const { hasConnectionMeter } = useFeatures();
   const connectionMeter = useApi(hasConnectionMeter ? METER_KEY : null, fetchMeter);
@@ -59,8 +59,8 @@ export function useConnectionMeter() {
 }
 
 /**
- * The cached scores of both meters, for the banners: these lie over the whole app, outside the feature
- * toggles. The fresh scores are fetched while the banner moves to them.
+ * The cached scores of both meters, for banners. These are rendered outside the provider of the feature
+ * toggles. Fresh scores are fetched while the banner is shown.
  */
 export function useKnownMeter(): ConnectionMeterAnswer {
   const mutate = useApiMutate();
@@ -71,7 +71,7 @@ export function useKnownMeter(): ConnectionMeterAnswer {
 /** Called when the banner has gone, or at once when there was nothing to show. */
 type OnHide = (wasShown: boolean) => void;
 
-/** Tells of a rise of the user's meter: for the first time with a walk-through. */
+/** Shows a banner when the user's meter rises, the first time with an explanation. */
 export function useMeterUpdates() {
   const { connectionMeterProgress, connectionMeterOnboarding, hideAlert } = useAlert();
   const getFromCache = useGetFromApiCache();

@@ -7,7 +7,7 @@ import { useUserId } from '@/core/profile';
 import type { ConversationType } from '@contract/content';
 import type { NudgeRequestStatus } from '@contract/conversations';
 
-/** What the service answered, with the instant at which the wait ends. */
+/** The service's answer, with the time at which the user may nudge again. */
 interface NudgeStatus extends NudgeRequestStatus {
   availableAt: number;
 }

@@ -10,7 +10,7 @@ import { useDailyQuestion } from './questions';
 jest.mock('@/core/logging');
 jest.mock('@/navigation/postActivity', () => ({ useModalManagerTriggers: () => ({}) }));
 
-/** A question that both have answered, with requests that the test answers in its own order. */
+/** Opens a question that both partners have answered. The test decides when its requests are answered. */
 async function open(id: string) {
   const date = '2026-05-01T08:00:00.000Z';
   const messages = [

@@ -16,7 +16,10 @@ interface Answered {
   messages: QuestionMessage[];
 }
 
-/** One partner's answer: an edit of the own one and a reaction to the other's don't wait for each other. */
+/**
+ * One partner's answer. Editing one's own and reacting to the partner's are separate
+ * changes, so neither waits for the other.
+ */
 const answerOf = (isUser: boolean) => ({
   read: ({ messages }: Answered): Partial<QuestionMessage> =>
     messages.filter(({ fromUser }) => fromUser === isUser).at(-1) ?? {},
@@ -30,7 +33,7 @@ const answerOf = (isUser: boolean) => ({
 const userAnswer = answerOf(true);
 const partnerAnswer = answerOf(false);
 
-/** What becomes of a question, be it of a day or of a pack, by what the user does with its answers. */
+/** How each action of the user changes a question, whether daily or from a pack. */
 export const answerChanges = {
   answer: (text: string, now: Date) => ({
     to: (question: Answered) => ({
@@ -42,7 +45,7 @@ export const answerChanges = {
   react: (reaction: string) => ({ within: partnerAnswer, to: () => ({ reaction }) }),
 };
 
-/** Reading a question tells the partner that their answer was seen, unless `marksViewed` is false. */
+/** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   const query = useOpenedItem('question', id);
   const { item: question, error, isLoading, isValidating, refresh } = query;
@@ -74,7 +77,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
         send: () => confirmed(QuestionsApi.reply(questionId, text)),
         source: 'daily_question_answer',
       });
-      // Brings the partner's answer, or tells that the user's has arrived although its reply was lost.
+      // Fetch the partner's answer. This also shows whether the user's own arrived when the reply was lost.
       void refreshItem('question', questionId);
       if (!success) return;
       incrementSummary('userQuestionCount');
@@ -96,7 +99,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
     [questionId, changeItem],
   );
 
-  /** Whether the edit was stored; it's for the caller to tell the user when not. */
+  /** Resolves to whether the edit was stored. The caller shows the error if it wasn't. */
   const editQuestionAnswer = useCallback(
     async (text: string) => {
       if (!questionId) return false;
@@ -124,7 +127,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   };
 }
 
-/** An answer that is typed and not yet sent. It outlives the app and ends with the answer. */
+/** The text of an answer that wasn't sent yet. It is stored on the device until it is sent. */
 export function useDraft(conversationId = '') {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(state => state.questionsDrafts.drafts[conversationId]) ?? '';

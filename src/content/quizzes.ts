@@ -20,7 +20,7 @@ export const D0QUIZ_PREFETCH: PrefetchDescriptor<QuizRecord> = {
   fetcher: () => sources.quiz.fetch(D0_QUIZ_ID),
 };
 
-/** Tells the service once, when the screen knows how the quiz stands, that the results were opened. */
+/** Marks the results as seen, once, after the quiz was fetched. */
 function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
   const editItem = useEditItem();
   const isChecked = useRef(false);
@@ -35,7 +35,7 @@ function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
   }, [quiz, isValidating]);
 }
 
-/** Whether the answers have arrived; a refusal is told, and changes nothing. */
+/** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useSubmitResponses(quizId?: string) {
   const editItem = useEditItem();
   const incrementSummary = useIncrementSummary();
@@ -111,7 +111,7 @@ export const withAnswers =
     })),
   });
 
-/** Without an entry for the statement in the reply, nothing has changed. */
+/** If the reply has no entry for the statement, its answers stay as they are. */
 export const withChangedAnswer =
   ({ responses, ...outcome }: QuizAnswersReply, questionId: string) =>
   (quiz: QuizRecord): QuizRecord => {

@@ -19,7 +19,7 @@ interface Change {
   conversationId: string;
 }
 
-/** What becomes of the cached recommendation; nothing when another one has to be fetched. */
+/** The new state of the cached recommendation; undefined if another one has to be fetched. */
 function afterChange(
   recommendation: ConversationRecommendation,
   { state, conversationId }: Change,
@@ -40,7 +40,7 @@ function afterChange(
   return undefined;
 }
 
-/** Keeps the recommendation of the Today feed up to date while the user is signed in. */
+/** Keeps the recommendation in the Today feed up to date. */
 export function useSubscribeToRecommendationChanged() {
   const getRecommendation = useGetCachedTodayRecommendation();
   const editRecommendation = useEditTodayRecommendation();
@@ -74,7 +74,7 @@ export function useConversationPreferencesApi({ isOff = false } = {}) {
     fetchTopics,
   );
 
-  /** Resolves to what went wrong. */
+  /** Resolves to the error, if there was one. */
   const saveTopics = useCallback(
     async (ids: string[]) => {
       const { error } = await RecommendationsApi.setPreferenceTopics([...ids].sort());

@@ -5,7 +5,7 @@ import { useApi, useApiImmutable, useApiMutate, type PrefetchDescriptor } from '
 import { dataOf } from '@/core/requests';
 import type { ActivitySummary } from '@contract/progress';
 
-/** How often each partner has done what. */
+/** How many activities of each kind each partner has completed. */
 export const SUMMARY_PREFETCH: PrefetchDescriptor<ActivitySummary> = {
   key: 'key_activity_summary_api',
   fetcher: () => dataOf(SummaryApi.get(), ({ summary }) => summary),
@@ -18,13 +18,13 @@ export function useSummary() {
   return { summary: data, loading, error };
 }
 
-/** Fetches only when nothing is cached, for those who need no fresh counts. */
+/** Fetches only if nothing is cached, for components that don't need the latest counts. */
 function useCachedSummary() {
   const { data, loading, error } = useApiImmutable(key, fetcher);
   return { summary: data, loading, error };
 }
 
-/** Counts one more at once, after the service has accepted an answer; then the counts are fetched. */
+/** Adds 1 to a cached count after the service has accepted an answer, and refetches the counts. */
 export function useIncrementSummary() {
   const mutate = useApiMutate();
   return useCallback(

@@ -7,8 +7,8 @@ const KEY = ItemKeys.unsentPicks;
 type Kept<Pick> = Record<string, Record<string, Pick> | undefined>;
 
 /**
- * What the user has chosen in a quiz or a game, by question. It outlives the app, until it is
- * forgotten because the service has it.
+ * The options that the user has chosen in a quiz or game, by question. They are stored on the device
+ * until the service has received them.
  */
 export function useUnsentPicks<Pick>(id: string) {
   const [kept] = usePersistedState<Kept<Pick>>(KEY);

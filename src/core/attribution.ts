@@ -30,7 +30,7 @@ export const getAdvertisingId = () =>
 
 export const getAttribution = () => attributionService.getAttribution();
 
-/** A deleted account leaves nothing behind in what the service sends along. */
+/** Removes a deleted account's data from what the service sends. */
 export const deleteAdjustUser = () => attributionService.resetSessionParameters();
 
 export const setPushToken = (token: string) => attributionService.setPushToken(token);
@@ -98,7 +98,7 @@ export function useDeferredDeepLinkHandler() {
   );
 }
 
-/** What an invitation brought along, for the screens that pair. */
+/** Data from an invitation link, for the screens that pair partners. */
 export function useDeferredData() {
   const dispatch = useAppDispatch();
   const deferredData = useAppSelector(state => state.deferred);
@@ -116,7 +116,7 @@ export const extractPairingCode = (link: string): string | undefined =>
     .find(piece => piece.startsWith('pairing_code'))
     ?.split('=')[1];
 
-/** Keeps the code of the partner who sent the link; false when it has none. */
+/** Stores the pairing code of a link; false if it has none. */
 export function setPairingCodeFromLink(link: string, dispatch: AppDispatch) {
   const partnerPairingCode = extractPairingCode(link);
   if (partnerPairingCode) {

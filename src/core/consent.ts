@@ -1,4 +1,4 @@
-import { analytics, firebaseAnalytics } from '@/core/analytics';
+import { analytics, usageAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { facebook } from '@/core/outsideServices';
 import { ios } from '@/lib/config';
@@ -19,7 +19,7 @@ async function askOnce() {
 function startServices() {
   const logFailure = (error: unknown) => logError(error, 'Could not start after the consent');
   facebook.init().catch(logFailure);
-  firebaseAnalytics.init().catch(logFailure);
+  usageAnalytics.init().catch(logFailure);
 }
 
 async function showIOSConsent() {
@@ -27,11 +27,11 @@ async function showIOSConsent() {
   try {
     await askOnce();
   } catch (error) {
-    // The page that asks goes on all the same.
+    // The page continues even if this fails.
     logError(error, 'Could not ask for the tracking consent');
   }
   startServices();
 }
 
-/** iOS asks whether the app may follow the user elsewhere, before what depends on it starts. */
+/** On iOS, asks for permission to track the user, and then starts the services that depend on it. */
 export const useShowIOSConsent = () => showIOSConsent;

@@ -12,7 +12,7 @@ import { appVersion } from '@/lib/utils';
 import { helpCentreService } from '@/services/helpCentre';
 import { SupportedLanguages } from '@contract/profile';
 
-/** Tells the support team at a glance who writes, and from what. */
+/** A name that shows the support team who is writing and from which device. */
 const anonymousName = (name?: string | null, userId?: string | null) =>
   [
     name || 'name not set',

@@ -106,7 +106,7 @@ interface Build {
   chatUrl?: string;
 }
 
-/** What the services are asked when such a build does `act`. */
+/** The calls to the services that `act` causes in such a build. */
 const asked = (build: Build, act: (logging: Logging) => void) => {
   let calls: { service: string; operation: string; inputs: unknown[] }[] = [];
   jest.isolateModules(() => {

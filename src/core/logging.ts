@@ -39,7 +39,7 @@ const report = (error: unknown, message?: string, isNonFatal = false): void => {
   log(text || 'Empty error message', { errorMessage });
 };
 
-/** Crash reporting always; monitoring where the build has its three keys. */
+/** Always starts crash reporting. Monitoring is started only in builds that have its three keys. */
 export const init = (): void => {
   crashReporting.start();
   const { DD_CLIENT_TOKEN, DD_RUM_APPLICATION_ID, DD_ENVIRONMENT } = buildSettings;
@@ -51,7 +51,7 @@ export const init = (): void => {
   }).catch(() => undefined);
 };
 
-/** The error first, then where it happened. */
+/** The error comes first, then the place where it happened. */
 export const logError = (error: unknown, message?: string): void => report(error, message);
 
 export const logNonFatal = (message: string): void => report(new Error(message), message, true);
@@ -61,7 +61,7 @@ interface AuthenticationError {
   message: string;
 }
 
-/** Failures of the authentication service; being offline is none. */
+/** Logs failures of the authentication service, except for being offline. */
 export const logFirebaseError = (
   error: AuthenticationError | null | undefined,
   message?: string,
@@ -119,7 +119,7 @@ interface Keys {
   appId: string;
 }
 
-/** The monitoring service as the rest of the logging sees it. */
+/** The monitoring service, as used by the rest of this file. */
 export const DataDog = {
   init: ({ clientToken, environment, appId }: Keys): Promise<void> =>
     monitoring.start(

@@ -18,7 +18,7 @@ export interface ChatEvent {
   message?: { type?: string; text?: string };
 }
 
-/** The part of the chat client that code outside of the chat uses. */
+/** The part of the chat client that is used outside the chat. */
 export interface ChatConnection {
   user?: { total_unread_count?: unknown };
   on(listener: (event: ChatEvent) => void): { unsubscribe(): void };

@@ -2,14 +2,14 @@ import { getAttribution } from '@/core/attribution';
 import { answerOr } from '@/core/outsideServices';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 
-/** Builds without links of their own invite straight into the app. */
+/** Builds without a domain for links use the app's own scheme. */
 const BASE = ATTRIBUTION_LINK_BASE ?? 'twained:/';
 
 /** A link that opens pairing with the owner of the code, also after an install from the store. */
 export async function partnerInviteLink(code: string) {
   const attribution = await answerOr(null, getAttribution(), 'getAttribution');
   const campaign = encodeURIComponent(attribution?.network ?? '');
-  // Readers find the code only after an "&".
+  // `extractPairingCode` finds the code only after an "&".
   const invitation = `campaign=${campaign}&pairing_code=${encodeURIComponent(code)}`;
   return `${BASE}/pairing?${invitation}&adjust_deeplink_js=1`;
 }

@@ -1,13 +1,13 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * A function for effects and subscriptions that always runs with the values of the last render, without being
- * one of their inputs. React's own does the same, but in 19.2 not inside `memo`: there it keeps the values of
- * the first render.
+ * Returns a function for effects and subscriptions that always uses the values of the last render and needn't
+ * be listed as a dependency. React's own hook does the same, but in version 19.2 it has a bug inside `memo`,
+ * where it keeps the values of the first render.
  */
 export function useEffectEvent<Args extends unknown[], Result>(fn: (...args: Args) => Result) {
   const latest = useRef(fn);
-  // Before any other effect runs.
+  // An insertion effect, as it has to run before all other effects.
   useInsertionEffect(() => {
     latest.current = fn;
   });

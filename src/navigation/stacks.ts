@@ -15,10 +15,10 @@ const base: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: Colors.backgroundColor },
 };
 
-/** Browsers show none; the styles between its two ends would only have every screen drawn twice. */
+/** Browsers have no transitions, as these would render every screen twice. */
 const transition = (preset: StackNavigationOptions) => (Platform.OS === 'web' ? {} : preset);
 
-/** A screen that slides in from the side and goes back by a swipe. */
+/** Options for screens that slide in from the side and can be swiped back. */
 export const stackOptions: StackNavigationOptions = {
   ...base,
   ...transition(TransitionPresets.SlideFromRightIOS),
@@ -32,13 +32,13 @@ export const modalOptions: StackNavigationOptions = {
   presentation: 'modal',
 };
 
-/** Laid over `modalOptions`: the screen below stays in sight. */
+/** Used together with `modalOptions`. The screen below stays visible. */
 export const transparentModalOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
 };
 
-/** Whether a swipe goes back from the conversation screens: not while it would move a video. */
+/** Whether a swipe goes back on the conversation screens. It is off while a swipe would seek in a video. */
 export function useNavigationOptions() {
   const gestureEnabled = useAppSelector(state => state.navigationOptions.gestureEnabled);
   const dispatch = useAppDispatch();

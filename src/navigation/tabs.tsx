@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fontFamily, useAppTheme, useSafeDimensions } from '@/core/theme';
 
-/** What all tabs have in common; the badge stands beside the icon. */
+/** The options that all tabs share. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
   const { dark, disabled, navigationBackground, fandango, light } = useAppTheme().colors;
   const height = useSafeDimensions().tabBarHeight + useSafeAreaInsets().bottom;
@@ -16,7 +16,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     () => ({
       headerShown: false,
       tabBarShowLabel: true,
-      // The bar doesn't grow with its labels.
+      // The height of the bar is fixed, so its labels must not grow.
       tabBarAllowFontScaling: false,
       tabBarLabelPosition: 'below-icon',
       tabBarActiveTintColor: dark,
@@ -49,7 +49,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
   );
 }
 
-/** Without the padding of the standard one, for which the bar is too low. */
+/** The standard button has padding, for which the bar is too low. */
 const TabBarButton = ({ style, ...props }: BottomTabBarButtonProps) => (
   <PlatformPressable {...props} style={[style, { padding: 0 }]} />
 );

@@ -1,6 +1,9 @@
 import { recording } from './recording';
 
-/** Keeps what users do, event by event, to learn from it. It uploads in its own time. */
+/**
+ * Product analytics: records the user's actions as events, which are uploaded in batches. Names such as
+ * `AMPLITUDE_KEY` refer to it.
+ */
 interface ProductAnalytics {
   start(settings: { apiKey: string; serverUrl?: string }): Promise<void>;
   /** Null forgets the user. */
@@ -8,7 +11,7 @@ interface ProductAnalytics {
   setUserProperties(properties: object): Promise<void>;
   setUserPropertyList(name: string, values: readonly string[]): void;
   clearUserProperties(): void;
-  /** What follows belongs to a new anonymous device. */
+  /** The events that follow belong to a new anonymous device. */
   regenerateDeviceId(): void;
   logEvent(name: string, properties: object): void;
   uploadEvents(): Promise<void>;
@@ -25,7 +28,7 @@ export const productAnalytics: ProductAnalytics = recording('productAnalytics', 
   async uploadEvents() {},
 });
 
-/** Counts screens and users. What isn't waited for is sent in the service's own time. */
+/** Usage analytics: counts screens and users. Calls without a promise are sent in the background. */
 interface UsageAnalytics {
   setCollectionEnabled(isEnabled: boolean): Promise<void>;
   /** Null forgets the user. */

@@ -3,7 +3,7 @@ import { isAvailableAsync, requestReview } from 'expo-store-review';
 import type { AppReview } from './appReview';
 
 export const appReview: AppReview = {
-  // Whether this installation may ask is known only when it does.
+  // Whether this installation can show the dialog is only known when it is requested.
   isAvailable: () => true,
   async request() {
     if (!(await isAvailableAsync())) return false;

@@ -2,10 +2,10 @@ import { isSteerable } from '@/lib/config';
 
 import { recording } from './recording';
 
-/** The dialog of the platform's store in which users rate the app without leaving it. */
+/** The store's dialog for rating the app, which is shown inside the app. */
 export interface AppReview {
   isAvailable(): boolean;
-  /** Whether the store has taken the request; it doesn't report whether the user has rated. */
+  /** Whether the store accepted the request. It doesn't report whether the user has rated the app. */
   request(): Promise<boolean>;
 }
 

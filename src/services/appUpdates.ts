@@ -6,9 +6,9 @@ export enum SyncStatus {
   UnknownError = 'unknownError',
 }
 
-/** Brings new scripts to an installed app, without its store. */
+/** Updates the scripts of an installed app without the store. */
 interface AppUpdates {
-  /** Looks for an update and installs it at once, which restarts the app. */
+  /** Checks for an update and installs it, which restarts the app. */
   sync(): Promise<SyncStatus>;
 }
 

@@ -1,6 +1,6 @@
 import { controls, inlet, recording } from './recording';
 
-/** Where an install comes from. */
+/** The source of an installation. */
 export interface AttributionRecord {
   network?: string;
   [field: string]: unknown;
@@ -19,7 +19,10 @@ interface AttributionSettings {
   onAttribution: (attribution: AttributionRecord) => void;
 }
 
-/** Tells which advertisement led to an install, and brings along the link that was in it. */
+/**
+ * Finds out which advertisement led to an installation, and passes on the link in it. Names such as
+ * `useAdjustGlobal` refer to it.
+ */
 interface AttributionService {
   start(settings: AttributionSettings): void;
   stop(): void;
@@ -42,7 +45,7 @@ let attribution: AttributionRecord = { network: 'Organic' };
 let stop: (() => void)[] = [];
 
 export const attributionControls = controls('attribution', {
-  /** The app was installed through this link. */
+  /** Simulates that the app was installed through this link. */
   deferLink: (link: string) => deferredLinks.send({ uri: encodeURIComponent(link) }),
   attribute(changed: AttributionRecord) {
     attribution = changed;
@@ -65,10 +68,10 @@ export const attributionService: AttributionService = recording('attribution', {
   setPushToken() {},
 });
 
-/** Tells an advertising network which installs became users. */
+/** Reports to an advertising network which installations led to an account. */
 interface AppEvents {
   start(): void;
-  /** Only where the user allowed tracking. */
+  /** Call it only if the user has allowed tracking. */
   enableAdvertiserTracking(): Promise<void>;
   setUserId(userId: string): void;
   clearUserId(): void;

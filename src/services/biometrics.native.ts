@@ -2,7 +2,10 @@ import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-lo
 
 import type { Biometrics } from './biometrics';
 
-/** A device without any lock can't ask, and refusing then would shut its owner out for good. */
+/**
+ * On a device without a lock screen the check always succeeds. Otherwise the
+ * owner would be locked out forever.
+ */
 export const biometrics: Biometrics = {
   authenticate: async () =>
     (await getEnrolledLevelAsync()) === SecurityLevel.NONE

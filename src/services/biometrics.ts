@@ -1,6 +1,6 @@
 import { controls, recording } from './recording';
 
-/** Asks the device whether its owner holds it: by face, fingerprint or the code of the lock screen. */
+/** Authenticates the device's owner by face, fingerprint or passcode. */
 export interface Biometrics {
   authenticate(): Promise<{ success: boolean }>;
 }
@@ -8,7 +8,7 @@ export interface Biometrics {
 const outcomes: boolean[] = [];
 
 export const biometricControls = controls('biometrics', {
-  /** What the next attempts end with; all others succeed. */
+  /** Sets the results of the next attempts. Later ones succeed. */
   next: (...successes: boolean[]) => void outcomes.push(...successes),
 });
 

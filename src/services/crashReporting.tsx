@@ -9,7 +9,7 @@ interface CrashReporting {
   leaveBreadcrumb(message: string, metadata?: object): void;
   /** Without an id, the reports have no user. */
   setUser(userId?: string): void;
-  /** Offered by a service that follows the navigation by itself. */
+  /** Only set by services that track the navigation themselves. */
   wrapNavigationContainer?<Props>(container: ComponentType<Props>): ComponentType<Props>;
 }
 
@@ -23,7 +23,7 @@ const localCrashReporting: CrashReporting = recording('crashReporting', {
 export const crashReporting: CrashReporting = localCrashReporting;
 
 interface Props {
-  /** Drawn in place of the children once one of them failed to draw. */
+  /** Shown instead of the children after one of them failed to render. */
   FallbackComponent: ComponentType<{ error: Error; clearError: () => void }>;
   children: ReactNode;
 }

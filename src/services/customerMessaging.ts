@@ -14,7 +14,10 @@ interface PushPermissionOptions {
   provisional: boolean;
 }
 
-/** The messaging service that marketing uses, beside `pushMessaging`. */
+/**
+ * The messaging service that marketing uses, in addition to `pushMessaging`. Names such as `hasBrazeSdk`
+ * refer to it.
+ */
 interface CustomerMessaging {
   changeUser(userId: string): void;
   setFirstName(name: string): void;
@@ -24,14 +27,14 @@ interface CustomerMessaging {
   requestPushPermission(options: PushPermissionOptions): Promise<void>;
   /** Returns a function that unsubscribes. */
   onPush(listener: (push: CustomerPush) => void): () => void;
-  /** The service draws its messages itself; returns what ends it. */
+  /** Lets the service show its own messages. Returns a function that stops it. */
   showInAppMessages(): () => void;
 }
 
 const pushes = inlet<CustomerPush>();
 
 export const customerControls = controls('customerMessaging', {
-  /** A push arrives, or the user opens one, as its `push_event_type` says. */
+  /** Simulates a push that arrives or is tapped, depending on its `push_event_type`. */
   receive: pushes.send,
 });
 

@@ -8,11 +8,11 @@ const ECHO_MS = 2000;
 export function onDeviceLink(report: (link: string) => void) {
   const startedAt = Date.now();
   const first = getLinkingURL();
-  // Otherwise scripts that start anew would find it again.
+  // Otherwise the link would be found again after the app's scripts restart.
   clearInitialURL();
   if (first) report(first);
   addEventListener('url', ({ url }) => {
-    // Some devices report the first one in both ways.
+    // Some devices report the first link twice.
     const isEcho = url === first && Date.now() - startedAt < ECHO_MS;
     if (!isEcho && !url.startsWith(APPLE_RETURN_URL)) report(url);
   });

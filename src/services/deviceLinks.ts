@@ -1,8 +1,8 @@
 import { isSteerable } from '@/lib/config';
 
 /**
- * No system hands a browser the app's links. Developers and tests open them as `/?link=twained://…`; the link is
- * taken out of this page's own address, where it would open again with every reload.
+ * Browsers don't receive the app's own links. Developers and tests can open one as `/?link=twained://…`. It
+ * is removed from the page's address, so that a reload doesn't open it again.
  */
 export function onDeviceLink(report: (link: string) => void) {
   if (!isSteerable) return;

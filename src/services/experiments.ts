@@ -11,14 +11,16 @@ export interface ExperimentUser {
   user_properties: object;
 }
 
-/** Assigns users to variants; what was fetched last is there again after a restart. */
+/** Assigns users to variants. The last answer is stored and available after a restart. */
 export interface ExperimentService {
   start(settings: { deploymentKey: string; serverUrl?: string }): void;
   fetch(user: ExperimentUser): Promise<void>;
   all(): Variants;
 }
 
-/** Everything that a user can open is on; of two designs of the same thing the settled one shows. */
+/**
+ * The local variants: all features are on. Where a test compares two designs, the established one is used.
+ */
 const assigned: Variants = {
   localisation: { value: 'on' },
   bookmarks: { value: 'on' },
@@ -45,8 +47,7 @@ export const experiments: ExperimentService = recording('experiments', {
 });
 
 /**
- * Which variant of which experiment turns a feature on: the flag's key at the experiment service, a
- * slash, the variant.
+ * The variant that turns on each feature, as "flag/variant" with the flag's key at the experiment service.
  */
 export const Experiments = {
   /** The debug drawer outside development builds. */
@@ -63,7 +64,7 @@ export const Experiments = {
   isWelcomeBundleTreatment: 'welcome-bundle/treatment',
   /** Onboarding asks for conversation preferences instead of topics. */
   hasRecommendedForYou: 'recommended-for-you/treatment',
-  /** The pairing flow that links lead into. */
+  /** The pairing flow for users who come from an invitation link. */
   hasDeferredDeeplinking: 'deferred-deeplinking/treatment',
   hasNewSwiperComponent: 'new-swiper-onboarding/treatment',
   /** A question to answer inside the pairing flow. */
@@ -76,12 +77,12 @@ export const Experiments = {
 
 export type ExperimentFeature = keyof typeof Experiments;
 
-/** Always complete: one value for every row of the table. */
+/** Has a value for every feature. */
 export type ExperimentFeatures = Record<ExperimentFeature, boolean>;
 
 const features = Object.keys(Experiments) as ExperimentFeature[];
 
-/** What holds while nothing is known of the user's variants. */
+/** Used while the user's variants aren't known. */
 export const DefaultExperimentsValues = Object.fromEntries(
   features.map(feature => [feature, feature === 'hasLocalisation']),
 ) as ExperimentFeatures;

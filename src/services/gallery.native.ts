@@ -19,6 +19,6 @@ export async function getPhotos({ after, first }: GalleryRequest): Promise<Galle
   };
 }
 
-/** Where the file lies that can be read; iPhones keep it under another address than the picture. */
+/** The address of the photo's file. On iPhones it differs from that of the photo. */
 export const fileOf = async ({ id, uri }: { id: string; uri: string }) =>
   (await getAssetInfoAsync(id)).localUri ?? uri;

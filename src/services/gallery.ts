@@ -1,5 +1,5 @@
 export interface GalleryRequest {
-  /** The end of the page before; none for the first. */
+  /** The `endCursor` of the last page; undefined for the first one. */
   after?: string;
   first: number;
 }

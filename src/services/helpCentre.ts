@@ -1,6 +1,9 @@
 import { recording } from './recording';
 
-/** Articles and the form that writes to the support team, drawn by the service itself. */
+/**
+ * The help centre with articles and a contact form. The service shows its own screens. Names such as
+ * `useZendesk` refer to it.
+ */
 interface HelpCentre {
   start(settings: { appId?: string; url?: string; clientId?: string }): void;
   identifyAnonymously(user: { name: string; email?: string }): void;

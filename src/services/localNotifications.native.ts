@@ -13,7 +13,7 @@ type Push = Extract<Trigger, { type: 'push' }>;
 const isPush = (trigger: Trigger): trigger is Push =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-/** Remote pushes carry their data where the system that brought them puts it. */
+/** Each system stores the data of remote pushes in a different place. */
 function toDeviceNotification(
   { request: { content, trigger } }: device.Notification,
   foreground: boolean,
@@ -31,10 +31,10 @@ type Listener = NotificationListeners['onNotification'];
 
 let lastOpened = '';
 
-// Without this the device keeps quiet about notifications while the app is in use.
+// Without this the device doesn't show notifications while the app is in use.
 device.setNotificationHandler({
   handleNotification: async ({ request }) => {
-    // Of remote pushes the app tells by itself.
+    // For remote pushes the app shows its own banner.
     const isShown = !isPush(request.trigger);
     return {
       shouldShowBanner: isShown,
@@ -45,7 +45,7 @@ device.setNotificationHandler({
   },
 });
 
-/** The one that started the app is reported both as the last and as a new one. */
+/** The notification that launched the app is reported twice. */
 function reportOpened({ notification }: device.NotificationResponse, onNotification: Listener) {
   const key = `${notification.request.identifier} ${notification.date}`;
   device.clearLastNotificationResponse();
@@ -88,7 +88,7 @@ const ignore = () => undefined;
 export const localNotifications: LocalNotifications = {
   configure(given) {
     let known: string | undefined;
-    // The device returns the token when asked, and reports it to listeners as well.
+    // The device returns the token and also passes it to listeners.
     const onToken = (token: string) => {
       if (token !== known) given.onToken(token);
       known = token;

@@ -7,36 +7,38 @@ export interface NotificationContent {
   message: string;
   userInfo: object;
   playSound: boolean;
-  /** Shown at once when absent. */
+  /** By default the notification is shown immediately. */
   date?: Date;
 }
 
-/** A notification of the app's own that the user opened, or a remote push that the device saw. */
+/** One of the app's own notifications that the user has opened, or a remote push. */
 export interface DeviceNotification {
   title?: string;
   /** It arrived while the app was in use. */
   foreground: boolean;
   data?: Record<string, unknown>;
   userInfo?: Record<string, unknown>;
-  /** Tells iOS that everything was fetched that had to be. */
+  /** Tells iOS that the background work for the push is complete. */
   finish?: () => void;
 }
 
 export interface NotificationListeners {
-  /** Android lists the notifications under these, by name, in its settings. */
+  /** Android lists notifications under these names in its settings. */
   channels: { id: string; name: string }[];
-  /** The address of this device for remote pushes. */
+  /** Called with the device's token for remote pushes. */
   onToken: (token: string) => void;
   onTokenError: (error: unknown) => void;
-  /** Given first the notification that started the app. */
+  /** Called first with the notification that launched the app, if any. */
   onNotification: (notification: DeviceNotification) => void;
-  /** Ask for the permission as well. */
+  /** Whether to ask for the permission too. */
   requestPermissions: boolean;
 }
 
 /** The notifications that the device itself shows, now or later. */
 export interface LocalNotifications {
-  /** Returns what ends it; a notification that the user opens after that waits for the next listeners. */
+  /**
+   * Returns a function that unsubscribes. Notifications opened after that are kept for the next listeners.
+   */
   configure(listeners: NotificationListeners): () => void;
   show(notification: NotificationContent): void;
   cancel(id: string): void;
@@ -52,7 +54,7 @@ let badge = 0;
 export const notificationControls = controls('localNotifications', {
   /** Those that are shown or wait for their time. */
   list: () => [...shown.values()],
-  /** The user opens one of them. */
+  /** Simulates that the user opens a notification. */
   tap(id: number) {
     const notification = shown.get(String(id));
     if (!notification) throw new Error(`There is no notification ${id}`);
@@ -60,14 +62,14 @@ export const notificationControls = controls('localNotifications', {
     const { title, userInfo } = notification;
     reported.send({ title, foreground: false, data: { ...userInfo } });
   },
-  /** The device reports a remote push, as one of the chat. */
+  /** Simulates a remote push, such as one from the chat. */
   report: reported.send,
   setBadge(count: number) {
     badge = count;
   },
 });
 
-/** Shows nothing, but knows what would be on the screen of the device. */
+/** Doesn't show anything, but records what a device would show. */
 export const localNotifications: LocalNotifications = recording('localNotifications', {
   configure({ onToken, onNotification }) {
     onToken('local-push-token');

@@ -14,13 +14,13 @@ export interface MonitoringConfiguration {
   firstPartyHosts?: string[];
 }
 
-/** Keeps levelled logs and follows real sessions. Without `start` every call has no effect there. */
+/** Stores logs and records user sessions. All calls are ignored until `start` was called. */
 interface Monitoring {
   start(configuration: MonitoringConfiguration): Promise<void>;
   setUser(user: { id?: string }): void;
   setAttributes(attributes: object): void;
   log(level: 'info' | 'error', message: string, context?: object): void;
-  /** Takes the reference of the navigation container; every route it shows is a view. */
+  /** Takes the ref of the navigation container and tracks each route as a view. */
   trackViews(navigation: unknown): void;
 }
 
@@ -36,7 +36,7 @@ export interface HttpMetric {
   stop(outcome: { status?: number; contentType?: string }): void;
 }
 
-/** Measures how requests do in the field: how long they take and how they end. */
+/** Measures the duration and the outcome of requests. */
 interface PerformanceMetrics {
   startHttpMetric(path: string, method: string): HttpMetric;
 }

@@ -1,12 +1,12 @@
 import { addEventListener, configure, useNetInfo } from '@react-native-community/netinfo';
 
-// Whether the device has a connection is all that is asked; without this, some platforms would keep
-// calling a public address to see whether it answers.
+// Only the connection itself matters. By default some platforms also poll a public address
+// to check whether it can be reached.
 configure({ reachabilityShouldRun: () => false });
 
 let connected = false;
 
-// From the start, so that the answer is known when it is asked for.
+// Subscribe at once, so that the state is known when it is first needed.
 addEventListener(state => {
   connected = state.isConnected === true;
 });
@@ -14,15 +14,15 @@ addEventListener(state => {
 /** The state of this moment, for code outside of components. */
 export const isConnected = () => connected;
 
-/** False while nothing is known yet, too. The hook's own first answer is always "unknown". */
+/** False while the state is unknown. The hook always returns "unknown" at first, so use the stored state. */
 export const useIsConnected = () => useNetInfo().isConnected ?? isConnected();
 
 /**
- * Calls back at every change after which the device is connected, as from mobile data to wireless.
- * Returns what ends the subscription.
+ * Calls back whenever the connection changes and the device is online, for example after a switch from mobile
+ * data to Wi-Fi. Returns a function that unsubscribes.
  */
 export function onReconnect(callback: () => void): () => void {
-  // The first report only tells how things stand, and some are given twice.
+  // The first report is only the current state, and some reports are duplicates.
   let known: string | undefined;
   return addEventListener(({ type, isConnected }) => {
     const reported = `${type} ${isConnected}`;

@@ -9,19 +9,20 @@ function open(link: string) {
   readers.forEach(read => read());
 }
 
-// From the start, so that none is missed.
+// Subscribe at once, so that no link is missed.
 onDeviceLink(open);
 
 export const linkControls = controls('openedLinks', {
-  /** Opens the app by a link. */
+  /** Simulates that a link opens the app. */
   open,
 });
 
 export type LinkReader = (handler: (link: string) => void) => () => void;
 
 /**
- * Makes a reader of the links that open the app: it gets each of them once, in order. While it has
- * no handler they wait, the one that started the app among them. Reading returns what ends it.
+ * Creates a reader for the links that open the app. It gets each link once, in order. Links that
+ * arrive while it has no handler are kept, including the one that launched the app. Calling it
+ * returns a function that unsubscribes.
  */
 export function linkReader(): LinkReader {
   let next = 0;

@@ -19,7 +19,7 @@ function toStatus({ granted, canAskAgain, ios }: Answer): PermissionStatus {
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-/** Face ID has no question of its own here: the system asks when it is first used. */
+/** There is no separate prompt for Face ID: the system asks when it is first used. */
 const notApart = async () => 'unavailable' as const;
 
 export const permissions: Permissions = {

@@ -1,14 +1,14 @@
 import { controls, recording } from './recording';
 import { getPlainStore } from './storage';
 
-/** "denied" may still be asked for, "blocked" only changes in the system's settings. */
+/** After "denied" the app can ask again. "blocked" can only be changed in the system's settings. */
 export type PermissionStatus = 'granted' | 'blocked' | 'denied' | 'limited' | 'unavailable';
 
 export type Permission = 'notifications' | 'faceId';
 
 export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
-  /** Shows the prompt of the system where it may. */
+  /** Shows the system's prompt if that is possible. */
   request(permission: Permission): Promise<PermissionStatus>;
   /** The app's own page in the settings of the system. */
   openSettings(): Promise<void>;
@@ -16,7 +16,7 @@ export interface Permissions {
 
 const keyOf = (permission: Permission) => `permissions.${permission}`;
 
-/** Kept over restarts, as a device keeps them. */
+/** Stored, since a device also remembers permissions. */
 const setStatus = (permission: Permission, status: PermissionStatus) =>
   getPlainStore().set(keyOf(permission), status);
 
@@ -26,11 +26,11 @@ const check = async (permission: Permission) =>
 const answers: Partial<Record<Permission, PermissionStatus>> = {};
 
 export const permissionControls = controls('permissions', {
-  /** What the user answers when asked; they allow everything otherwise. */
+  /** Sets the user's answer to the next prompts. By default everything is allowed. */
   answer(permission: Permission, status: PermissionStatus) {
     answers[permission] = status;
   },
-  /** The user changes it in the settings of the system. */
+  /** Simulates a change in the system's settings. */
   set: setStatus,
 });
 
@@ -49,14 +49,14 @@ export const permissions: Permissions = recording('permissions', {
 export type TrackingConsent =
   'Unavailable' | 'NotAsked' | 'Restricted' | 'Denied' | 'Authorized' | 'Unknown';
 
-/** Whether the user lets the app follow them into other apps, which only some systems ask. */
+/** The user's permission to be tracked across apps. Only some systems ask for it. */
 export interface TrackingConsentService {
   getStatus(): Promise<TrackingConsent>;
   /** Shows the prompt of the system; true when the user allowed it. */
   ask(): Promise<boolean>;
 }
 
-/** A browser has no such question. */
+/** Browsers have no such permission. */
 export const trackingConsent: TrackingConsentService = {
   getStatus: async () => 'Unavailable',
   ask: async () => false,

@@ -23,7 +23,7 @@ export interface Size {
 /** A file on this device, upright, with its size in pixels. */
 export type Photo = Size & { uri: string };
 
-/** The part of a photo that is kept, in its pixels. */
+/** The part of a photo to keep, in pixels. */
 export type Region = Size & { originX: number; originY: number };
 
 /** Ready to be uploaded. */
@@ -33,7 +33,7 @@ export interface PhotoFile {
   type: string;
 }
 
-/** "denied" may still be asked for, "blocked" only changes in the system's settings. */
+/** After "denied" the app can ask again. "blocked" can only be changed in the system's settings. */
 export type PhotoAccess = 'granted' | 'denied' | 'blocked';
 
 export interface Photos {
@@ -41,9 +41,9 @@ export interface Photos {
   pick(origin: PhotoOrigin): Promise<Photo | undefined>;
   /** Any number of photos; none when the user cancels. */
   pickMany(origin: PhotoOrigin): Promise<Photo[]>;
-  /** What lies on the device, where the system shows it to an app. */
+  /** The device's photos, on systems that give apps access to them. */
   getPhotos(request: GalleryRequest): Promise<GalleryPage>;
-  /** A photo of that list, ready to be sent. */
+  /** Prepares a photo from `getPhotos` for sending. */
   take(asset: Photo & { id: string }): Promise<Photo>;
   getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
   /** Cuts the region out and scales it to the given size. */
@@ -51,14 +51,14 @@ export interface Photos {
 }
 
 /** More pixels than any screen shows would only cost memory. */
-const MOST_PIXELS = 2000;
+const MAX_PIXELS = 2000;
 
-/** Draws a photo anew, which applies the rotation that cameras only note in its metadata. */
+/** Redraws a photo. This applies the rotation that cameras only store in the metadata. */
 async function draw(uri: string, width: number, options: SaveOptions = {}) {
   const image = ImageManipulator.manipulate(uri);
-  if (width > MOST_PIXELS) image.resize({ width: MOST_PIXELS });
+  if (width > MAX_PIXELS) image.resize({ width: MAX_PIXELS });
   let drawn = await image.renderAsync();
-  // A JPEG is black where the picture was transparent. Only browsers can paint beneath it.
+  // In a JPEG, transparent areas become black. Only browsers can add a white background.
   if (Platform.OS === 'web') {
     const { width: fullWidth, height } = drawn;
     const ground = { backgroundColor: 'white', width: fullWidth, height };
@@ -67,7 +67,10 @@ async function draw(uri: string, width: number, options: SaveOptions = {}) {
   return drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
 }
 
-/** To be sent, perhaps only after a restart: a browser forgets its files with the page, but not their content. */
+/**
+ * Prepares a photo for sending, possibly after a restart. In browsers a file's address is only valid until
+ * the page closes, so its content is stored.
+ */
 async function drawToSend({ uri, width }: { uri: string; width: number }) {
   const isBrowser = Platform.OS === 'web';
   const file = await draw(uri, width, { compress: 0.8, base64: isBrowser });

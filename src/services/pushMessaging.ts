@@ -17,7 +17,10 @@ interface DeviceState {
   pushToken?: string;
 }
 
-/** Sends pushes and messages inside the app. A handler given later takes the place of the earlier. */
+/**
+ * The service for pushes and in-app messages. Names such as `hasOneSignalSdk` refer to it. Setting a handler
+ * replaces the former one.
+ */
 interface PushMessaging {
   start(appId: string): void;
   requirePrivacyConsent(isRequired: boolean): void;
@@ -25,7 +28,7 @@ interface PushMessaging {
   setLogLevel(log: number, onScreen: number): void;
   shareLocation(isShared: boolean): void;
   pauseInAppMessages(isPaused: boolean): void;
-  /** Shows the message that waits for an event of this name. */
+  /** Shows the in-app message that is configured for this event. */
   addTrigger(name: string, value: string): void;
   sendTags(tags: Record<string, string>): Promise<void>;
   getTags(): Promise<Record<string, string> | null>;
@@ -37,7 +40,7 @@ interface PushMessaging {
   getDeviceState(): Promise<DeviceState | null>;
   /** For pushes that arrive while the app is in use. */
   onForegroundPush(handler: (push: PushMessage) => void): void;
-  /** For pushes that the user opened, also the one that started the app. */
+  /** For pushes that the user has opened, including the one that launched the app. */
   onOpenedPush(handler: (push: PushMessage) => void): void;
   onInAppMessageClick(handler: (click: { url?: string }) => void): void;
   clearPushHandlers(): void;
@@ -46,7 +49,7 @@ interface PushMessaging {
 const TOKEN_KEY = 'localPushToken';
 const PAUSE_MS = 5_000;
 
-/** The service on this machine also brings pushes; a real one is never asked, nor in tests. */
+/** The local service also delivers pushes. A real service is never asked, and in unit tests none is. */
 const address =
   isSteerable && process.env.NODE_ENV !== 'test' && API_URL?.startsWith('http:') ? API_URL : '';
 
@@ -59,10 +62,10 @@ function readToken() {
 
 let token: string | undefined;
 
-/** The local service knows this app by it, also after a restart. */
+/** The local service identifies this app by the token, which is therefore stored. */
 const localPushToken = () => (token ??= address ? readToken() : 'local-push-token');
 
-/** Holds a request open until there are pushes, and then the next. */
+/** Long polling: each request stays open until there are pushes, followed by the next request. */
 async function receiveOn(onPush: (push: PushMessage) => void) {
   for (;;) {
     try {
@@ -89,11 +92,11 @@ const foreground = inlet<PushMessage>();
 let stopListening: (() => void)[] = [];
 
 export const pushControls = controls('pushMessaging', {
-  /** A push arrives while the app is in use. */
+  /** Simulates a push that arrives while the app is in use. */
   receive: foreground.send,
-  /** The user opens a push. */
+  /** Simulates that the user opens a push. */
   open: opened.send,
-  /** The user presses a message inside the app. */
+  /** Simulates that the user presses an in-app message. */
   click: (url?: string) => clicks.send({ url }),
 });
 

@@ -14,7 +14,7 @@ const recordCall = (call: RecordedCall): void => {
   if (calls.length > KEPT) calls.shift();
 };
 
-/** What the stand-ins for outside services were asked, oldest first: all of it, or of one service. */
+/** The calls to the local replacements of outside services, oldest first. `service` selects one of them. */
 export const recordedCalls = (service?: string): RecordedCall[] =>
   calls.filter(call => !service || call.service === service);
 
@@ -22,8 +22,8 @@ export const recordedCalls = (service?: string): RecordedCall[] =>
 if (isSteerable) Object.assign(globalThis, { recordedCalls });
 
 /**
- * A stand-in for an outside service: does what `service` does and keeps every call for reading. In a build
- * for users nothing is kept: the calls tell who they are and what they do.
+ * Wraps the local replacement of an outside service and records all calls. Builds for users record nothing,
+ * because the calls contain personal data.
  */
 export const recording = <Service extends object>(name: string, service: Service): Service => {
   if (!isSteerable) return service;
@@ -66,7 +66,7 @@ const localServices: Record<string, object> = {};
 
 if (isSteerable) Object.assign(globalThis, { localServices });
 
-/** Lets developer tools and tests steer a stand-in, as `localServices.pushMessaging.open({ … })`. */
+/** Lets the console and tests control a local service, as `localServices.pushMessaging.open({ … })`. */
 export const controls = <Controls extends object>(service: string, actions: Controls): Controls => {
   localServices[service] = actions;
   return actions;

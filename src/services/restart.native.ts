@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app's scripts anew, on its first screen. */
+/** Reloads the app's scripts. The app then starts on its first screen. */
 export const restart = (reason: string): Promise<void> => reloadAppAsync(reason);

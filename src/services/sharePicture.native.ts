@@ -64,7 +64,7 @@ export const shareToChat = async (path: string): Promise<boolean> =>
     })
   ).success;
 
-/** The other app may read a background long after the hand-over, so it goes at the next start. */
+/** The other app may read a background long after it was shared, so it is deleted at the next start. */
 export function deleteOldBackgrounds() {
   const folder = backgrounds();
   if (folder.exists) folder.delete();
@@ -75,9 +75,9 @@ const SCALE = 3;
 const widthOf = (view: View) =>
   new Promise<number>(resolve => view.measure((_x, _y, width) => resolve(width)));
 
-/** Draws a view as a picture, three times its size, and returns the file. */
+/** Captures a view as a picture at three times its size and returns the file. */
 export async function captureView(view: View): Promise<string> {
-  // The library takes the size in points of this screen.
+  // The library expects the size in points.
   const width = (await widthOf(view)) * (SCALE / PixelRatio.get());
   return captureRef(view, { format: 'png', result: 'tmpfile', width });
 }

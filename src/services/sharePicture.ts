@@ -6,7 +6,7 @@ import { recording } from './recording';
 export type ShareTarget = 'instagram' | 'whatsapp';
 
 export interface Story {
-  /** A file of our own. */
+  /** The path of a local file. */
   sticker?: string;
   /** The address of the picture behind the sticker. */
   background?: string;
@@ -21,7 +21,7 @@ function download(address: string) {
   link.click();
 }
 
-/** Browsers can't hand anything to one app: they have a sheet for all, or nothing. */
+/** Browsers can't share with a specific app. They only have a general share sheet, or none. */
 export const { sharePicture, isAppInstalled, shareStory, shareToChat } = recording('shareSheet', {
   async sharePicture(address: string): Promise<boolean> {
     const picture = await (await fetch(address)).blob();
@@ -42,15 +42,15 @@ export const { sharePicture, isAppInstalled, shareStory, shareToChat } = recordi
 
 export const deleteOldBackgrounds = () => undefined;
 
-/** Sharp on a story of 1080 points' width, where the app's columns are about 360 wide. */
+/** Sharp enough for a story with a width of 1080 pixels, since the sticker is about 360 points wide. */
 const SCALE = 3;
 
-/** Draws a view as a picture, three times its size, and returns its address. */
+/** Captures a view as a picture at three times its size and returns its address. */
 export async function captureView(view: View): Promise<string> {
   const { toBlob } = await import('html-to-image');
   const picture = await toBlob(view as unknown as HTMLElement, {
     pixelRatio: SCALE,
-    // Its place on the screen would push the copy out of the picture.
+    // The view's margin would move the copy out of the picture.
     style: { margin: '0' },
   });
   if (!picture) throw new Error('The browser could not draw the view');

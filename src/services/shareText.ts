@@ -7,13 +7,13 @@ export interface SharedText {
   title: string;
 }
 
-/** `copied` where there is no sheet and the text went to the clipboard instead. */
+/** `copied` if there is no share sheet and the text was copied to the clipboard instead. */
 export type ShareOutcome = 'shown' | 'copied';
 
 const isCancelled = (failure: unknown) =>
   failure instanceof DOMException && failure.name === 'AbortError';
 
-/** Few browsers on a desk have a sheet. */
+/** Most desktop browsers have no share sheet. */
 export const { shareText } = recording('shareSheet', {
   async shareText({ message, title }: SharedText): Promise<ShareOutcome> {
     if (!navigator.share) {

@@ -12,7 +12,7 @@ const Screen = () => (
   </Pressable>
 );
 
-/** The least that an app of this kind can be; every measure of ours is compared with it. */
+/** A minimal app with the same navigator. All measurements of the real app are compared with it. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -31,7 +31,7 @@ const listOf = (wanted: unknown): unknown[] => {
   return $in ?? [$eq].flat();
 };
 
-/** As much of the service's query language as the app speaks: equality, `$in`, `$and`, `$or`. */
+/** Supports only what the app uses of the service's query language: equality, `$in`, `$and`, `$or`. */
 export const matches = (channel: Channel, { $and, $or, ...fields }: Filter): boolean =>
   ($and ?? []).every(filter => matches(channel, filter)) &&
   (!$or || $or.some(filter => matches(channel, filter))) &&

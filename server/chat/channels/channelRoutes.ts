@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { channelOf, checkServer, route, routeWithBody, type ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
-import { tellWatchers, stopWatching, watch } from '../connections/events';
+import { sendToWatchers, stopWatching, watch } from '../connections/events';
 import { postMessage, SentMessage } from '../messages/messages';
 import { messageView } from '../messages/messageView';
 import type { Channel } from '../records';
@@ -74,7 +74,7 @@ function queryChannel(call: ChatCall<z.infer<typeof Query>>) {
   const { chat, userId, isServer, body, parameters } = call;
   const { type = '' } = parameters;
   const { members = [], created_by_id, ...custom } = body.data ?? {};
-  // Without an id the channel is known by its members.
+  // A channel without an id gets one that is made of its members' ids.
   const id = parameters.id ?? `!members-${members.map(idOf).sort().join('-')}`;
   if (isServer && !chat.state.channels[`${type}:${id}`])
     openChannel(chat, { type, id, createdBy: created_by_id ?? userId, members, custom });
@@ -92,7 +92,7 @@ const Change = z.object({
 const Event = z.object({ event: z.looseObject({ type: z.string().min(1) }) });
 
 /** Users may send typing events and custom ones, but none of the service's or of the app's servers. */
-const mayTell = (type: string) =>
+const mayUsersSend = (type: string) =>
   /^typing\.(start|stop)$/.test(type) || (/^\w+$/.test(type) && !type.startsWith('twained_'));
 
 export const channelRoutes = [
@@ -130,9 +130,9 @@ export const channelRoutes = [
 
   routeWithBody('POST', '/channels/{type}/{id}/event', Event, call => {
     const { chat, userId, isServer, body } = call;
-    if (!isServer && !mayTell(body.event.type))
+    if (!isServer && !mayUsersSend(body.event.type))
       throw new ChatError('notAllowed', `only the service tells of "${body.event.type}"`);
-    return { event: tellWatchers(chat, channelOf(call), { ...body.event, userId }) };
+    return { event: sendToWatchers(chat, channelOf(call), { ...body.event, userId }) };
   }),
 
   route('POST', '/channels/{type}/{id}/stop-watching', call => {

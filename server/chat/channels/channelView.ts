@@ -47,7 +47,7 @@ export interface Page {
   id_around?: string;
 }
 
-/** Of the ids in a channel, oldest first, those that are asked for. */
+/** The requested page of a channel's message ids, which are sorted from old to new. */
 function pageOf(ids: readonly string[], page: Page, size: number): readonly string[] {
   const limit = Math.min(page.limit ?? size, MAX_PAGE);
   const last = (some: readonly string[]) => (limit > 0 ? some.slice(-limit) : []);
@@ -89,7 +89,7 @@ const memberView = (chat: Chat, channel: Channel, userId: string) => ({
   shadow_banned: false,
 });
 
-/** Everything the client keeps of a channel, with the asked page of its messages. */
+/** Everything that the client keeps about a channel, with the requested page of its messages. */
 export function channelStateView(
   chat: Chat,
   channel: Channel,

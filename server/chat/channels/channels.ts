@@ -1,5 +1,5 @@
 import type { Chat } from '../Chat';
-import { tellPerson, tellWatchers, stopWatching } from '../connections/events';
+import { sendToPerson, sendToWatchers, stopWatching } from '../connections/events';
 import { savePerson } from '../connections/people';
 import type { Channel } from '../records';
 import { channelView } from './channelView';
@@ -15,7 +15,7 @@ export function addMembers(chat: Chat, channel: Channel, members: MemberInput[])
     channel.members.push(userId);
     chat.lists.addMember(userId, channel);
     channel.read[userId] = { last_read: chat.now(), unread_messages: 0 };
-    tellPerson(chat, channel, {
+    sendToPerson(chat, channel, {
       type: 'notification.added_to_channel',
       userId,
       channel: channelView(chat, channel),
@@ -28,7 +28,7 @@ export function removeMembers(chat: Chat, channel: Channel, members: MemberInput
     chat.connections.of(userId).forEach(connection => stopWatching(chat, channel, connection));
     channel.members.splice(channel.members.indexOf(userId), 1);
     delete channel.read[userId];
-    tellPerson(chat, channel, {
+    sendToPerson(chat, channel, {
       type: 'notification.removed_from_channel',
       userId,
       channel: channelView(chat, channel),
@@ -81,12 +81,12 @@ export function unreadCounts(chat: Chat, userId: string) {
 export function markRead(chat: Chat, channel: Channel, userId: string) {
   const last_read_message_id = chat.lists.messageIds(channel.cid).at(-1);
   channel.read[userId] = { last_read: chat.now(), last_read_message_id, unread_messages: 0 };
-  tellPerson(chat, channel, {
+  sendToPerson(chat, channel, {
     type: 'notification.mark_read',
     userId,
     channel: channelView(chat, channel),
     last_read_message_id,
     ...unreadCounts(chat, userId),
   });
-  return tellWatchers(chat, channel, { type: 'message.read', userId, last_read_message_id });
+  return sendToWatchers(chat, channel, { type: 'message.read', userId, last_read_message_id });
 }

@@ -5,7 +5,7 @@ export interface Connection {
   readonly id: string;
   readonly userId: string;
   readonly socket: WebSocket;
-  /** The channels whose every event it hears. */
+  /** The channels whose events it receives. */
   readonly watched: Set<string>;
   wantsPresence: boolean;
 }

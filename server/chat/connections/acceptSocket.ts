@@ -9,10 +9,10 @@ import { ChatError } from '../ChatError';
 import type { TokenClaims } from '../chatToken';
 import { send, type Connection } from './Connections';
 import { stopWatching } from './events';
-import { personView, savePerson, tellOfPresence } from './people';
+import { personView, savePerson, sendPresenceEvent } from './people';
 import { Details } from './peopleRoutes';
 
-/** Any code but 1000, after which the client takes itself for connected for a while. */
+/** Any code but 1000: after that one the client believes for a while that it is still connected. */
 const REFUSED = 4001;
 
 interface Parts {
@@ -53,7 +53,7 @@ function enter(
 function leave({ chat, change }: Parts, connection: Connection) {
   const { connections, state } = chat;
   connections.remove(connection);
-  if (!connections.isOnline(connection.userId)) tellOfPresence(chat, connection.userId);
+  if (!connections.isOnline(connection.userId)) sendPresenceEvent(chat, connection.userId);
   change(() => {
     for (const cid of connection.watched) {
       const channel = state.channels[cid];
@@ -77,7 +77,7 @@ export function acceptSocket(parts: Parts, socket: WebSocket, request: IncomingM
 
   const { chat } = parts;
   const { id, userId } = connection;
-  if (chat.connections.of(userId).length === 1) tellOfPresence(chat, userId);
+  if (chat.connections.of(userId).length === 1) sendPresenceEvent(chat, userId);
   const beat = (extra?: object) =>
     send(connection, {
       type: 'health.check',

@@ -28,22 +28,22 @@ const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[
   members.flatMap(connections.of).filter(({ watched }) => watched.has(cid));
 
 /** Sent to all who watch the channel, including the user who caused it. */
-export function tellWatchers(chat: Chat, channel: Channel, event: ChannelEvent) {
+export function sendToWatchers(chat: Chat, channel: Channel, event: ChannelEvent) {
   const told = channelEvent(chat, channel, event);
   sendLater(chat, watching(chat, channel), told);
   return told;
 }
 
-export const tellPerson = (chat: Chat, channel: Channel, event: ChannelEvent) =>
+export const sendToPerson = (chat: Chat, channel: Channel, event: ChannelEvent) =>
   sendLater(chat, chat.connections.of(event.userId), channelEvent(chat, channel, event));
 
-/** Who watches the channel, each named once. */
+/** The users who watch the channel, without duplicates. */
 export const watchersOf = (chat: Chat, channel: Channel): string[] => [
   ...new Set(watching(chat, channel).map(({ userId }) => userId)),
 ];
 
-const tellOfWatcher = (chat: Chat, channel: Channel, userId: string, change: 'start' | 'stop') =>
-  tellWatchers(chat, channel, {
+const sendWatcherEvent = (chat: Chat, channel: Channel, userId: string, change: 'start' | 'stop') =>
+  sendToWatchers(chat, channel, {
     type: `user.watching.${change}`,
     userId,
     watcher_count: watchersOf(chat, channel).length,
@@ -59,11 +59,11 @@ export function watch(
   const isFirst = !watchersOf(chat, channel).includes(connection.userId);
   connection.watched.add(channel.cid);
   connection.wantsPresence ||= wantsPresence;
-  if (isFirst) tellOfWatcher(chat, channel, connection.userId, 'start');
+  if (isFirst) sendWatcherEvent(chat, channel, connection.userId, 'start');
 }
 
 export function stopWatching(chat: Chat, channel: Channel, connection: Connection) {
   const watched = connection.watched.delete(channel.cid);
   if (watched && !watchersOf(chat, channel).includes(connection.userId))
-    tellOfWatcher(chat, channel, connection.userId, 'stop');
+    sendWatcherEvent(chat, channel, connection.userId, 'stop');
 }

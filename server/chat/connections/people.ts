@@ -24,7 +24,7 @@ export const personView = ({ state, connections }: Chat, userId: string) => ({
 });
 
 /** Sends a presence event to the members of a person's channels who have asked for it. */
-export function tellOfPresence(chat: Chat, userId: string) {
+export function sendPresenceEvent(chat: Chat, userId: string) {
   const known = new Set(chat.lists.channelsOf(userId).flatMap(({ members }) => members));
   known.delete(userId);
   const event = { type: 'user.presence.changed', user: personView(chat, userId) };

@@ -28,7 +28,7 @@ export const peopleRoutes = [
     },
   ),
 
-  /** Their tokens end, their connections as well. */
+  /** Also revokes the person's tokens and closes their connections. */
   route('DELETE', '/users/{id}', call => {
     checkServer(call);
     const { chat, parameters } = call;
@@ -40,7 +40,7 @@ export const peopleRoutes = [
     return {};
   }),
 
-  /** An event of the app's own, for one person wherever they are connected. It is not kept. */
+  /** Sends a custom event to all connections of one person. It isn't stored. */
   routeWithBody('POST', '/users/{id}/event', z.object({ event: CustomEvent }), call => {
     checkServer(call);
     const { chat, parameters, body } = call;

@@ -23,7 +23,7 @@ const answerWith = ({ chat, userId }: ChatCall<unknown>, message: Message) => ({
   message: messageView(chat, message, userId),
 });
 
-/** A reply stays in its thread. */
+/** Replaces a message's content. A reply stays in its thread. */
 function rewrite(call: ChatCall<unknown>, contentFrom: (before: MessageContent) => MessageContent) {
   const { message, channel } = ownMessageOf(call);
   const { parent_id, show_in_channel } = message.content;

@@ -7,7 +7,7 @@ import type { Chat } from '../Chat';
 import type { ChatCall } from '../ChatCall';
 import { ChatError } from '../ChatError';
 import { send } from '../connections/Connections';
-import { channelEvent, tellWatchers } from '../connections/events';
+import { channelEvent, sendToWatchers } from '../connections/events';
 import { showsInChannel, type Channel, type Message, type MessageContent } from '../records';
 import { messageView } from './messageView';
 
@@ -28,7 +28,7 @@ export const SentMessage = z.intersection(
   z.looseObject({ id: z.string().min(1).max(200).optional(), type: z.string().optional() }),
 );
 
-/** The client sends messages back as it got them, with these, which only the service decides. */
+/** Only the service sets these fields. The client sends them back with a message, so they are dropped. */
 const SERVICE_FIELDS = [
   'cid',
   'created_at',
@@ -131,7 +131,7 @@ export function changeMessage(
 ) {
   message.content = content;
   message.updated_at = chat.now();
-  tellWatchers(chat, channel, {
+  sendToWatchers(chat, channel, {
     type: 'message.updated',
     userId: message.userId,
     message: messageView(chat, message),
@@ -149,7 +149,7 @@ export function deleteMessage(chat: Chat, channel: Channel, message: Message, ha
     delete chat.state.messages[message.id];
     chat.afterChange(() => chat.lists.remove(message));
   }
-  tellWatchers(chat, channel, {
+  sendToWatchers(chat, channel, {
     type: 'message.deleted',
     userId: message.userId,
     message: messageView(chat, message),

@@ -1,6 +1,6 @@
 import type { Chat } from '../Chat';
 import { ChatError } from '../ChatError';
-import { tellWatchers } from '../connections/events';
+import { sendToWatchers } from '../connections/events';
 import type { Channel, Message, Reaction } from '../records';
 import { messageView, reactionView } from './messageView';
 
@@ -10,7 +10,7 @@ const tell = (
   message: Message,
   change: { type: string; reaction: Reaction },
 ) =>
-  tellWatchers(chat, channel, {
+  sendToWatchers(chat, channel, {
     type: change.type,
     userId: change.reaction.user_id,
     message: messageView(chat, message),

@@ -4,7 +4,7 @@ import { extname, join } from 'node:path';
 
 import type { SentFile } from '../../http/readBody';
 
-/** Shown by browsers as what they are, and never as pages. */
+/** Uploads are served with one of these types, so that browsers never treat them as web pages. */
 const TYPES: Record<string, string> = {
   '.gif': 'image/gif',
   '.heic': 'image/heic',
@@ -14,7 +14,7 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** Each upload's name begins with its owner's mark, so that only the owner can delete it. */
+/** An upload's name begins with a hash of its owner's id, so that only the owner can delete it. */
 const markOf = (userId: string) => createHash('sha256').update(userId).digest('hex').slice(0, 16);
 
 /** The pictures that people send, under names that can't be guessed. */

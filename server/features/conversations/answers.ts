@@ -9,18 +9,18 @@ import { Refusal } from '../../http/checks';
 import { answersOf, conversationOfKey, setAnswer, type Answers } from '../../state/answers';
 import { setProgress } from '../../state/challengeProgress';
 import type { Answer } from '../../state/Couple';
-import { tellOfChange } from '../couple/coupleChat';
-import { tellOfAnswer, tellOfReaction } from '../notifications/tellPartner';
+import { sendChangeMessage } from '../couple/coupleChat';
+import { notifyOfAnswer, notifyOfReaction } from '../notifications/notifyPartner';
 
 /** An answer counts as an activity once; sent again, it replaces the first. */
 export function storeAnswer(call: Call, key: string, answer: Partial<Answer>) {
   const { mine } = answersOf(call, key);
   setAnswer(call.couple, call.me, key, { at: call.now, ...mine, ...answer });
-  tellOfChange(call, key);
+  sendChangeMessage(call, key);
   if (mine) return;
   const about = conversationOfKey(key);
   finishActivity(call, about.type);
-  tellOfAnswer(call, about);
+  notifyOfAnswer(call, about);
 }
 
 const MAX_LENGTH = 1500;
@@ -39,11 +39,14 @@ export function reactToAnswer(call: Call, key: string, reaction: string) {
   if (!mine || !theirs) throw new Refusal(409, 'There is no answer to react to');
   const isFirst = !theirs.reaction;
   theirs.reaction = reaction;
-  tellOfChange(call, key);
-  if (isFirst) tellOfReaction(call, conversationOfKey(key));
+  sendChangeMessage(call, key);
+  if (isFirst) notifyOfReaction(call, conversationOfKey(key));
 }
 
-/** False while the partner's answer is missing or hidden, as it is until the user has answered. */
+/**
+ * Marks the partner's answer as seen. False if there is none, or if it is hidden
+ * because the user hasn't answered yet.
+ */
 export function viewAnswer(call: Call, key: string): boolean {
   const { mine, theirs } = answersOf(call, key);
   if (!mine || !theirs) return false;
@@ -67,7 +70,7 @@ const messagesOf = ({ mine, theirs }: Answers): QuestionMessage[] =>
     ...(theirs ? [message(mine ? theirs : { at: theirs.at }, false)] : []),
   ].sort((a, b) => a.date.localeCompare(b.date));
 
-/** The fields of every kind of question that show how far the couple has come. */
+/** The fields about both partners' answers that every kind of question has. */
 export function answerFields(call: Call, key: string) {
   const answers = answersOf(call, key);
   const { mine, theirs } = answers;

@@ -37,7 +37,7 @@ export function conversationKeyIn(call: Call<'type' | 'id'>) {
 export const conversationItem = (call: Call, { type, id }: ConversationIdentity) =>
   RECORDS[type](call, id);
 
-/** Leaves out what doesn't exist. */
+/** The records of these conversations. Those that don't exist are left out. */
 export const conversationEntries = (
   call: Call,
   identities: ConversationIdentity[],

@@ -22,7 +22,7 @@ const Identities: z.ZodType<FetchConversationsRequest> = z.object({
   identities: z.array(z.object({ id: z.string(), type: oneOf(ConversationType) })),
 });
 
-/** Everything that one of the two has answered, the latest first. */
+/** Every conversation that either partner has answered, the latest first. */
 function answered({ couple }: Call): ConversationIdentity[] {
   const lastAnswer = (key: string) =>
     Math.max(...Object.values(couple.answers[key] ?? {}).map(({ at }) => at));

@@ -23,12 +23,12 @@ import { answersOf, conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
 import type { Answer } from '../../state/Couple';
 import type { Person } from '../../state/Person';
-import { tellPartner } from '../notifications/tellPartner';
+import { notifyPartner } from '../notifications/notifyPartner';
 import { storeAnswer } from './answers';
 
 const exerciseKey = (id: string) => conversationKey(ConversationType.tip, id);
 
-/** Under which an exercise's one question is kept. */
+/** An exercise has a single question. Its answer is stored under this key. */
 const ANSWER = 'answer';
 
 export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
@@ -44,7 +44,7 @@ export function authorRecord(call: Call, id: string): AuthorRecord | undefined {
   };
 }
 
-/** Tells that the partner has answered, and not what. */
+/** Sent in place of the partner's answer: shows that there is one without revealing it. */
 const HIDDEN = 'hidden';
 
 const hidden = (answer: Answer): Answer => ({ ...answer, choices: { [ANSWER]: HIDDEN } });
@@ -119,7 +119,7 @@ const answer = (call: Call<'id'>, { optionId }: AnswerExerciseRequest) => {
 };
 
 export const exerciseRoutes = [
-  // Nothing in the app uses what these answer.
+  // The app requests these, but doesn't use their answers.
   route('GET', '/tips', () => ({})),
   route('GET', '/tips/recommended', () => ({})),
   route('GET', '/tips/today', () => ({})),
@@ -142,7 +142,7 @@ export const exerciseRoutes = [
     const { id } = findExercise(call, exerciseId);
     if (call.couple.suggestions[id]) return;
     call.couple.suggestions[id] = { by: call.me.profile.userId };
-    tellPartner(call, { type: NotificationType.TipSuggested, about: exercise(id) });
+    notifyPartner(call, { type: NotificationType.TipSuggested, about: exercise(id) });
   }),
 
   routeWithBody('POST', '/tips/thank/', Exercise, (call, { exerciseId }) => {
@@ -151,7 +151,10 @@ export const exerciseRoutes = [
       throw new Refusal(409, 'There is no suggestion to give thanks for');
     if (suggestion.thanked) return;
     suggestion.thanked = true;
-    tellPartner(call, { type: NotificationType.TipSuggestionThanked, about: exercise(exerciseId) });
+    notifyPartner(call, {
+      type: NotificationType.TipSuggestionThanked,
+      about: exercise(exerciseId),
+    });
   }),
 
   routeWithBody('PUT', '/tips/{id}/answer', Choice, answer),

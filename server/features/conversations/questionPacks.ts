@@ -62,7 +62,7 @@ export function packRecord(call: Call, id: string): QuestionPackRecord | undefin
   };
 }
 
-/** Outside its pack a question names the pack that it is from. */
+/** A question from a pack as it is shown outside the pack, with the pack's id. */
 export function packQuestionRecord(call: Call, id: string): PackQuestionRecord | undefined {
   const pack = packRecord(call, packIdOf(id) ?? '');
   const question = pack?.questions.find(one => one.id === id);
@@ -76,7 +76,7 @@ export function packQuestionRecord(call: Call, id: string): PackQuestionRecord |
   );
 }
 
-/** The expert who leads through a pack in a video, where it has one, as its questions show it. */
+/** The expert who guides through a pack in a video; undefined if the pack has no video. */
 function guideOf(call: Call, pack: { id: string; expert?: string }): Guide | undefined {
   const expert = pack.expert && expertIn(call.language, pack.expert);
   const name = `${pack.id}-${call.language}`;

@@ -50,7 +50,7 @@ export const chatRoutes = [
     return { channelId: ensureConversationChannel(call.service, call.couple, conversation) };
   }),
 
-  /** Opens the channels of all that one of the two has answered. */
+  /** Opens a chat channel for every conversation that either partner has answered. */
   route('PUT', '/chat/ensure-conversation-channels', (call): ConversationChannelsAnswer => {
     checkPartner(call);
     for (const key of Object.keys(call.couple.answers))

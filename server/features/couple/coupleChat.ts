@@ -15,7 +15,7 @@ const short = (text: string) => createHash('sha256').update(text).digest('hex').
 
 type Ordering = Pick<Service, 'state' | 'chat'>;
 
-/** Does nothing when the couple is in it already. */
+/** Creates the channel and adds both partners, unless they are in it already. */
 function openChannel(
   { state }: Ordering,
   couple: Couple,
@@ -54,7 +54,7 @@ export function ensureConversationChannel(
 }
 
 /** Tells both apps of a change in a conversation, by a silent message in its chat. */
-export function tellOfChange({ service, me, partner, couple }: Call, key: string) {
+export function sendChangeMessage({ service, me, partner, couple }: Call, key: string) {
   if (!service.chat || !partner) return;
   const channelId = ensureConversationChannel(service, couple, conversationOfKey(key));
   const message = { silent: true, text: 'system_silent_message' };

@@ -3,7 +3,7 @@ import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/checks';
 import { route } from '../../http/route';
 import { conversationIn, conversationKeyIn } from '../conversations/conversationItems';
-import { ANSWERED, tellPartner } from '../notifications/tellPartner';
+import { ANSWERED, notifyPartner } from '../notifications/notifyPartner';
 
 const PAUSE_MS = 3_600_000;
 
@@ -26,7 +26,7 @@ export const nudgeRoutes = [
     if (statusOf(call, key).nudgeRequestStatus.status === 'enabled') {
       call.me.nudges[key] = call.now;
       const about = conversationIn(call);
-      tellPartner(call, { type: ANSWERED[about.type], about, source: 'nudge' });
+      notifyPartner(call, { type: ANSWERED[about.type], about, source: 'nudge' });
     }
     return statusOf(call, key);
   }),

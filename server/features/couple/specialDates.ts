@@ -33,7 +33,7 @@ export const specialDateRoutes = [
     delete couple.startedDating;
   }),
 
-  /** Sent again, or by both partners, it is still one date. */
+  /** The same date sent twice, or by both partners, is stored once. */
   routeWithBody('POST', '/couples/specialDates', SpecialDate, ({ couple, me }, date) => {
     const same = couple.specialDates.find(one => isDeepStrictEqual({ ...one, ...date }, one));
     const id = same?.id ?? randomUUID();

@@ -33,7 +33,7 @@ const MAKE: Record<ItemType, MakeItem> = {
   [ItemType.tip]: itemOf(ItemType.tip, exerciseRecord),
 };
 
-/** Nothing for an item that the service doesn't have. */
+/** The record of an item; undefined if the service doesn't have the item. */
 export const collectionItem = (call: Call, { type, id }: { type: ItemType; id: string }) =>
   MAKE[type](call, id);
 
@@ -56,7 +56,7 @@ export const itemsOfKind = (call: Call, kind: ContentKind) => KINDS[kind](call);
 
 export const allItems = (call: Call) => Object.values(KINDS).flatMap(items => items(call));
 
-/** What an item is about; a pack says it in its questions. */
+/** The topics of an item; for a pack, those of its questions. */
 export function topicsOf({ type, item }: CollectionItem) {
   switch (type) {
     case ItemType.partnerQuiz:

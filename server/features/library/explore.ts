@@ -15,7 +15,7 @@ import { contentImage } from '../../pictures/servePicture';
 import { authorRecord } from '../conversations/exercises';
 import { allItems, isContentKind, itemsOfKind, toLists, topicsOf } from './collectionItems';
 
-/** Of the shape behind each kind's picture. */
+/** Colours of the shapes behind the kinds' pictures. */
 const KIND_COLORS: Record<string, string> = {
   questions: '#857FF0',
   quizzes: '#CCF0DA',

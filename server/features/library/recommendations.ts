@@ -11,7 +11,7 @@ import { route, routeWithBody } from '../../http/route';
 import { contentImage } from '../../pictures/servePicture';
 import { answersOf, conversationKey } from '../../state/answers';
 import { conversationEntries } from '../conversations/conversationItems';
-import { tellApp } from '../notifications/tellApp';
+import { sendAppEvent } from '../notifications/sendAppEvent';
 
 const Preferences: z.ZodType<SetPreferencesRequest> = z.object({
   preferenceTopicIds: z.array(z.string()),
@@ -36,10 +36,10 @@ export function recommendation(call: Call): ConversationRecommendation {
   return { userId, state: ConversationRecommendationState.Valid, conversation };
 }
 
-function tellOfRecommendation(call: Call) {
+function sendRecommendationEvent(call: Call) {
   const { state, conversation } = recommendation(call);
   const conversationId = conversation?.identity.id ?? '';
-  tellApp(call, 'conversationRecommendationChanged', { state, conversationId });
+  sendAppEvent(call, 'conversationRecommendationChanged', { state, conversationId });
 }
 
 export const recommendationRoutes = [
@@ -47,7 +47,7 @@ export const recommendationRoutes = [
 
   route('POST', '/conversations/recommendations', call => {
     call.me.shuffles += 1;
-    tellOfRecommendation(call);
+    sendRecommendationEvent(call);
   }),
 
   route('GET', '/conversations/recommendations/preferences', (call): PreferencesAnswer => ({
@@ -67,7 +67,7 @@ export const recommendationRoutes = [
     Preferences,
     (call, { preferenceTopicIds }) => {
       call.me.preferredAreas = preferenceTopicIds;
-      tellOfRecommendation(call);
+      sendRecommendationEvent(call);
     },
   ),
 ];

@@ -8,14 +8,14 @@ import { packIdOf, packIn } from '../../content/packs';
 import { questionIn } from '../../content/questions';
 import { quizIn } from '../../content/quiz';
 
-/** What a notification shows and opens. It tells of the item alone, never of an answer. */
+/** What a notification shows about an item and what it opens. It never reveals an answer. */
 interface ItemCard {
   title: string;
   picture: string;
-  /** What the chat opens. */
+  /** Id of the item that a tap in the chat opens. */
   actionId: string;
   extras?: object;
-  /** What a push opens. */
+  /** The data of the push, which says what a tap on it opens. */
   push: object;
 }
 

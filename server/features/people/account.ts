@@ -21,13 +21,13 @@ export const accountRoutes = [
   /** Accepted rather than done: the caller needn't wait until everything is removed. */
   route('DELETE', '/authV2/account', call => {
     if (call.partner) separatePartners(call.me, call.partner);
-    forget(call);
+    removePerson(call);
     return new EmptyAnswer(202);
   }),
 ];
 
 /** Removes a person with all their data, here and in the other services. */
-function forget(call: Call) {
+function removePerson(call: Call) {
   const { service, me } = call;
   const { state, pictures } = service;
   const { userId, pairingCode } = me.profile;

@@ -5,7 +5,7 @@ import { route, routeWithPicture } from '../../http/route';
 import type { StoredPicture } from '../../pictures/pictureStore';
 import type { Couple } from '../../state/Couple';
 import { couplesOf, membersOf } from '../../state/ServiceState';
-import { tellPartner } from '../notifications/tellPartner';
+import { notifyPartner } from '../notifications/notifyPartner';
 import { imageOf } from './profile';
 
 function answerAndTell(
@@ -14,7 +14,7 @@ function answerAndTell(
   type: 'profileImageUpdated' | 'coupleImageUpdated',
 ): UploadPhotoAnswer {
   const image = imageOf(call, picture)!;
-  tellPartner(call, { type, image });
+  notifyPartner(call, { type, image });
   return image;
 }
 

@@ -9,14 +9,14 @@ import { useCurrentPairing, useUnsentAnswers } from '@/core/profile';
 
 import { usePairingDeeplinks } from '../links/usePairingDeeplinks';
 import { AppLoading } from '../start/CoreInitializer';
-import { useOtherTabs } from './useOtherTabs';
+import { useHasOtherTabTakenOver } from './useHasOtherTabTakenOver';
 
 const update = (properties: Parameters<typeof updateUserProperties>[0]) =>
   updateUserProperties(properties).catch(error =>
     logError(error, 'Could not update the user properties'),
   );
 
-/** Keeps the outside services up to date with what can change outside the app. */
+/** Updates the user properties that outside services keep. */
 export function useGlobalUserPropertyUpdates() {
   const { isTwained, coupleId } = useCurrentPairing();
   useSkipFirstRenderEffect(() => {
@@ -29,7 +29,7 @@ export function useGlobalUserPropertyUpdates() {
   });
 }
 
-/** What the app follows from its start, signed in or not. The hooks run in this order. */
+/** Runs from the app's start, whether or not a user is signed in. The hooks run in this order. */
 export function useGlobalNavigationEvents() {
   useAdjustGlobal();
   useGlobalUserPropertyUpdates();
@@ -39,5 +39,5 @@ export function useGlobalNavigationEvents() {
 
 export function GlobalEventsProvider({ children }: { children: ReactNode }) {
   useGlobalNavigationEvents();
-  return useOtherTabs() ? <AppLoading /> : children;
+  return useHasOtherTabTakenOver() ? <AppLoading /> : children;
 }

@@ -9,7 +9,7 @@ import { useMeterEvents } from '@/navigation/postActivity';
 import { useAppDeeplinks } from '../links/useAppDeeplinks';
 import { usePushNotifications } from '../notifications/usePushNotifications';
 
-/** What the app follows while a user is signed in. The hooks run in this order. */
+/** Runs while a user is signed in. The hooks run in this order. */
 export function useLoggedInEvents() {
   useUserRefresh();
   useAuthStateMonitor();
@@ -19,17 +19,16 @@ export function useLoggedInEvents() {
 }
 
 /**
- * What opens a screen from outside the app: pushes, links and chat messages. They wait until this is
- * mounted.
+ * Opens screens for pushes, links and chat messages. Those that arrive earlier wait until this is mounted.
  */
-function useWaysIn() {
+function useIncomingNavigation() {
   usePushNotifications();
   useAppDeeplinks();
   useChatInAppNotifications();
 }
 
-function WaysIn() {
-  useWaysIn();
+function IncomingNavigation() {
+  useIncomingNavigation();
   return null;
 }
 
@@ -49,7 +48,7 @@ export function LoggedInEventsProvider({ isSigningIn, children }: Props) {
   return (
     <>
       {children}
-      {isInPlace && !isSigningIn ? <WaysIn /> : null}
+      {isInPlace && !isSigningIn ? <IncomingNavigation /> : null}
     </>
   );
 }

@@ -4,4 +4,4 @@ import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = undefined;
 
 /** On phones the modals handle this themselves. */
-export const handleWayBack = () => undefined;
+export const handleBackButton = () => undefined;

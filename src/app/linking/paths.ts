@@ -49,9 +49,9 @@ const appScreens: Screens = {
 const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens };
 
 interface Start {
-  /** The app stands in a drawer, which is a route of its own. */
+  /** Whether the app is inside the debug drawer, which is a route of its own. */
   hasDrawer: boolean;
-  /** Lies below the legal pages when the app starts with one of those. */
+  /** The route below a legal page when the app starts on one. */
   first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding;
 }
 

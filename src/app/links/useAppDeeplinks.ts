@@ -57,7 +57,7 @@ export function useDeeplinkRefresh() {
     async (link: string) => {
       const { destination, id } = deeplinkParser(link);
       const kind = KINDS[destination];
-      // Only questions and quizzes have one of the day.
+      // Only questions and quizzes can be requested without an id, which means today's.
       const isItem = kind && (id || kind === 'question' || kind === 'quiz');
       try {
         await (isItem ? refreshItem(kind, id) : refreshProfile());

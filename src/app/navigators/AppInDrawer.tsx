@@ -14,7 +14,7 @@ import { AppStack } from './AppStack';
 
 const Drawer = createDrawerNavigator();
 
-/** Opens only by an action, as a swipe from the edge goes back. */
+/** Opens only from the menu or from code, as a swipe from the edge goes back. */
 const options = {
   headerShown: false,
   swipeEdgeWidth: 0,
@@ -36,13 +36,13 @@ function AppWithMenuItem() {
   return <AppStack />;
 }
 
-/** Hidden while the drawer is closed, and kept mounted so that it stays as it was left. */
+/** Hidden while the drawer is closed, but kept mounted to preserve its state. */
 function DrawerContent({ state, descriptors }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
   return wasOpened ? (
-    // What the tools open belongs to the app beside them.
+    // The debug tools open screens in the app beside the drawer.
     <NavigationContext value={descriptors[state.routes[0]!.key]?.navigation}>
       <View style={{ flex: 1, display: isOpen ? 'flex' : 'none' }}>
         <DebugDrawer />

@@ -26,7 +26,7 @@ const toScreen = (name: Parameters<typeof componentOf>[0], options?: StackNaviga
   <Stack.Screen key={name} name={name} getComponent={() => componentOf(name)} options={options} />
 );
 
-/** Screens with a video, on which a swipe has two meanings. */
+/** On these screens a swipe may also move the video. */
 const WITH_VIDEO: readonly RouteName[] = [
   RouteNames.QuestionPack,
   RouteNames.DailyQuestion,

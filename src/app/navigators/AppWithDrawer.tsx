@@ -6,7 +6,7 @@ import { AppStack } from './AppStack';
 
 const AppInDrawer = lazyScreen(() => import('./AppInDrawer').then(module => module.AppInDrawer));
 
-/** Users have no debug tools, and nothing of them loads. */
+/** Users without the debug tools never load their code. */
 export function AppWithDrawer() {
   const { hasDebugDrawer } = useFeatures();
   return dev() || hasDebugDrawer ? <AppInDrawer /> : <AppStack />;

@@ -37,7 +37,7 @@ const TabBarIcon = memo(function TabBarIcon({ name, color }: Props) {
   return <ImageIcon icon={ICONS[name]} size={25} color={color} />;
 });
 
-/** The edge of the standard bar is taken away in the options of the tabs. */
+/** Replaces the standard bar's border, which the options of the tabs remove. */
 const edge: ViewStyle = android()
   ? { borderTopWidth: 1, borderTopColor: withAlpha('black', 0.005) }
   : {
@@ -47,7 +47,7 @@ const edge: ViewStyle = android()
       shadowOpacity: 1,
     };
 
-/** Has its place from the beginning, but what the tabs show comes first. */
+/** Takes up its space at once, but is drawn one frame after the content of the tab. */
 function TabBar(props: BottomTabBarProps) {
   const minHeight = useSafeDimensions().tabBarHeight + props.insets.bottom;
   return (
@@ -68,7 +68,7 @@ const LABELS = {
   [RouteNames.UsStack]: 'us.bottom-nav',
 } as const;
 
-/** They are there at the first tap, as is today's question. */
+/** Loaded in the background, so that they open at the first tap without a delay. */
 const NEXT = [
   RouteNames.DailyQuestion,
   RouteNames.ExploreTab,
@@ -85,7 +85,7 @@ export function MainTabs() {
     [RouteNames.UsStack]: useUsTabBarOptions().tabBarBadge,
   };
 
-  // Without one of its own a tab is read with its badge in front, as "! Us".
+  // The accessibility label. Without it a screen reader reads the badge first, as "! Us".
   const labelOf = (name: keyof typeof LABELS) => {
     const badge = badges[name];
     return typeof badge === 'number' ? `${t(LABELS[name])}, ${badge}` : t(LABELS[name]);
@@ -104,7 +104,8 @@ export function MainTabs() {
           getComponent={() => componentOf(name)}
           options={({ navigation }) => ({
             title: t(LABELS[name]),
-            // The bar lays an icon for each state over the other, and hides one.
+            // The bar draws one icon for each state on top of the other and hides
+            // one. Draw only the visible one.
             tabBarIcon: ({ color, focused }) =>
               focused === navigation.isFocused() ? <TabBarIcon name={name} color={color} /> : null,
             tabBarBadge: badges[name],

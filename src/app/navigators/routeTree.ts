@@ -77,7 +77,7 @@ export const MODALS = [
   RouteNames.ConversationPreferences,
 ] as const;
 
-/** The screen below stays in sight. */
+/** The screen below these stays visible. */
 export const TRANSPARENT_MODALS = [
   RouteNames.CoupleGameSharing,
   RouteNames.CoupleActivitySharing,

@@ -9,9 +9,9 @@ import type { ConversationType } from '@contract/content';
 
 /** The data of a remote push. */
 export interface PushNotificationData {
-  /** Decides alone where the push leads. */
+  /** If set, it alone decides which screen opens. */
   deeplink?: string;
-  /** A daily question. */
+  /** Id of a daily question. */
   id?: string;
   /** One of `OneSignalNotification`, or a kind that this version doesn't know. */
   type?: string;
@@ -21,11 +21,11 @@ export interface PushNotificationData {
   questionIndex?: number;
   tipId?: string;
   gameId?: string;
-  /** The kind as analytics call it. */
+  /** The push's type in analytics. */
   tracking?: string;
 }
 
-/** A push as either of the two messaging services hands it over. */
+/** A push from either of the two messaging services. */
 export type PushRecord = PushMessage | CustomerPush;
 
 /** Undefined for a push without data. */
@@ -42,7 +42,7 @@ export function additionalDataOf(push: PushRecord): PushNotificationData | undef
   };
 }
 
-/** What decides where a tap leads. A link that the user has opened already isn't opened again. */
+/** The data that decides what a tap opens. A link that the user has already opened isn't opened again. */
 export function tappedDataOf(push: PushRecord): PushNotificationData {
   if (!('deeplink' in push) || !push.deeplink) return additionalDataOf(push) ?? {};
   return push.push_event_type === 'push_received' ? { deeplink: push.deeplink } : {};

@@ -26,7 +26,7 @@ function Json({ title, value }: { title: string; value?: object }) {
   );
 }
 
-/** For those who test notifications on a device without a console. */
+/** Shows a notification's data, for testing on devices without a console. */
 export function DebugNotificationsModal({ notification }: { notification: DebugRecord }) {
   const { hide } = useModalManager();
   const { source, deeplink = '', payload, other } = notification;
@@ -47,7 +47,7 @@ export function DebugNotificationsModal({ notification }: { notification: DebugR
   );
 }
 
-/** Shows each notification while the debug tools ask for it. */
+/** Shows each notification's data while that is switched on in the debug tools. */
 export function useDebugNotifications() {
   const getSettings = useGetSettings();
   const { show } = useModalManager();

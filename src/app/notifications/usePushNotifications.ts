@@ -27,7 +27,7 @@ export function useOnPushNotificationToken() {
   return { updateToken };
 }
 
-/** Everything that can notify a signed-in user, and where it leads. */
+/** Handles everything that can notify a signed-in user. */
 export function usePushNotifications() {
   useCheckNotificationsPermissionsOnRestart();
   const { updateToken } = useOnPushNotificationToken();
@@ -44,7 +44,7 @@ export function usePushNotifications() {
         onToken: token => {
           if (token) updateToken(token);
         },
-        // The app asks for permission at a better moment.
+        // Don't ask for permission here; the app does so at a better moment.
         requestPermissions: notificationsEnabled,
       });
     });

@@ -60,7 +60,7 @@ function useOnPush(source: DebugRecord['source']) {
   );
 }
 
-/** The item of the push; undefined where it names none. */
+/** The item that the push refers to; undefined if there is none. */
 function itemOf(push: PushNotificationData): [FetchedKind, string?] | undefined {
   const { id, type, quizId, tipId, packId, gameId } = push;
   if (id || type === OneSignalNotification.DailyQuestion) return ['question', id];

@@ -25,7 +25,7 @@ const modals: FollowUps['modals'] = {
   ),
 };
 
-/** The first rise of the meter is explained; the walk-through counts as seen only when it was. */
+/** Explains the first rise of the meter. The walk-through is marked as seen only if it was shown. */
 function useMeterBanner() {
   const { showMeterUpdate, showFirstInteractionOnboarding } = useMeterUpdates();
   const { saveSettings } = useSettings();

@@ -21,8 +21,8 @@ import { alertContents } from './alertContents';
 import { initialMetrics } from './initialMetrics';
 
 /**
- * The providers of the whole app. Each may use those around it, none of those inside. What a provider draws
- * over its children also covers all that those draw.
+ * The providers of the whole app. Each may use those around it, but none of those inside. The order also
+ * decides what covers what: an overlay of a provider covers everything that its children draw.
  */
 export const GlobalProviders = memo(function GlobalProviders({
   children,

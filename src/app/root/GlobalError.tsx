@@ -9,16 +9,16 @@ import { clearReduxStorage } from '@/core/store';
 import { useTrackErrorOpen } from '@/navigation/alerts';
 import { restart } from '@/services/restart';
 
-/** A second failure within this time has the same cause, which wasn't in the cache then. */
+/** If the app fails again within this time, clearing the cache wasn't enough. */
 const SOON_MS = 10 * 60 * 1000;
 
 /** Runs outside all providers, the cache's included, as any of them may have failed. */
-function startAfresh() {
+function clearAndRestart() {
   try {
     const failedBefore = getItem<number>(ItemKeys.failedToDraw) ?? 0;
     setItem(ItemKeys.failedToDraw, Date.now());
     clearRequestCache();
-    // The service has the profile too: the next start reads it there.
+    // The next start fetches the profile from the service again.
     if (Date.now() - failedBefore < SOON_MS) clearReduxStorage();
   } catch (error) {
     logError(error, 'Could not clear what was stored');
@@ -26,7 +26,7 @@ function startAfresh() {
   restart('The app failed to draw').catch(error => logError(error, 'Could not restart'));
 }
 
-/** In place of the whole app when a part of it fails to draw. */
+/** Replaces the whole app when a part of it fails to render. */
 export const GlobalError = memo(function GlobalError({ error }: { error: Error }) {
   useTrackErrorOpen('global', 'global', error.message);
   return (
@@ -35,7 +35,7 @@ export const GlobalError = memo(function GlobalError({ error }: { error: Error }
         illustration="errorLoadingAndBugs"
         titleTr="misc.bug_error_title"
         bodyTr="misc.bug_error_body"
-        retry={startAfresh}
+        retry={clearAndRestart}
       />
     </Container>
   );

@@ -16,7 +16,7 @@ import { useAppTheme } from '@/core/theme';
 import { RouteNames } from '@/navigation/routes/routeNames';
 import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
 
-import { browserAddress, handleWayBack } from '../linking/browserHistory';
+import { browserAddress, handleBackButton } from '../linking/browserHistory';
 import { GlobalError } from './GlobalError';
 
 function useNavigationTheme(): Theme {
@@ -37,9 +37,9 @@ function useNavigationTheme(): Theme {
 
 // Hidden screens don't render until they are shown again.
 enableFreeze();
-handleWayBack();
+handleBackButton();
 
-/** Of a browser's tab. Route names mean nothing to users. */
+/** The title of the browser's tab. By default it would be the name of the route. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Twained' };
 
 const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
@@ -70,17 +70,21 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
 
 type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** Navigators around the screens, which are empty until their code has loaded. */
-const SHELLS: readonly string[] = ['AppWithDrawer', RouteNames.App, RouteNames.AppOnboarding];
+/** Navigators that contain the screens. They are empty until their code has loaded. */
+const CONTAINER_ROUTES: readonly string[] = [
+  'AppWithDrawer',
+  RouteNames.App,
+  RouteNames.AppOnboarding,
+];
 
-/** The address of a photo is private. */
+/** Removes the photo's address, which is private, from what analytics get. */
 const toProperties = ({ photo: _, ...params }: { photo?: unknown } = {}) => params;
 
 function reportScreens(container: Container) {
   let last: string | undefined;
   const currentScreen = () => {
     const route = container.getCurrentRoute();
-    return route && !SHELLS.includes(route.name) ? route : undefined;
+    return route && !CONTAINER_ROUTES.includes(route.name) ? route : undefined;
   };
   return {
     onReady() {

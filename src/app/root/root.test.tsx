@@ -25,7 +25,7 @@ function Screen() {
   return null;
 }
 
-/** As the app itself where its code comes over a network. */
+/** Renders its screen late, as the app does when its code comes over a network. */
 function LateStack() {
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => void sleep(0).then(() => setLoaded(true)), []);

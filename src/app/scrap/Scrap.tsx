@@ -3,7 +3,7 @@ import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
 import { GlobalProviders } from '../providers/GlobalProviders';
 
-/** To try something out alone; nothing here is kept. */
+/** For trying something out on its own. Don't keep anything here. */
 export const Scrappy = () => (
   <Container fill center>
     <Row inline="bw:1 m:20">

@@ -5,7 +5,7 @@ import { Error as ErrorView } from '@/components';
 import { logError } from '@/core/logging';
 import { onReconnect } from '@/services/network';
 
-import { LateLoading } from '../start/LateLoading';
+import { DelayedLoading } from '../start/DelayedLoading';
 import { loadedScreen, loadScreen } from './loadScreen';
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
@@ -15,10 +15,7 @@ interface Outcome {
   hasFailed?: boolean;
 }
 
-/**
- * A screen whose code loads when it is first shown. In a browser the code comes over the network, so it can
- * take its time or fail to come.
- */
+/** A screen whose code is loaded when it is first shown. In a browser this can be slow, or fail. */
 export function lazyScreen(load: LoadScreen): ComponentType {
   const attempt = async (): Promise<Outcome> => {
     try {
@@ -43,7 +40,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     }, [Screen]);
 
     if (Screen) return <Screen />;
-    if (!hasFailed) return <LateLoading />;
+    if (!hasFailed) return <DelayedLoading />;
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
     return <ErrorView source="screen" retry={start} goBack={goBack} />;
   };
@@ -51,7 +48,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
 
 const made = new Map<ScreenName, ComponentType>();
 
-/** The component that a route shows: the same one each time, as another would start afresh. */
+/** The component for a route. It is cached, as a new component would remount the screen. */
 export function screenOf(name: ScreenName): ComponentType {
   const component = made.get(name) ?? lazyScreen(screens[name]);
   made.set(name, component);

@@ -8,7 +8,10 @@ import { loadScreen, preloadScreens } from './loadScreen';
 export const loadApp = () =>
   import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
 
-/** Until then there is nothing to draw; what is around it is drawn together with it, once. */
+/**
+ * Loads all code of the first screen. Nothing is rendered before, so that the screen and
+ * everything around it are drawn at once.
+ */
 export const loadFirstScreen = () =>
   getSetting('onboardingFinished')
     ? Promise.allSettled([

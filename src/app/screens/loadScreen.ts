@@ -11,7 +11,7 @@ export async function loadScreen(load: LoadScreen) {
   return screen;
 }
 
-/** Nothing until it has been loaded. */
+/** The screen's component; undefined until it has loaded. */
 export const loadedScreen = (load: LoadScreen) => loaded.get(load);
 
 /** Loads code ahead of its first use. When that fails, the screen itself tries again. */

@@ -1,6 +1,6 @@
 import { RouteNames, type RouteName } from '@/navigation/routes/routeNames';
 
-/** Routes that show no screen of their own: navigators, and names that nothing shows. */
+/** Route names without a screen of their own: navigators, and names that aren't used. */
 const OTHERS = [
   RouteNames.App,
   RouteNames.Tabs,

@@ -22,7 +22,7 @@ export const screens: Record<ScreenName, LoadScreen> = {
     import('@/features/specialDates').then(feature => feature.AddOtherSpecialDate),
   AddSpecialDate: () => import('@/features/specialDates').then(feature => feature.AddSpecialDate),
   AllSpecialDates: () => import('@/features/specialDates').then(feature => feature.AllSpecialDates),
-  // The first screen of all: nothing is gained by loading it later.
+  // Usually the very first screen, so loading it later would gain nothing.
   AppOnboarding: async () => OnboardingNavigation,
   BookmarksScreen: () => import('@/features/favourites').then(feature => feature.BookmarksScreen),
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),

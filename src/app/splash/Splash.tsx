@@ -6,7 +6,7 @@ import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 
-import { useIsLate } from '../start/LateLoading';
+import { useIsTakingLong } from '../start/DelayedLoading';
 import { useThematicSplash } from './useThematicSplash';
 
 const styles = StyleSheet.create({
@@ -21,21 +21,21 @@ export const SplashOverlay = lazyPart(
 );
 
 interface Props {
-  /** Greets at once. Otherwise it plays only when there is more than a moment to wait. */
+  /** Plays the animation at once. Otherwise it only plays when loading takes a while. */
   isGreeting: boolean;
   onCompleted: () => void;
 }
 
 /** Covers the app in the colour of the launch screen until the animation plays. */
 function SplashCover({ isGreeting, onCompleted }: Props) {
-  const isLate = useIsLate();
+  const isLate = useIsTakingLong();
   return isGreeting || isLate ? <SplashOverlay onCompleted={onCompleted} /> : <Cover />;
 }
 
-/** Follows the platform's launch screen: once, however often experiments load later. */
+/** Follows the platform's launch screen. Shown once, even if experiments are loaded again later. */
 export const Splash = memo(function Splash({ children }: { children: ReactNode }) {
   const { show } = useThematicSplash();
-  // The start has waited for its code: if that is still missing, the app shows without the greeting.
+  // The start has already waited for this code. If it is still missing, skip the animation.
   const [isThematic] = useState(() => show && SplashOverlay.isLoaded());
   const { experimentsLoading } = useFeatures();
   const [isPlaying, setPlaying] = useState(isThematic);

@@ -16,9 +16,9 @@ import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 
 /** A good second longer than the animation, should its player never start. */
-const LONGEST_WAIT_MS = 3000;
+const MAX_WAIT_MS = 3000;
 /** In browsers the player's engine comes over the network; nobody has to wait for a greeting. */
-const READY_MS = Platform.OS === 'web' ? 300 : LONGEST_WAIT_MS;
+const READY_MS = Platform.OS === 'web' ? 300 : MAX_WAIT_MS;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
 
 interface Props {
@@ -28,7 +28,7 @@ interface Props {
 /** Covers the app while its animation plays; what lies below can be touched as soon as it is seen. */
 export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props) {
   const { animation } = useThematicSplash();
-  // The player would hold up the first frame, and with it the app below.
+  // Mount the player after the first frame, since it would delay that frame and the app below.
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     const frame = requestAnimationFrame(() => setDrawn(true));
@@ -47,11 +47,11 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
   useEffect(() => {
     if (!isDrawn) return;
     const giveUp = () => {
-      // One that is ready a moment later would still begin.
+      // Unmount the player, or it would still start if it became ready later.
       if (!isReady) setDrawn(false);
       fade();
     };
-    const timer = setTimeout(giveUp, isReady ? LONGEST_WAIT_MS : READY_MS);
+    const timer = setTimeout(giveUp, isReady ? MAX_WAIT_MS : READY_MS);
     return () => clearTimeout(timer);
   }, [fade, isDrawn, isReady]);
 

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/theme';
 
 import { beginCore, endCore, isCoreReady } from './core';
-import { LateLoading } from './LateLoading';
+import { DelayedLoading } from './DelayedLoading';
 
-/** Holds the app back until its foundations stand; none of them can hold it for long. */
+/** Shows the app once its core services have started. Each of them has a time limit. */
 export const CoreInitializer = memo(function CoreInitializer({
   children,
 }: {
   children: ReactNode;
 }) {
   const [isReady, setReady] = useState(isCoreReady);
-  // Before the first frame: where nothing has to be waited for, that frame is the app itself.
+  // A layout effect, so that the first frame already shows the app if there is nothing to wait for.
   useLayoutEffect(() => {
     void beginCore().then(() => setReady(true));
     return endCore;
@@ -25,7 +25,7 @@ export const CoreInitializer = memo(function CoreInitializer({
 export const AppLoading = memo(function AppLoading() {
   return (
     <View style={styles.cover}>
-      <LateLoading transparent color={Colors.light} />
+      <DelayedLoading transparent color={Colors.light} />
     </View>
   );
 });

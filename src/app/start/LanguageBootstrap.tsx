@@ -15,7 +15,7 @@ import { ios } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 import { SupportedLanguages } from '@contract/profile';
 
-import { tellLanguage } from './tellLanguage';
+import { setPageLanguage } from './setPageLanguage';
 
 export const LanguageBootstrap = memo(function LanguageBootstrap({
   children,
@@ -24,17 +24,17 @@ export const LanguageBootstrap = memo(function LanguageBootstrap({
 }) {
   useLanguageInStep();
   const t = useTranslation();
-  useEffect(() => tellLanguage(getCurrentLocale()), [t]);
+  useEffect(() => setPageLanguage(getCurrentLocale()), [t]);
   return children;
 });
 
-/** Services that follow the language may fail; the texts have switched by then. */
+/** A service that follows the language may fail, but the texts have changed by then. */
 const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>
   changeLanguage(language).catch(error => logError(error, 'Could not switch the language'));
 
 /**
- * Speaks the language of the profile, or of the device where there is none. On iOS the device's
- * settings hold the app's language as well, so there the profile follows the device.
+ * Uses the language of the profile, or the device's if the profile has none. On iOS the app's language is
+ * part of the device's settings, so there the profile follows the device.
  */
 function useLanguageInStep() {
   const { hasLocalisation } = useFeatures();
@@ -58,15 +58,15 @@ function useLanguageInStep() {
     if (languageTag === getCurrentLocale()) return;
     await switchTo(languageTag);
     if (wasFirst) return;
-    // What is cached was written in the other language.
+    // Cached answers are in the former language.
     invalidate();
     preload();
   });
 
-  // Before anything is seen in the wrong language.
+  // A layout effect, so that nothing shows in the wrong language.
   useLayoutEffect(() => {
     if (hasLocalisation) keepInStep();
-    // The start has chosen the device's language.
+    // The start has chosen the device's language, but without this feature the app is in English.
     else if (!languageTag) switchTo(SupportedLanguages.English);
   }, [hasLocalisation, languageTag]);
 }

@@ -5,7 +5,7 @@ import { logError } from '@/core/logging';
 import { init } from '@/core/messaging';
 import { useFeatures } from '@/core/toggles';
 
-/** Starts the messaging services; nobody waits for them. */
+/** Starts the messaging services without waiting for them. */
 export const ServicesInitializer = memo(function ServicesInitializer({
   children,
 }: {

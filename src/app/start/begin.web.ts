@@ -1,4 +1,4 @@
-import { drawFirst } from '@/core/requests';
+import { delayRequestsUntil } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
 import { prepare } from '../prepare';
@@ -6,12 +6,15 @@ import { beginCore } from './core';
 import { foundations } from './early';
 import { followBuild } from './followBuild';
 
-/** Longer than that, and users are shown that they have to wait. */
-const PATIENCE_MS = 100;
+/** If the start takes longer than this, a loading screen is shown first. */
+const LOADING_SCREEN_AFTER_MS = 100;
 
-const LONGEST_DRAWING_MS = 2000;
+const MAX_DRAWING_MS = 2000;
 
-/** Until the page shows what the app puts into it. A page in the background draws nothing. */
+/**
+ * Resolves when the browser has drawn the app for the first time. A page in the background
+ * draws nothing, hence the time limit.
+ */
 const firstFrame = () =>
   new Promise<void>(resolve => {
     const observer = new MutationObserver(() => {
@@ -19,17 +22,17 @@ const firstFrame = () =>
       requestAnimationFrame(() => setTimeout(resolve));
     });
     observer.observe(document.getElementById('root')!, { childList: true });
-    setTimeout(resolve, LONGEST_DRAWING_MS);
+    setTimeout(resolve, MAX_DRAWING_MS);
   });
 
-/** The first frame is the app itself, unless its foundations take their time. */
+/** Waits for the start, so that the first frame shows the app itself and no loading screen. */
 async function start(register: () => void) {
   await foundations;
   prepare();
   followBuild();
-  await Promise.race([beginCore(), sleep(PATIENCE_MS)]);
+  await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
-  drawFirst(firstFrame());
+  delayRequestsUntil(firstFrame());
 }
 
 export const begin = (register: () => void) => void start(register);

@@ -3,7 +3,7 @@ import { android, dev } from '@/lib/config';
 import { promiseTimeout } from '@/lib/utils';
 import { appUpdates, SyncStatus, storeUpdate } from '@/services/appUpdates';
 
-const LONGEST_WAIT_MS = 4000;
+const MAX_WAIT_MS = 4000;
 
 async function checkStore() {
   try {
@@ -21,7 +21,7 @@ export async function checkForAppUpdates() {
       appUpdates.sync(),
       SyncStatus.UnknownError,
       'codePushSync',
-      LONGEST_WAIT_MS,
+      MAX_WAIT_MS,
     );
     if (status === SyncStatus.UpToDate && android() && !dev()) checkStore();
   } catch (error) {

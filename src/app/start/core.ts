@@ -33,23 +33,23 @@ function begin(): Start {
   return start;
 }
 
-/** The first call starts the foundations, later ones wait for the same start. */
+/** Starts the core services. Later calls wait for the same start. */
 export const beginCore = () => (current ??= begin()).whenReady;
 
 export const isCoreReady = () => current?.isReady ?? false;
 
-/** An app that is drawn anew also starts anew. */
+/** When the app is mounted again, it also starts again. */
 export const endCore = () => {
   current = undefined;
 };
 
-const LONGEST_WAIT_MS = 4000;
+const MAX_WAIT_MS = 4000;
 
 /** The app starts without a service that fails or doesn't answer. */
 async function attempt(name: string, start: () => Promise<unknown>) {
   const late = new Error('No answer in time');
   try {
-    const outcome = await promiseTimeout(start(), late, name, LONGEST_WAIT_MS);
+    const outcome = await promiseTimeout(start(), late, name, MAX_WAIT_MS);
     if (outcome === late) throw late;
   } catch (error) {
     logError(error, `Could not start ${name}`);
@@ -60,13 +60,13 @@ const askForToday = () => askAhead(TODAY_PREFETCH);
 
 async function startAnalytics() {
   await analytics.init();
-  // Those who come back have the answer of the last time, and ask again after the first frame.
+  // Returning users have the last answer in the cache, which is refreshed after the first frame.
   if (getSetting('onboardingFinished')) return;
-  // Nobody waits for the answer.
+  // Not awaited, so that the start isn't delayed.
   askForExperiments().catch(error => logError(error, 'Could not ask for experiments'));
 }
 
-/** What has to be there before anything asks the service or shows a text. */
+/** Everything that must be ready before the first request and the first text. */
 async function startCore(languageTag?: SupportedLanguages) {
   // Its code comes while everything else starts.
   const firstScreen = loadFirstScreen();
@@ -74,18 +74,18 @@ async function startCore(languageTag?: SupportedLanguages) {
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
-  // Nobody waits for the answer; often it is there when the first frame is drawn.
+  // Not awaited, but often the answer has arrived when the first frame is drawn.
   if (getSetting('onboardingFinished')) void attempt('asking for today', askForToday);
   await Promise.all([
     attempt('analytics', startAnalytics),
-    // The app has nothing to show without its texts.
+    // Without a time limit, as the app can't show anything without its texts.
     initI18n(languageTag ?? findBestAvailableLanguage()),
     attempt('the first screen', () => firstScreen),
     attempt('the cached answers', () => lastAnswers),
   ]);
 }
 
-/** Lets outside services hear of what happens in the app, in this order. */
+/** Reports the app's events and changes of language to outside services, in this order. */
 function followServices() {
   followEvents(attribution.logEvent);
   followEvents(messaging.logEvent);

@@ -1,6 +1,6 @@
 import { readRequestCache } from '@/core/cache';
 
-/** What loads all else later, what draws, and what the last run kept. */
+/** Loads the runtime and the renderer, and begins to read the cached answers. */
 async function readFoundations() {
   await import('expo');
   void readRequestCache();
@@ -8,8 +8,8 @@ async function readFoundations() {
 }
 
 /**
- * Browsers run this while they still read the app's other scripts. For every error thrown while a script still
- * runs, caught or not, they read all of it once more to find its line; the style sheet's first rules throw one.
- * So it begins right after.
+ * Runs while the browser still parses the app's other scripts. It is deferred to a microtask for a reason:
+ * when an error is thrown while a script runs for the first time, even if it is caught, browsers parse the
+ * whole script again to find the line. Setting up the style sheet throws one.
  */
 export const foundations = Promise.resolve().then(readFoundations);

@@ -1,11 +1,11 @@
 import { logError } from '@/core/logging';
 
 const KEY = 'reloaded-for-new-build';
-/** While servers change over, one may still have the old build and the next the new one. */
+/** During a deployment some servers may still have the old build. */
 const CHANGE_OVER_MS = 60_000;
 const LOOK_AGAIN_MS = 1000;
 
-/** A build names its scripts by what is in them, so the page of another one names others. */
+/** Whether the server has a newer build. Its page names other scripts, since their names contain a hash. */
 async function isReplaced() {
   const own = [...document.querySelectorAll('body > script[src]')].map(
     script => script.getAttribute('src') ?? '',
@@ -43,7 +43,7 @@ async function look() {
 }
 
 /**
- * A new build takes the place of the scripts that an open app hasn't loaded yet. It then starts again where it is:
- * its address is that of its screen.
+ * A new build replaces the scripts that an open app hasn't loaded yet. The app then reloads, and its address
+ * brings it back to the same screen.
  */
 export const followBuild = () => window.addEventListener('scriptmissing', () => void look());

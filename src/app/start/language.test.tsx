@@ -45,7 +45,7 @@ test.each([
   ['android', 'en', French, French, []],
   ['android', 'de', undefined, German, []],
 ] as const)('%s set to %s, profile %s: speaks %s', async (os, device, profile, spoken, told) => {
-  // As the start does.
+  // The app sets the language in the same way before it mounts.
   await act(() => changeLanguage(profile ?? English));
   onDevice(os, device);
   await profileSpeaks(profile);

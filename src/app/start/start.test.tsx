@@ -17,7 +17,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   wipeDevice();
-  // Nobody is signed in here; the app asks to sign in again unless that is on purpose.
+  // Nobody is signed in here. Without this flag the app would ask the user to sign in again.
   storeSettings({ onboardingFinished: true, isManuallyLoggingOut: true });
 });
 afterEach(() => {

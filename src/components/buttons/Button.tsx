@@ -19,14 +19,14 @@ interface ButtonProps extends ButtonLook, Omit<PressableProps, keyof ButtonLook 
   trOptions?: TextOptions;
   /** The label, when `tr` is not given. */
   children?: ReactNode;
-  /** Before the label: a name of the icon set or the address of a picture. */
+  /** Shown before the label: the name of an icon or the address of a picture. */
   icon?: string;
   iconSize?: number;
   /** Any element before the label. */
   iconComponent?: ReactElement;
-  /** A plain text to press, without the button's body. */
+  /** A plain text that can be pressed, without a background. */
   native?: boolean;
-  /** On Android, the gesture system's own touchable. */
+  /** On Android, uses the gesture library's own touchable. */
   rect?: boolean;
 }
 
@@ -35,12 +35,12 @@ type Props = Pick<
   'tr' | 'trOptions' | 'children' | 'icon' | 'iconSize' | 'iconComponent' | 'loading'
 > & { color: string };
 
-/** The least that iOS draws it in. */
+/** iOS draws it no smaller. */
 const SPINNER = 20;
 
 function ButtonContent(props: Props) {
   const { tr, trOptions, children, icon, iconSize = 16, iconComponent, loading, color } = props;
-  // Half of the icon hangs over, so that the label stays in the middle.
+  // Pull half of the icon's width out of the layout, so that the label stays centred.
   const beside = { marginRight: 6, marginLeft: -iconSize / 2 };
 
   return (
@@ -117,7 +117,7 @@ function FilledButton({ onPress, testID = 'button', ...props }: ButtonProps) {
   );
 }
 
-/** Its label is what a screen reader says; `testID` is for tests. */
+/** The label is also what a screen reader says. `testID` is for tests only. */
 export const Button = memo(function Button(props: ButtonProps) {
   return props.native ? <NativeButton {...props} /> : <FilledButton {...props} />;
 });

@@ -9,7 +9,7 @@ interface ButtonAreaProps extends PressableProps {
   onPress: () => void;
 }
 
-/** What of a button is pressed. With `rect` Android draws the gesture system's own. */
+/** The touchable part of a button. With `rect`, Android uses the gesture library's own touchable. */
 export function ButtonArea({ rect, onPress, ...area }: ButtonAreaProps) {
   if (!rect || !android()) return <Pressable {...area} button onPress={onPress} />;
   return (

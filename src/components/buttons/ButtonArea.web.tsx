@@ -10,5 +10,5 @@ export const ButtonArea = ({
   <Pressable {...area} button style={[styles.label, style]} />
 );
 
-// A double click would mark its words.
+// A double click would select the label.
 const styles = StyleSheet.create({ label: { userSelect: 'none' } as ViewStyle });

@@ -21,7 +21,7 @@ interface HeaderButtonLook {
   style?: StyleProp<ViewStyle>;
 }
 
-// Android draws a shadow through a translucent circle.
+// On Android a shadow shows through a translucent circle, so the circle is opaque there.
 const darkCircle = android() ? Colors.dark : Colors.transparentDark;
 const lightCircle = android() ? withAlpha(Colors.light, 0.9) : Colors.transparentLight;
 
@@ -44,14 +44,14 @@ function headerButtonStyle(look: HeaderButtonLook, safeTop: number): StyleProp<V
     overflow: 'visible',
     backgroundColor: dark ? darkCircle : transparent ? Colors.transparent : lightCircle,
   };
-  // Browsers shade the box itself, which a transparent one would give away.
+  // In browsers the shadow would show through a transparent button.
   const shadow = transparent && Platform.OS === 'web' ? undefined : Styles.lowShadow;
   return [shadow, circle, placement(look, safeTop), style];
 }
 
 interface HeaderButtonProps extends HeaderButtonLook, Omit<PressableProps, 'style'> {
   icon: IconName;
-  /** Where it stands anyway; for the reader of a screen with a button on each side. */
+  /** The default. Set it for clarity on screens with a button on each side. */
   left?: boolean;
   showBadge?: boolean;
   /** Degrees. */

@@ -26,7 +26,7 @@ interface IconButtonProps extends PressableProps {
   dark?: boolean;
   textColor?: string;
   secondaryText?: string;
-  /** In place of the secondary text. */
+  /** Shown instead of the secondary text. */
   secondary?: ReactElement;
   toggle?: { toggled: boolean; onToggle: (toggled: boolean) => void; color?: string };
   /** Shows the arrow although the press is handled around the row. */
@@ -57,7 +57,7 @@ export const IconButton = memo(function IconButton({
   const t = useTranslation();
   const text = tr ? t(tr) : children;
   const press = useSinglePress((event: GestureResponderEvent) => onPress?.(event));
-  // With a switch in it, or without an action, the row is only a frame for what stands in it.
+  // With a switch or without an action, the row itself can't be pressed.
   const isFrame = Boolean(toggle) || !(onPress ?? rest.onLongPress);
   const lines = {
     borderTopWidth: onlyBottom ? 0 : 1,

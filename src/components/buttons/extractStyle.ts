@@ -32,9 +32,9 @@ export interface ButtonLook extends Partial<Record<Scheme, boolean>> {
   below?: boolean;
   disabled?: boolean;
   loading?: boolean;
-  /** Lies under the button's own look and can only add to it. */
+  /** Applied before the button's own style, which wins. */
   style?: StyleProp<ViewStyle>;
-  /** Lies over the button's own look. */
+  /** Applied after the button's own style, so it wins. */
   inline?: InlineStyle;
 }
 
@@ -53,7 +53,7 @@ export function buttonColours(look: ButtonLook) {
   return { ...own, shadow: look.noShadow ? noShadow : shadow };
 }
 
-/** A set height is the least one, so that larger type finds room to wrap. */
+/** Turns a fixed height into a minimum height, so that larger type has room to wrap. */
 const growing = ({ height, minHeight = height, ...style }: FlatStyle): FlatStyle => ({
   ...style,
   minHeight,
@@ -75,7 +75,7 @@ export function extractStyle(look: ButtonLook, safeBottom: number) {
   const container = growing(parseInline(undefined, look.style, computed, parseInline(look.inline)));
   if (!look.disabled) return { container, label };
 
-  // The colour fades, not the label: a layer of its own carries it over the page's colour.
+  // Only the background fades, not the label. So the background becomes a separate layer.
   const { borderRadius, backgroundColor, opacity } = container;
   return {
     container: { ...container, backgroundColor: Colors.backgroundColor, opacity: 1 },

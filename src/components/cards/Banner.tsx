@@ -12,9 +12,9 @@ import { type CardProps, Card } from './Card';
 
 interface BannerProps extends Omit<CardProps, 'style'> {
   icon?: IconName;
-  /** Of the circle around the icon. */
+  /** Size of the circle around the icon. */
   iconSize?: number;
-  /** In place of an icon. */
+  /** Shown instead of the icon. */
   top?: ReactElement;
   tr?: TextKey;
   trOptions?: TextOptions;
@@ -23,10 +23,10 @@ interface BannerProps extends Omit<CardProps, 'style'> {
   margin?: number;
   marginVertical?: number;
   opacity?: number;
-  /** Of the two shapes behind the text. */
+  /** Colour of the two shapes behind the text. */
   shapeColor?: string;
   shapeOpacity?: number;
-  /** Of the text. */
+  /** Padding of the text. */
   paddingHorizontal?: number;
 }
 
@@ -52,7 +52,7 @@ export const Banner = memo(function Banner({
   const behind = { position: 'absolute', opacity: shapeOpacity } as const;
 
   return (
-    // The banner's own look lies over the caller's.
+    // The banner's own style wins over the caller's.
     <Card {...rest} style={parseInline(inline)} inline={own}>
       <Column style={[behind, { top: -30, right: 80 }]}>
         <SvgBgHalf2 fill={shapeColor} />

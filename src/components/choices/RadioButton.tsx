@@ -8,7 +8,7 @@ import { Pressable } from '../pressing/Pressable';
 
 interface RadioButtonProps extends ColumnProps {
   isChecked?: boolean;
-  /** Without it the button is only a mark, in a row that is pressed as a whole. */
+  /** Without it the button only shows its state, inside a row that can be pressed as a whole. */
   onChange?: () => void;
   disabled?: boolean;
 }

@@ -17,7 +17,10 @@ interface SwitchProps extends RowProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** Browsers colour the thumb of a switch that is on by a prop of their own, and never dim it. */
+/**
+ * React Native Web has a prop of its own for the thumb of a switch that is
+ * on, and doesn't dim a disabled one.
+ */
 const inBrowser = (disabled?: boolean) =>
   Platform.OS === 'web' && {
     activeThumbColor: Colors.light,

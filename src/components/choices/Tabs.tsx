@@ -67,7 +67,7 @@ export const Tabs = memo(function Tabs(props: TabsProps) {
 interface TabProps extends PressableProps {
   name: string;
   isSelected?: boolean;
-  /** Of the line below the selected tab. */
+  /** Colour of the line below the selected tab. */
   color?: string;
 }
 

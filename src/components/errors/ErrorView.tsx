@@ -59,7 +59,7 @@ interface ErrorViewProps {
   /** The screen's name for itself, for events and logs. */
   source?: string;
   error?: unknown;
-  /** Shown instead of what the error says. */
+  /** Replaces the message of the error. */
   message?: string;
   retry?: () => void;
   goBack?: () => void;
@@ -68,7 +68,7 @@ interface ErrorViewProps {
 const textOf = (error: unknown) =>
   (typeof error === 'object' && (error as { message?: string }).message) || String(error);
 
-/** In place of a screen whose data failed to load. The kit exports it as `Error`. */
+/** Shown instead of a screen whose data failed to load. Exported as `Error`. */
 export const ErrorView = memo(function ErrorView({
   source,
   error,
@@ -117,7 +117,7 @@ export const ErrorLayout = ({ illustration, titleTr, bodyTr, body, retry }: Erro
   </Column>
 );
 
-/** Reports an error view: the event once, the log entry for every error it shows. */
+/** Reports an error view: one event when it opens, and one log entry for each error that it shows. */
 export function useTrackErrorOpen(type: string, source?: string, error?: unknown) {
   useTrackOpen('error_shown', { type, source, error });
   useEffect(() => {

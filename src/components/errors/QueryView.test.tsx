@@ -17,7 +17,7 @@ const viewOf = (query: Query, refresh: () => unknown = jest.fn()) => (
 beforeAll(() => initI18n());
 beforeEach(() => {
   reportNetwork(true);
-  // Where the log goes to in development.
+  // In development the log goes to the console.
   jest.spyOn(console, 'error').mockImplementation();
 });
 

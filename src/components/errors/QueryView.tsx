@@ -12,11 +12,11 @@ export interface QueryViewProps<Data> {
   /** The screen's name for itself, for events and logs. */
   source?: string;
   goBack?: () => void;
-  /** Stands where there is nothing to show: no data, or an empty list. */
+  /** Shown when there is no data or an empty list. */
   empty?: ReactNode;
-  /** Tells an empty answer that isn't an empty list. */
+  /** Recognises empty data that isn't an empty list. */
   isEmpty?: (data: Data) => boolean;
-  /** Stands in for the spinner. */
+  /** Shown instead of the spinner. */
   placeholder?: ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
 }
@@ -24,8 +24,8 @@ export interface QueryViewProps<Data> {
 const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 
 /**
- * A screen whose data is fetched. What is at hand always shows, even beside an error; without it
- * there is a spinner, then the content, the empty state, or the error with a retry.
+ * Shows fetched data. Data that is there is always shown, even after an error. Without data there is a
+ * spinner first, and then the empty state or the error with a retry.
  */
 export function QueryView<Data>({
   data,
@@ -39,8 +39,7 @@ export function QueryView<Data>({
   placeholder,
   children,
 }: QueryViewProps<Data>) {
-  // Only a retry that the user asked for replaces the error by a spinner: the automatic ones would
-  // make the screen flicker.
+  // Only a retry by the user replaces the error with a spinner. Automatic ones would make the screen flicker.
   const [isRetrying, setRetrying] = useState(false);
   const retry = async () => {
     setRetrying(true);

@@ -17,7 +17,7 @@ beforeEach(() => {
   track = jest.spyOn(analytics, 'track').mockImplementation();
   screenView = jest.spyOn(analytics, 'screenView').mockImplementation();
   reportNetwork(true);
-  // Where the log goes to in development.
+  // In development the log goes to the console.
   jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());

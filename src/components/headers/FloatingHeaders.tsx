@@ -39,14 +39,14 @@ export const AnimatedHeader = memo(function AnimatedHeader({
 interface StickyHeaderProps {
   /** Scroll offset of the content below. */
   y: SharedValue<number>;
-  /** Where in the content the original stands. */
+  /** The original's offset inside the content. */
   offset: number;
   /** Distance from the status area; by default a toolbar's height. */
   top?: number;
   children?: ReactNode;
 }
 
-/** A copy of something in the content, pinned under the toolbar once the original has passed there. */
+/** A copy of an element in the content, pinned under the toolbar once the original has scrolled past it. */
 export const StickyHeader = memo(function StickyHeader({
   y,
   offset,

@@ -11,7 +11,7 @@ import { ImageBackground } from '../images/Image';
 import { Filler } from '../layout/spacing';
 import { frameShift, pictureHeight, pictureShift } from './headerMotion';
 
-/** What a screen says of the picture at the top of its content. */
+/** Describes the picture at the top of a screen's content. */
 export interface ImageHeaderFields {
   imageUri?: string;
   imageBlurHash?: string;
@@ -26,7 +26,7 @@ export interface ImageHeaderFields {
 }
 
 interface ImageHeaderProps extends ImageHeaderFields {
-  /** Scroll offset of the content it stands in. */
+  /** Scroll offset of the content around it. */
   y: SharedValue<number>;
   Header?: ReactElement | ComponentType | null;
 }
@@ -47,7 +47,8 @@ export const ImageHeader = memo(function ImageHeader({
   const { width } = useViewport();
   const height = imageHeight || Math.round(width / aspectRatio);
 
-  // The frame ends where the content begins, which would otherwise be drawn over the slower picture.
+  // The frame ends where the content begins. Otherwise the picture, which scrolls more
+  // slowly, would lie below the content.
   const frame = useAnimatedStyle(() => ({
     height: pictureHeight(y.get(), height),
     transform: [{ translateY: frameShift(y.get(), height) }],

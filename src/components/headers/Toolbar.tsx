@@ -15,9 +15,9 @@ import { FittedLabel } from '../text/FittedLabel';
 interface ToolbarActions {
   /** Shows a closing cross. */
   close?: () => void;
-  /** An icon of its own, without `close`. */
+  /** Another icon, for when `close` isn't set. */
   right?: { icon: IconName; action: () => void };
-  /** Any element, without the other two. */
+  /** Any element, for when neither `close` nor `right` is set. */
   rightComponent?: ReactElement;
 }
 
@@ -49,7 +49,7 @@ interface ToolbarProps extends ToolbarActions {
   safe?: boolean;
   inline?: InlineStyle;
   style?: StyleProp<ViewStyle>;
-  /** The middle of the bar when there is no title. */
+  /** Shown in the middle of the bar if there is no title. */
   children?: ReactNode;
 }
 
@@ -68,7 +68,7 @@ export const Toolbar = memo(function Toolbar({
   const { top, headerHeight } = useSafeDimensions();
   const [endWidth, setEndWidth] = useState(24);
   const hasEnd = Boolean(actions.close || actions.right || actions.rightComponent);
-  // The title stands in the middle where both ends are equally wide; Android has it at the start.
+  // Equal widths on both sides centre the title. On Android it is aligned to the start.
   const isCentred = !android();
 
   const bar: ViewStyle = {

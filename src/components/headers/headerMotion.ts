@@ -10,25 +10,25 @@ export function headerOpacity(y: number, startY: number, endY: number) {
   return y === 0 ? 0 : interpolate(y, [startY, endY], [0, 1], Extrapolation.CLAMP);
 }
 
-/** While it can't be seen, touches are meant for what lies below it. */
+/** While the header is invisible, touches go to the content below it. */
 export function headerTakesTouches(y: number, startY: number) {
   'worklet';
   return y > 0 && y >= startY;
 }
 
-/** Pulled down, the frame around the picture stays at the top of the screen. */
+/** While the content is pulled down, the frame around the picture stays at the top of the screen. */
 export function frameShift(y: number, height: number) {
   'worklet';
   return Math.min(Math.max(y, -height), 0);
 }
 
-/** Inside its frame, the picture follows at half the speed until it has left the screen. */
+/** Parallax: inside its frame the picture scrolls at half the speed, until it has left the screen. */
 export function pictureShift(y: number, height: number) {
   'worklet';
   return Math.min(Math.max(y, 0), height) / 2;
 }
 
-/** Pulled down, both stretch over the gap, up to twice their height. */
+/** While the content is pulled down, frame and picture stretch to fill the gap, up to twice their height. */
 export function pictureHeight(y: number, height: number) {
   'worklet';
   return interpolate(y, [-height, 0], [2 * height, height], Extrapolation.CLAMP);
@@ -41,9 +41,9 @@ export function stickyOpacity(y: number, threshold: number) {
 }
 
 /**
- * For a layer over the page: its own empty areas never take a touch, its controls only when `on`. Browsers have no
- * such mode to switch to. There the layer never takes a touch, what stands in it does unless hidden, and then the
- * keyboard can't reach it either.
+ * For a layer over the page. Its empty areas always let touches through; its controls take them only when
+ * `on`. In browsers this mode can't be switched on an element. So there the layer itself never takes touches,
+ * while its contents do unless they are hidden, which also keeps the keyboard out.
  */
 export function touchMode(on: boolean): ViewStyle {
   'worklet';

@@ -19,7 +19,7 @@ interface Choice {
 }
 
 export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disabled'> {
-  /** A name of the set, or the address of a picture that is drawn in the icon's colour. */
+  /** A name from the icon set, or the address of a picture that is tinted in the icon's colour. */
   icon?: IconName | (string & {});
   size?: number;
   width?: number;
@@ -29,10 +29,10 @@ export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disab
   rotate?: number;
   color?: IconColor;
   light?: boolean;
-  /** Without a colour: a picture keeps its own. */
+  /** Doesn't tint a picture. */
   original?: boolean;
   disabled?: boolean;
-  /** Invisible, in its place. */
+  /** Invisible, but keeps its space. */
   hidden?: boolean;
 }
 

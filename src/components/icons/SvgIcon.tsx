@@ -8,12 +8,12 @@ import { Image } from '../images/Image';
 interface SvgIconProps extends Omit<SvgProps, 'width' | 'height' | 'opacity' | 'fill'> {
   width?: number;
   height?: number;
-  /** Side of the artwork box: the default view box and the frame that rotation refers to. */
+  /** Side of the square box that the icon is drawn in: its default view box, and the frame for rotation. */
   size?: number;
   /** Degrees, clockwise. */
   rotate?: number;
   opacity?: number;
-  /** Colour of every path that sets none of its own. */
+  /** Colour of all paths that don't set their own. */
   fill?: string;
   children?: ReactNode;
 }
@@ -42,13 +42,13 @@ export const SvgIcon = memo(function SvgIcon({
   );
 });
 
-/** What `ImageIcon` hands to every icon, drawn by hand or made here. */
+/** The props that `ImageIcon` passes to every icon. */
 export interface IconProps {
   width?: number;
   height?: number;
   opacity?: number;
   rotate?: number;
-  /** The name under which the icon was asked for. */
+  /** The requested name. */
   icon?: string;
   /** One colour, or none: then the icon's own default shows. */
   fill?: string;
@@ -81,7 +81,7 @@ export function makeIconComponent(paths: IconPath[], artwork: Artwork = {}): Ico
   return () => icon;
 }
 
-/** Stands in for a name that is not of the set: a picture's address, tinted like an icon. */
+/** Used when the name isn't in the set: then it is a picture's address, and the picture is tinted. */
 export const PictureIcon = ({ icon, width, height, opacity, rotate = 0, fill }: IconProps) => (
   <Image
     source={{ uri: icon }}

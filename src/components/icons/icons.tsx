@@ -38,7 +38,7 @@ const oneColourPerPath: Make = (paths, artwork) => {
   return () => Icon;
 };
 
-/** Icons that take their colour by a rule of their own; the others draw every path in the one given. */
+/** Icons with their own rule for colours. The others draw every path in the given colour. */
 const ownColourRules: Partial<Record<IconName, Make>> = {
   chatIcon: oneColourPerPath,
   playersIcon: onlyInOneColour,
@@ -50,7 +50,7 @@ const ownColourRules: Partial<Record<IconName, Make>> = {
 };
 
 interface Artwork {
-  /** Side of the box it is drawn in, 24 unless given. */
+  /** Side of the box that the icon is drawn in; 24 by default. */
   size?: number;
   paths: IconPath[];
   /** Drawn instead on Android, where people know another sign. */

@@ -3,7 +3,7 @@ import type { TextKey } from '@/core/texts';
 
 import type { IconName } from './iconNames';
 
-/** What a control says that shows nothing but this icon. */
+/** What a screen reader says for a control that shows only this icon. */
 const names: Partial<Record<IconName, TextKey>> = {
   addIcon: 'accessibility.add',
   addReactionIcon: 'daily-question.add_reaction',

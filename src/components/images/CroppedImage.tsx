@@ -12,11 +12,11 @@ interface CroppedImageProps extends Pick<
   ImageProps,
   'source' | 'placeholder' | 'placeholderColor' | 'accessibilityLabel'
 > {
-  /** Width to height of the box. */
+  /** Aspect ratio of the box. */
   aspectRatio?: number;
-  /** Width to height of the picture, where known: otherwise it is hidden until it has loaded. */
+  /** Aspect ratio of the picture. If it isn't known, the picture is hidden until it has loaded. */
   imageAspectRatio?: number;
-  /** The end that is cut off; both, evenly, unless given. */
+  /** The end that is cut off. By default both are cut evenly. */
   crop?: 'top' | 'bottom';
   width?: DimensionValue;
   /** Placed behind its siblings. */

@@ -29,7 +29,7 @@ interface GradientProps extends Omit<LinearGradientProps, 'colors'> {
   /** Fills the parent. */
   overlay?: boolean;
   inline?: InlineStyle;
-  /** Degrees in which the colours run, with `useAngle`; downwards without. */
+  /** Direction in degrees, used with `useAngle`. By default the colours run downwards. */
   angle?: number;
   useAngle?: boolean;
 }
@@ -44,7 +44,7 @@ export const Gradient = memo(function Gradient({
   children,
   ...rest
 }: GradientProps) {
-  // Without children there is nothing to touch, and what lies beneath stays usable.
+  // Without children it lets touches through to what lies below.
   return (
     <LinearGradient
       {...(useAngle && gradientLine(angle))}

@@ -42,7 +42,7 @@ const cornerKeys = [
   'borderBottomStartRadius',
 ] as const;
 
-/** The rounded corners alone: the picture repeats those of the frame around it. */
+/** Only the rounded corners: the picture has to repeat those of its frame. */
 const cornerStyle = (style: FlatStyle) =>
   Object.fromEntries(cornerKeys.filter(key => key in style).map(key => [key, style[key]])) as Pick<
     FlatStyle,
@@ -99,13 +99,14 @@ export const Image = memo(function Image({
     <View
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      // The role would hide what stands on the picture; a picture without a name says nothing.
+      // With the role "image", screen readers would skip the children. A
+      // picture without a label is decorative.
       accessibilityRole={children ? undefined : 'image'}
       aria-hidden={!children && !accessibilityLabel}
       style={[disablePointerEvents && touches[disablePointerEvents], styles.frame, frame]}
     >
       {placeholder ? <View style={[fill, { backgroundColor: placeholderColor }]} /> : null}
-      {/* A picture that failed takes its blur with it. */}
+      {/* Hides the blurred preview too when the picture fails to load. */}
       {hasFailed ? null : (
         <PlatformImage
           contentFit={resizeMode}

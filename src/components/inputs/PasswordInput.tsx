@@ -13,7 +13,7 @@ interface Props {
   error?: boolean;
   color: string;
   hidden: boolean;
-  /** Absent while there is nothing to show. */
+  /** Absent while there is no password to show. */
   onToggle?: () => void;
 }
 
@@ -32,13 +32,13 @@ function PasswordIcon({ error, color, hidden, onToggle }: Props) {
 }
 
 interface PasswordInputProps extends Omit<TextInputProps, 'style'> {
-  /** The caller's verdict on the password rule. */
+  /** Whether the caller accepts the password. */
   valid?: boolean;
   error?: boolean;
   disableWarning?: boolean;
   textColor?: string;
   separatorColor?: string;
-  /** The field that the return key goes on to. */
+  /** The field that the return key moves to. */
   next?: RefObject<Focusable | null>;
   ref?: Ref<Focusable>;
 }

@@ -48,10 +48,10 @@ export const SearchTextInput = memo(function SearchTextInput({
     setLastDefault(defaultValue);
     if (defaultValue) setText(defaultValue);
   }
-  // What was typed just before must not take the place of a term that was chosen.
+  // Cancels the pending search, so that earlier typing doesn't replace a term that was chosen since.
   useEffect(() => search.cancel, [search, defaultValue]);
 
-  // Browsers focus nothing that is still fading in.
+  // Browsers can't focus an element that is still fading in.
   const field = useRef<TextInput>(null);
   useEffect(() => {
     if (!autoFocus) return undefined;

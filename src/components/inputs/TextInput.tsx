@@ -22,11 +22,11 @@ interface TextInputProps
     Pick<FieldIconProps, 'copy' | 'onCopy' | 'hideIcon' | 'errorTr'> {
   separatorColor?: string;
   iconColor?: string;
-  /** Keeps a line for `errorTr` free under the field. */
+  /** Reserves a line for `errorTr` under the field. */
   showInputLabel?: boolean;
   /** Such as "[___]{-}[___]": see `applyMask`. */
   mask?: string;
-  /** The field that the return key goes on to. */
+  /** The field that the return key moves to. */
   next?: RefObject<Focusable | null>;
   ref?: Ref<PlatformTextInput>;
 }

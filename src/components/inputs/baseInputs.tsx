@@ -33,7 +33,7 @@ interface MaskedProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** Shapes what is typed by its mask and reports it without the characters that are only shown. */
+/** Formats the input with a mask and reports the text without the characters that are only shown. */
 export function MaskedTextInput({
   mask,
   value,
@@ -59,7 +59,7 @@ export interface Focusable {
 
 type ReturnKey = Pick<TextInputProps, 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing'>;
 
-/** Makes the return key go on to the next field, with the keyboard kept open on the way. */
+/** Makes the return key move to the next field and keeps the keyboard open. */
 export const toNextField = (
   next: RefObject<Focusable | null>,
   onSubmitEditing: TextInputProps['onSubmitEditing'],

@@ -1,7 +1,7 @@
 interface Part {
-  /** A character that the mask puts in by itself; without one, the user types a letter or digit here. */
+  /** A character that the mask inserts. Without it, the user types a letter or digit here. */
   fixed?: string;
-  /** Whether it belongs to the text that is reported. */
+  /** Whether the character is part of the reported text. */
   reported: boolean;
 }
 
@@ -10,7 +10,7 @@ interface MaskedText {
   reported: string;
 }
 
-/** `[_]` takes a letter or digit, `{-}` shows and reports what is inside, anything else is only shown. */
+/** `[_]` takes a letter or digit, `{-}` shows and reports its content, and anything else is only shown. */
 function toParts(mask: string): Part[] {
   const parts: Part[] = [];
   let group = '';
@@ -23,7 +23,7 @@ function toParts(mask: string): Part[] {
   return parts;
 }
 
-/** Fixed characters wait for the next typed one, so that the delete key can pass them. */
+/** A fixed character is inserted only when the next one is typed. Otherwise it couldn't be deleted. */
 export function applyMask(mask: string, text: string): MaskedText {
   const typed = [...text];
   const result: MaskedText = { shown: '', reported: '' };

@@ -53,7 +53,7 @@ export function schemeColors({ light, dark }: TextInputLook) {
   };
 }
 
-/** What places the field goes to the column around it, the rest to the text. */
+/** Styles for the field's position go to the column around it, the others to the text. */
 export function textInputStyle(look: TextInputLook) {
   const given = StyleSheet.flatten([look.style, parseInline(look.inline)]);
   const [container, own] = extractContainerStyle(given);

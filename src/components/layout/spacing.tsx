@@ -34,7 +34,7 @@ export const Filler = memo(function Filler(props: FillerProps) {
   return <View style={[touches.none, extent(props), parseInline(props.inline)]} />;
 });
 
-/** Ends a page's scrolled content. */
+/** Empty space at the end of a page's scrolled content. */
 export const Footer = memo(function Footer({ extraMargin = 20 }: { extraMargin?: number }) {
   const { bottom } = useSafeDimensions();
   return <Filler height={bottom + extraMargin} />;
@@ -60,7 +60,7 @@ interface SeparatorProps extends ViewProps {
   /** Thickness. */
   size?: number;
   color?: string;
-  /** A translucent grey, whatever `color` says. */
+  /** A translucent grey; wins over `color`. */
   grey?: boolean;
   inline?: InlineStyle;
 }

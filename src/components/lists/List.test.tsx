@@ -16,7 +16,7 @@ const renderItem = ({ item, isVisible }: { item: string; isVisible: boolean }) =
 beforeAll(() => initI18n());
 beforeEach(() => drawn.mockClear());
 
-/** What the platform tells of the rows that stand fully on the screen. */
+/** Reports rows as fully visible, as the platform does. */
 function reportInView(...indices: number[]) {
   const viewableItems = indices.map(index => ({ index, isViewable: true }));
   const [pair] = screen.UNSAFE_getByType(FlatList).props.viewabilityConfigCallbackPairs;

@@ -38,27 +38,27 @@ export interface ListProps<Item> extends Omit<
   refreshing?: boolean;
   /** Fades in over the list once that has scrolled; normally a toolbar. */
   header?: ReactNode;
-  /** A picture at the top of the content that gives way to it. */
+  /** A picture at the top of the content that moves away when the content scrolls. */
   imageHeader?: ImageHeaderFields;
   ListHeaderComponent?: ReactElement | ComponentType | null;
-  /** Ends the content with the height of the system's bar. */
+  /** Adds space for the system's bar at the end of the content. */
   footer?: boolean;
-  /** A copy of what stands at `stickyHeaderOffset` in the content, pinned once that has passed. */
+  /** A copy of the element at `stickyHeaderOffset` in the content, pinned once that has scrolled past. */
   stickyHeader?: ReactNode;
   stickyHeaderOffset?: number;
   loading?: boolean;
-  /** Another page is on its way. */
+  /** The next page is being loaded. */
   loadingMore?: boolean;
-  /** Drawn before the list. */
+  /** Rendered before the list. */
   children?: ReactNode;
   /** Lets the children follow the scrolling. */
   animateChildren?: boolean;
-  /** Around the children and the list. */
+  /** Wraps the children and the list. */
   Wrapper?: ComponentType<{ children?: ReactNode }>;
   ref?: Ref<FlatList<Item>>;
 }
 
-// Reanimated types its list without the item that the platform's one has.
+// Reanimated's type for the list lacks the type parameter for items.
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
 
 function ScrollingList<Item>({

@@ -6,7 +6,7 @@ interface RowInView {
   get: () => number;
 }
 
-/** Holds the index of the topmost row that stands fully on the screen: -1 before there is one. */
+/** Stores the index of the topmost row that is fully visible; -1 if there is none yet. */
 function createRowInView() {
   let index = -1;
   const listeners = new Set<() => void>();
@@ -30,7 +30,7 @@ function createRowInView() {
   return { rowInView, reports };
 }
 
-/** One for the life of a list, which doesn't accept other reports later on. */
+/** Created once per list, as `FlatList` doesn't accept another viewability callback later. */
 export const useRowInView = () => useState(createRowInView)[0];
 
 /** Redraws only the two rows between which the view changed. */
@@ -38,7 +38,7 @@ const useIsInView = (rowInView: RowInView, index: number) =>
   useSyncExternalStore(rowInView.subscribe, () => rowInView.get() === index);
 
 export interface ListRowInfo<Item> extends ListRenderItemInfo<Item> {
-  /** Whether this is the row in view. */
+  /** Whether this is the topmost row that is fully visible. */
   isVisible: boolean;
 }
 
@@ -47,7 +47,7 @@ export type RenderRow<Item> = (row: ListRowInfo<Item>) => ReactElement | null;
 interface Props<Item> extends ListRenderItemInfo<Item> {
   renderItem: RenderRow<Item>;
   rowInView: RowInView;
-  /** What else the rows draw from: a change redraws them. */
+  /** Other data that the rows use. A change rerenders them. */
   extraData: unknown;
 }
 
@@ -55,5 +55,7 @@ function Row<Item>({ renderItem, rowInView, extraData: _, ...row }: Props<Item>)
   return renderItem({ ...row, isVisible: useIsInView(rowInView, row.index) });
 }
 
-/** The platform's list redraws all its rows while it scrolls; these only when they changed. */
+/**
+ * The platform's list rerenders all its rows while it scrolls. Memoised rows only rerender when they changed.
+ */
 export const ListRow = memo(Row) as typeof Row;

@@ -47,7 +47,7 @@ const Icon = ({ icon, size = 24, color }: Pick<ImageIconProps, 'icon' | 'size' |
 );
 
 interface ListSystemTableRowProps {
-  /** Elements of the four kinds below; anything else is left out, and the last of a kind counts. */
+  /** Elements of the four kinds below. Others are ignored, and of each kind the last one counts. */
   children?: ReactNode;
   onPress?: () => void;
 }

@@ -22,7 +22,7 @@ interface SectionListProps<Item, Section> extends PlatformProps<Item, Section> {
   ref?: Ref<PlatformList<Item, Section>>;
 }
 
-/** Its styles are those of the content. */
+/** Styles apply to the content. */
 export const SectionList = <Item, Section>({
   inline,
   style,

@@ -24,7 +24,7 @@ interface LoadingProps extends ViewProps {
   transparent?: boolean;
   /** Covers its parent. */
   fill?: boolean;
-  /** Takes the free space, at least 200. */
+  /** Takes up the free space, but at least 200 points. */
   contain?: boolean;
   inline?: InlineStyle;
   goBack?: () => void;

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
-/** Draws its children right after what stands around them, which is then seen earlier. */
+/** Renders its children one render later, so that what is around them shows earlier. */
 export function NextFrame({ children }: PropsWithChildren) {
   const [isDrawn, setDrawn] = useState(false);
   // eslint-disable-next-line react-hooks/set-state-in-effect -- A second drawing is what it is for.

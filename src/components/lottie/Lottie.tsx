@@ -17,8 +17,8 @@ interface Playback {
 }
 
 /**
- * Where the system asks for less motion, an animation stands still: the moment that says it all for
- * as long as it would play, and then its end. Answers that position, or nothing when it may move.
+ * With reduced motion the animation doesn't play. It shows its most telling frame for as long as it would
+ * have played, and then its last one. Returns that position, or undefined if the animation may play.
  */
 function useStillFrames({ source, autoPlay, loop, onEnd }: Playback) {
   const isStill = useReducedMotion() && autoPlay;
@@ -45,7 +45,7 @@ interface LottieProps {
   /** Plays as soon as it is shown. */
   autoPlay?: boolean;
   loop?: boolean;
-  /** Plays a single time, whatever `loop` says. */
+  /** Plays only once, even with `loop`. */
   once?: boolean;
   /** With `autoPlay` off: the position shown, from 0 to 1. */
   progress?: number;

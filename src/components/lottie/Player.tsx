@@ -21,9 +21,9 @@ export function Player({ onReady, onEnd, ref, ...rest }: PlayerProps) {
       ref={view}
       {...rest}
       onAnimationLoaded={onReady}
-      // A reset reports an end as well, as a cancelled one.
+      // A reset also reports an end, but as a cancelled one.
       onAnimationFinish={isCancelled => !isCancelled && onEnd?.()}
-      // Screens wait for the end to go on: one that can't load has ended.
+      // Screens wait for the end, so an animation that can't load has to report one too.
       onAnimationFailure={onEnd}
       style={StyleSheet.absoluteFill}
     />

@@ -8,12 +8,12 @@ import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
 
-/** More isn't visible in motion, and takes time to draw. */
+/** A higher resolution isn't visible in motion, but takes longer to draw. */
 const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
 
 const DotLottieView = lazyPart(() => import('./dotLottie.web').then(part => part.DotLottieView));
 
-/** The engine takes a moment to load: what is asked of the player before is done then. */
+/** The engine takes a moment to load. Commands that come before are carried out afterwards. */
 export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }: PlayerProps) {
   const [player, setPlayer] = useState<DotLottie | null>(null);
   const waiting = useRef<Command>(undefined);
@@ -37,7 +37,7 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
     const end = () => finish();
     player.addEventListener('load', begin);
     player.addEventListener('complete', end);
-    // Screens wait for the end to go on: one that can't load has ended.
+    // Screens wait for the end, so an animation that can't load has to report one too.
     player.addEventListener('loadError', end);
     return () => {
       player.removeEventListener('load', begin);

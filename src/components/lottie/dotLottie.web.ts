@@ -2,14 +2,14 @@ import { DotLottieReact, DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/d
 import type { DotLottieReactProps } from '@lottiefiles/dotlottie-react';
 import type { ComponentType } from 'react';
 
-// Left alone, the player fetches its engine from a public address. Ours is a copy of the package's file:
-// bring a new one along whenever the player is updated.
-// A worker knows no address of its own, and needs the whole.
+// By default the player loads its engine from a public address. We serve a copy of the
+// package's file instead: update it together with the player. The address must be absolute,
+// since a worker can't resolve a relative one.
 setWasmUrl(new URL('/lottie-engine.wasm', window.location.href).href);
 
 /**
- * Heavy, so it loads with the first animation. Drawing a frame of the full width takes longer than the page has for
- * it, so a worker does it where the browser lets one draw.
+ * A heavy library, so it is loaded with the first animation. Drawing a full-width frame takes too long for
+ * the main thread, so a worker draws where the browser supports it.
  */
 export const DotLottieView = (
   'OffscreenCanvas' in globalThis ? DotLottieWorkerReact : DotLottieReact

@@ -2,14 +2,14 @@ import type { AnimationObject } from 'lottie-react-native';
 import type { Ref } from 'react';
 
 export interface LottieDocument extends AnimationObject {
-  /** The position, from 0 to 1, that can stand for the whole where nothing may move; the end unless given. */
+  /** The position, from 0 to 1, that represents the animation when motion is reduced; its end by default. */
   still?: number;
 }
 
 export interface LottieHandle {
-  /** Back to the first frame, stopped. */
+  /** Stops and returns to the first frame. */
   reset: () => void;
-  /** From one frame to another, where it stays. */
+  /** Plays from one frame to another and stays there. */
   play: (startFrame: number, endFrame: number) => void;
 }
 
@@ -19,7 +19,7 @@ export interface PlayerProps {
   loop: boolean;
   /** Shown position, from 0 to 1, of an animation that doesn't play. */
   progress?: number;
-  /** The player is there and shows its first frame. */
+  /** Called when the player has loaded and shows the first frame. */
   onReady?: () => void;
   onEnd?: () => void;
   ref?: Ref<LottieHandle>;

@@ -6,7 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-/** Pulled beyond its top the content grows, and it moves up with the list afterwards. */
+/** The content grows when it is pulled down beyond its top, and moves up with the list when it scrolls. */
 export function containerMotion(y: number) {
   'worklet';
   return {

@@ -5,7 +5,7 @@ import { roundToDecimal, STD_HEIGHT } from '@/lib/utils';
 
 import { Column } from '../layout/boxes';
 
-/** The pages were drawn for one screen height and grow or shrink as a whole with the screen's. */
+/** The pages were designed for one screen height and are scaled as a whole to the actual height. */
 export function scaling(height: number, width: number) {
   const scale = height === STD_HEIGHT ? 1 : roundToDecimal(height / STD_HEIGHT);
   return { scale, marginBottom: height > STD_HEIGHT ? (width * (scale - 1)) / 2 : 0 };

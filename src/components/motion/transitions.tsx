@@ -44,7 +44,7 @@ function Fading({ children, inline, duration = 120, delay = 0 }: FadeProps) {
   return <Animated.View style={[parseInline(inline), fade]}>{children}</Animated.View>;
 }
 
-/** The children fade away as they appear, and stay gone. */
+/** The children fade out as soon as they are shown, and stay invisible. */
 export const FadeOutComponent = memo(function FadeOutComponent({ visible, ...fading }: FadeProps) {
   return visible ? <Fading {...fading} /> : null;
 });
@@ -56,7 +56,7 @@ interface SlideInBottomProps {
   /** Milliseconds. */
   delay?: number;
   duration?: number;
-  /** Points below its place at which it begins and ends. */
+  /** Offsets below its final place, in points, at which the movement begins and ends. */
   from?: number;
   to?: number;
 }
@@ -84,7 +84,7 @@ export const SlideInBottom = memo(function SlideInBottom({
 interface SlideOutTopAndFadeOutProps {
   visible?: boolean;
   children?: ReactNode;
-  /** Points by which it leaves; upwards when negative. */
+  /** How far it moves on leaving, in points; upwards if negative. */
   translateY?: number;
   /** Milliseconds. */
   duration?: number;

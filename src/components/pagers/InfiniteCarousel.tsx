@@ -21,8 +21,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { type InlineStyle, parseInline, useViewport } from '@/core/theme';
 
 import { pageOffset, progressOf } from './carouselPlaces';
-import { reach } from './SwiperPage';
-import { useSwipe, useTurning } from './useTurning';
+import { inertUnless } from './SwiperPage';
+import { useSwipe, useCarouselPosition } from './useCarouselPosition';
 
 export interface CarouselHandle {
   next: () => void;
@@ -34,20 +34,20 @@ interface InfiniteCarouselProps<Item> {
   data: Item[];
   renderItem: (page: { item: Item; index: number }) => ReactElement | null;
   defaultIndex?: number;
-  /** Goes on from the last page to the first. */
+  /** The last page is followed by the first. */
   loop?: boolean;
   /** How many pages are drawn on each side. */
   windowSize?: number;
-  /** Both as large as the window unless given. */
+  /** By default the size of the window. */
   width?: number;
   height?: number;
-  /** Lets the finger turn the pages. */
+  /** Allows swiping. */
   enabled?: boolean;
   autoPlay?: boolean;
   /** In milliseconds. */
   autoPlayInterval?: number;
   onSnapToItem?: (index: number) => void;
-  /** Called while the pages move: by how many points, and the page with its fraction. */
+  /** Called while the pages move, with the offset in points and the position in pages, such as 1.5. */
   onProgressChange?: (offset: number, absoluteProgress: number) => void;
   inline?: InlineStyle;
   style?: StyleProp<ViewStyle>;
@@ -77,13 +77,13 @@ function CarouselPage({
     transform: [{ translateX: width * pageOffset(index, position.get(), count, loops) }],
   }));
   return (
-    <Animated.View {...reach(isCurrent)} style={[StyleSheet.absoluteFill, place]}>
+    <Animated.View {...inertUnless(isCurrent)} style={[StyleSheet.absoluteFill, place]}>
       {children}
     </Animated.View>
   );
 }
 
-/** Calls `turn` again and again, unless the system asks for less motion. Each new `page` begins a new wait. */
+/** Calls `turn` at regular intervals, unless motion is reduced. Each new `page` restarts the interval. */
 function useAutoPlay(isOn: boolean, ms: number, page: number, turn: () => void) {
   const isCalm = useReducedMotion();
   useEffect(() => {
@@ -115,7 +115,7 @@ function Carousel<Item>({
   const count = data.length;
   const loops = loop && count > 1;
 
-  const { position, page, turnTo, turnBy } = useTurning({
+  const { position, page, turnTo, turnBy } = useCarouselPosition({
     count,
     loops,
     start: defaultIndex,
@@ -172,7 +172,7 @@ function Carousel<Item>({
   );
 }
 
-/** Pages side by side that turn round, by code unless the finger may turn them too. */
+/** A carousel of pages. It is turned by code and, if `enabled`, by swiping. */
 export const InfiniteCarousel = memo(Carousel) as typeof Carousel;
 
 const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

@@ -4,14 +4,14 @@ import type { PageStripProps } from './usePages';
 
 const mayMove = !matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Browsers slide by themselves, so that the first page doesn't wait for the code of animations. */
+/** Uses a CSS transition, so that the first page doesn't wait for the animation library to load. */
 export const PageStrip = ({ index, height, children }: PageStripProps) => (
   <View style={[styles.window, { height }]}>
     <View
       style={[
         styles.strip,
         mayMove && styles.sliding,
-        // In shares of its width: a window that gets wider or narrower must not set it sliding.
+        // In per cent of its width, so that resizing the window doesn't start a transition.
         { transform: [{ translateX: `${-100 * index}%` }] },
       ]}
     >
@@ -21,7 +21,7 @@ export const PageStrip = ({ index, height, children }: PageStripProps) => (
 );
 
 const styles = StyleSheet.create({
-  // What is merely hidden can still be scrolled to, as browsers do for a field that gets the focus.
+  // With `hidden`, browsers can still scroll the content, for example to a field that gets the focus.
   window: { overflow: 'clip' } as unknown as ViewStyle,
   strip: { flex: 1 },
   sliding: { transitionProperty: 'transform', transitionDuration: '300ms' } as ViewStyle,

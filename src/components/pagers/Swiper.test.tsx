@@ -8,7 +8,7 @@ import { Swiper, type SwiperHandle } from './Swiper';
 import type { PageProps } from './usePages';
 
 const drawn = jest.fn<void, [name: string, props: PageProps]>();
-/** What the page was given last. */
+/** The props that the page got in its last render. */
 const given = (name: string) => drawn.mock.calls.findLast(([drawnName]) => drawnName === name)![1];
 
 function Page({ name, ...props }: Partial<PageProps> & { name: string }) {

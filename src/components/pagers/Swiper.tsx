@@ -18,8 +18,8 @@ import { HeaderButton } from '../buttons/HeaderButton';
 import { Column } from '../layout/boxes';
 import { PageStrip } from './PageStrip';
 import { SwiperPage } from './SwiperPage';
+import { useBackButton } from './useBackButton';
 import { pageName, usePages, type PageEvent } from './usePages';
-import { useWayBack } from './useWayBack';
 
 export interface SwiperHandle {
   next: () => void;
@@ -36,7 +36,7 @@ interface SwiperProps {
   ref?: Ref<SwiperHandle>;
 }
 
-/** Full-screen pages side by side, which they or their screen move on, never the finger. */
+/** Full-screen pages side by side. The pages or their screen move on by code; swiping does nothing. */
 export function Swiper({
   children,
   totalOffsetRenderedScreens = 1,
@@ -47,9 +47,9 @@ export function Swiper({
 }: SwiperProps) {
   const analytics = useAnalytics();
   const viewport = useViewport();
-  // The first page is there before its neighbours.
+  // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
-  // A keyboard that makes the window lower must not squeeze the pages.
+  // Keep the first height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
   const [height] = useState(viewport.height);
 
   const pages = Children.toArray(children);
@@ -101,14 +101,14 @@ export function Swiper({
 }
 
 interface Props {
-  /** How many pages lead back from here, this one included; 0 while it isn't the one in sight. */
+  /** How many pages one can go back from here, including this one; 0 while this page isn't visible. */
   depth: number;
   disabled?: boolean;
   onPress?: () => void;
 }
 
-/** Leads to the page before, as do the phone's and the browser's own ways back. */
+/** Goes to the previous page, as do the system's and the browser's back buttons. */
 export function PageBackButton({ depth, disabled, onPress }: Props) {
-  useWayBack(depth, disabled ? undefined : onPress);
+  useBackButton(depth, disabled ? undefined : onPress);
   return <HeaderButton icon="backIcon" atop disabled={disabled} onPress={onPress} />;
 }

@@ -5,7 +5,7 @@ import { useHasArrived } from '../pressing/useHasArrived';
 import type { PageProps } from './usePages';
 
 /** Only the page that is shown can be reached by screen readers and the Tab key. */
-export const reach = (isShown: boolean) =>
+export const inertUnless = (isShown: boolean) =>
   ({
     inert: !isShown,
     accessibilityElementsHidden: !isShown,
@@ -21,7 +21,7 @@ interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   ofPage: (id: string) => Pick<PageProps, 'next' | 'previous'>;
 }
 
-/** One page in its place. What its element already has wins over what the pager gives it. */
+/** One page of the pager. Props that its element already has win over those from the pager. */
 export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, isLast }: Props) {
   const moves = useMemo(() => ofPage(id), [ofPage, id]);
   const hasArrived = useHasArrived(isVisible);
@@ -32,7 +32,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
 
   return (
     <View
-      {...reach(isVisible)}
+      {...inertUnless(isVisible)}
       style={[styles.page, { width, height, left: index * width, pointerEvents }]}
     >
       {cloneElement(page, { ...given, ...page.props })}
@@ -42,7 +42,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
   );
 }
 
-// In browsers, what is merely hidden can still be scrolled to.
+// With `hidden`, browsers can still scroll the content.
 const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as ViewStyle['overflow'];
 
 const styles = StyleSheet.create({

@@ -1,26 +1,26 @@
-// Positions count pages and, where the carousel turns round, go on past its ends: with three pages, 3 is
-// the first one again.
+// Positions are counted in pages. In a carousel that loops they go on beyond its ends: with three pages,
+// position 3 is the first page again.
 
-/** The page that stands at a position. */
+/** The page at a position. */
 export function pageAt(position: number, count: number) {
   'worklet';
   return ((Math.round(position) % count) + count) % count;
 }
 
-/** How many pages to the right of the window a page stands; round the shorter way. */
+/** How many pages to the right of the window a page lies; in a carousel that loops, by the shorter way. */
 export function pageOffset(page: number, position: number, count: number, loops: boolean) {
   'worklet';
   const offset = page - position;
   return loops ? offset - count * Math.round(offset / count) : offset;
 }
 
-/** The position as a page with its fraction, such that rounding it gives a page. */
+/** The position as a page with its fraction, within the range of pages. */
 export function progressOf(position: number, count: number) {
   'worklet';
   return pageAt(position, count) + (position - Math.round(position));
 }
 
-/** Where a swipe ends: on the next page at most. The velocity is in pages a second. */
+/** The position at which a swipe ends: the next page at most. The velocity is in pages per second. */
 export function pageAfterSwipe(from: number, position: number, velocity: number) {
   'worklet';
   const moved = position - from;

@@ -7,11 +7,11 @@ export interface PageStripProps {
   index: number;
   width: number;
   height: number;
-  /** They stand at their place along the strip, each as wide as the window. */
+  /** Pages side by side, each as wide as the window. */
   children: ReactNode;
 }
 
-/** What every page of a `Swiper` is given. */
+/** The props that a `Swiper` passes to every page. */
 export interface PageProps {
   isVisible: boolean;
   isFirst: boolean;
@@ -25,7 +25,7 @@ interface Named {
   type?: Named;
 }
 
-/** The name under which a page is reported: that of the component inside a memoised one, else its own. */
+/** The name under which a page is reported: that of its component, even if the component is memoised. */
 export function pageName(page: ReactNode): string | undefined {
   if (!isValidElement(page)) return undefined;
   const component = page.type as Named;
@@ -37,13 +37,13 @@ export type PageEvent =
   | { index?: undefined; outOfBound: 'next' | 'previous' };
 
 interface Options {
-  /** One for each page, in their order. */
+  /** One key for each page, in order. */
   keys: string[];
   initialIndex: number;
   onPageSelected?: (event: PageEvent) => void;
 }
 
-/** The current page, and the moves that the pages and their screen can ask for. */
+/** The current page, and functions to change it for the pages and their screen. */
 export function usePages({ keys, initialIndex, onPageSelected }: Options) {
   const [index, setIndex] = useState(initialIndex);
   const latest = useRef({ index, keys, onPageSelected });
@@ -64,7 +64,7 @@ export function usePages({ keys, initialIndex, onPageSelected }: Options) {
       move(-1, () => latest.current.onPageSelected?.({ outOfBound: 'previous' }));
 
     const isCurrent = (page: string) => latest.current.keys[latest.current.index] === page;
-    /** A page that has left, or isn't there yet, moves nothing: its answer may come late. */
+    /** Ignores calls from pages that aren't the current one, such as a late answer to a request. */
     const from = (page: string, go: () => void) => () =>
       void runLater(() => isCurrent(page) && go(), 0);
 

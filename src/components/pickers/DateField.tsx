@@ -5,7 +5,7 @@ import { useUserLocale } from '@/core/dates';
 
 import type { DateFieldProps } from './datePickerProps';
 
-/** The phone's wheels. */
+/** The phone's date wheels. */
 export function DateField({ date, onChange, ...range }: DateFieldProps) {
   const [shown, setShown] = useState(date);
   const { languageTag } = useUserLocale();

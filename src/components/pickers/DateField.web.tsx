@@ -16,7 +16,7 @@ const style = {
   padding: '10px 0',
 };
 
-/** The browser's own field: typed with the keyboard, or chosen from its calendar. */
+/** The browser's own date field, with keyboard input and a calendar. */
 export function DateField({ date, minimumDate, maximumDate, onChange }: DateFieldProps) {
   const t = useTranslation();
   const change = ({ target }: ChangeEvent<HTMLInputElement>) =>

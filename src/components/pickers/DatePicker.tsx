@@ -6,7 +6,7 @@ import { nowDate } from '@/core/dates';
 import { DatePickerBase } from './DatePickerBase';
 import { PickerFace } from './PickerPrompt';
 
-/** Where a picker without a value opens: near a usual birth date, or near a usual special date. */
+/** The date at which a picker without a value opens: near a typical birth date or special date. */
 const getInitialDate = (age?: boolean) => subYears(nowDate(), age ? 18 : 2);
 
 export interface DatePickerProps {
@@ -15,9 +15,9 @@ export interface DatePickerProps {
   disabled?: boolean;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Asks for a birth date. */
+  /** For a birth date. */
   age?: boolean;
-  /** What a press opens the picker from. */
+  /** The element that opens the picker. */
   children?: ReactNode;
   accessibilityLabel?: string;
 }

@@ -11,7 +11,7 @@ import type { DatePickerBaseProps } from './datePickerProps';
 
 type DialogProps = Omit<DatePickerBaseProps, 'visible'>;
 
-/** Holds the date until it is confirmed. */
+/** Keeps the date until the user confirms it. */
 function DatePickerDialog({ date, onConfirm, onCancel, ...range }: DialogProps) {
   const [chosen, setChosen] = useState<Date | undefined>(date);
   return (

@@ -11,7 +11,7 @@ interface InputPickerProps<Option extends { text: string }> {
   onSelect: (option: Option) => void;
   placeholder?: string;
   separatorColor?: string;
-  /** What is chosen here, for screen readers, where the placeholder doesn't say so. */
+  /** Says to screen readers what is chosen here, if the placeholder doesn't. */
   accessibilityLabel?: string;
 }
 

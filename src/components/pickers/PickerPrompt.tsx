@@ -11,12 +11,12 @@ import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 interface PickerFaceProps extends PressableProps {
-  /** What the face says to screen readers. With it they, and the Tab key, pass over what is inside. */
+  /** Label for screen readers. If set, screen readers and the Tab key skip the content. */
   accessibilityLabel?: string;
   children?: ReactNode;
 }
 
-/** Anything, such as a text field, that opens a picker instead of doing what it does by itself. */
+/** Makes any element, such as a text field, open a picker when it is pressed. */
 export function PickerFace({ children, accessibilityLabel, ...press }: PickerFaceProps) {
   const inner = accessibilityLabel
     ? ({ inert: true, importantForAccessibility: 'no-hide-descendants' } as const)
@@ -31,7 +31,7 @@ export function PickerFace({ children, accessibilityLabel, ...press }: PickerFac
 }
 
 interface Props {
-  /** Makes it a row as in the settings. */
+  /** Makes it look like a row of the settings. */
   title?: TextKey;
   text: string;
   /** What is chosen here, for screen readers. */
@@ -41,7 +41,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Shows what is chosen, or asks to choose. */
+/** Shows the chosen value, or asks to choose one. */
 export function PickerPrompt({ title, text, name, isChosen, inline, onPress }: Props) {
   if (title) {
     const style = parseInline(inline);

@@ -45,9 +45,9 @@ interface TextPickerProps {
   placeholder?: string;
   title?: TextKey;
   inline?: InlineStyle;
-  /** A face of one's own, instead of the row that shows the choice. */
+  /** Replaces the row that shows the choice. */
   children?: ReactNode;
-  /** What a face of one's own says to screen readers. */
+  /** Label for screen readers, if there are `children`. */
   accessibilityLabel?: string;
 }
 

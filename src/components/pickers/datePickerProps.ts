@@ -5,7 +5,7 @@ interface DateRange {
 
 export interface DatePickerBaseProps extends DateRange {
   visible: boolean;
-  /** Where it opens. */
+  /** The date at which it opens. */
   date: Date;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
@@ -13,6 +13,6 @@ export interface DatePickerBaseProps extends DateRange {
 
 export interface DateFieldProps extends DateRange {
   date: Date;
-  /** Without a date while what is typed is none, or outside the range. */
+  /** Called without a date while the input isn't a valid one or is out of range. */
   onChange: (date?: Date) => void;
 }

@@ -13,8 +13,8 @@ interface ModalScopeProps extends ViewProps {
 const takeTouch = () => true;
 
 /**
- * A layer over the whole host. While `active` it is the only part that can be used: the phone's way back asks
- * to close it, and screen readers stay inside.
+ * A layer over the whole host. While `active`, only this layer can be used: the phone's back button calls
+ * `onRequestClose`, and screen readers stay inside.
  */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const addModal = useContext(PortalTarget)?.addModal;
@@ -36,7 +36,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
   return (
     <View
       {...props}
-      // A touch in here is no touch of what the dialog was opened from, though that holds it.
+      // In React the dialog is a child of the element that opened it, which must not get its touches.
       onStartShouldSetResponder={takeTouch}
       accessibilityViewIsModal={active}
       onAccessibilityEscape={onRequestClose}

@@ -14,8 +14,8 @@ const block = (element: Element, change: 1 | -1) => {
 };
 
 /**
- * Takes focus, clicks and screen readers away from everything inside `host` that lies below `layer`.
- * Counted, because dialogs over one another may close in any order.
+ * Disables focus, clicks and screen readers for everything inside `host` that lies below `layer`. It keeps a
+ * count, because stacked dialogs may close in any order.
  */
 function blockBelow(layer: Element, host: Element | null): () => void {
   const below: Element[] = [];
@@ -28,7 +28,7 @@ function blockBelow(layer: Element, host: Element | null): () => void {
   return () => below.forEach(element => block(element, -1));
 }
 
-/** A press in here is no press of what the dialog was opened from, though React passes it on to that. */
+/** In React the dialog is a child of the element that opened it, which must not get its presses. */
 const ownPresses = {
   onClick: (event: MouseEvent) => event.stopPropagation(),
   onKeyDown: (event: KeyboardEvent) => {
@@ -41,10 +41,10 @@ interface ModalScopeProps extends ViewProps {
   onRequestClose?: () => void;
 }
 
-/** Keeps focus inside while `active`, closes with Escape, and gives the focus back afterwards. */
+/** While `active`, keeps the focus inside and closes with Escape. Restores the focus afterwards. */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
-  // Read before a field inside takes the focus by itself.
+  // Read while rendering, before a field inside takes the focus.
   const [opened, setOpened] = useState<{ active: boolean; from: Element | null }>();
   if (opened?.active !== active) setOpened({ active, from: document.activeElement });
   const focusedBefore = opened?.from;
@@ -56,7 +56,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
     if (!active || !layer) return;
 
     const unblock = blockBelow(layer, host?.parentElement ?? layer.parentElement);
-    // A dialog without a name of its own is called by its heading.
+    // A dialog without a label gets its heading as its label.
     const heading = layer.querySelector('h1, h2, h3, [role=heading]')?.textContent;
     if (heading && !layer.ariaLabel) layer.ariaLabel = heading;
     if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });

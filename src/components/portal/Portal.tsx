@@ -20,10 +20,10 @@ interface Target {
   addModal: () => () => void;
 }
 
-/** The nearest host above, into which a portal draws. */
+/** The nearest host above, into which a portal renders. */
 export const PortalTarget = createContext<Target | undefined>(undefined);
 
-/** Draws its children over the nearest `PortalHost`; they keep the contexts of the place that holds the portal. */
+/** Renders its children above the nearest `PortalHost`. They keep the contexts of the portal's place. */
 export function Portal({ children }: PropsWithChildren) {
   const target = useContext(PortalTarget);
   if (!target) return <View style={StyleSheet.absoluteFill}>{children}</View>;
@@ -35,11 +35,11 @@ export function Portal({ children }: PropsWithChildren) {
 }
 
 interface PortalHostProps extends PropsWithChildren {
-  /** Its content stands in the middle. */
+  /** Centres the content. */
   center?: boolean;
 }
 
-/** Draws its children and, above them, whatever the portals inside them hold. */
+/** Renders its children and, above them, the content of all portals inside them. */
 export function PortalHost({ center, children }: PortalHostProps) {
   const name = useId();
   const [modals, setModals] = useState(0);

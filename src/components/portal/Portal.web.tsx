@@ -9,7 +9,7 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
-/** The layer of the nearest host above, into which a portal draws: null until the host has drawn it. */
+/** The element of the nearest host above, into which a portal renders; null until the host is mounted. */
 export const PortalTarget = createContext<HTMLElement | null | undefined>(undefined);
 
 export function Portal({ children }: PropsWithChildren) {
@@ -21,7 +21,7 @@ export function Portal({ children }: PropsWithChildren) {
 export function PortalHost({ center, children }: PropsWithChildren<{ center?: boolean }>) {
   const view = useRef<View>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
-  // After the first frame: what the host holds is seen first, and a dialog only opens from that.
+  // After the first frame: the host's own content shows first, and dialogs only open from there.
   useEffect(() => setLayer(view.current as HTMLElement | null), []);
   return (
     <PortalTarget.Provider value={layer}>

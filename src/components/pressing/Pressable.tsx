@@ -26,7 +26,7 @@ const pressedLook: Record<Feedback, { opacity: number; scale: number }> = {
   none: { opacity: 1, scale: 1 },
 };
 
-/** Dims or shrinks what is under the finger, on top of the opacity and transform it has. */
+/** Dims or shrinks the element while it is pressed, in addition to its own opacity and transform. */
 function usePressFeedback(feedback: Feedback, { opacity = 1, transform }: ViewStyle) {
   const [pressed] = useState(() => new Animated.Value(0));
 
@@ -51,7 +51,7 @@ function usePressFeedback(feedback: Feedback, { opacity = 1, transform }: ViewSt
   return { style, onPressIn: () => animate(1), onPressOut: () => animate(0) };
 }
 
-/** Browsers know no hit slop: an empty layer that juts out takes the touches instead. */
+/** Browsers have no hit slop, so an empty element that extends beyond the control takes the touches. */
 function HitArea({ slop }: { slop: Insets | number }) {
   const { top, right, bottom, left } =
     typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
@@ -73,11 +73,11 @@ export interface PressableProps extends Omit<PlatformProps, 'style' | 'children'
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;
-  /** The haptic that comes with every press. */
+  /** The haptic feedback for each press. */
   vibrate?: 'medium' | 'none';
-  /** Gives way under the finger as a card does. */
+  /** Shrinks slightly while pressed, as cards do. */
   resize?: boolean;
-  /** Gives way under the finger as a button does. */
+  /** Shrinks slightly while pressed, as buttons do. */
   button?: boolean;
   noFeedback?: boolean;
 }

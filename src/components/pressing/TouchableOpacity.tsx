@@ -5,7 +5,7 @@ import { TouchableOpacity as GestureTouchable } from 'react-native-gesture-handl
 
 import { android } from '@/lib/config';
 
-// Both take the same props, though their types don't know of each other.
+// Both accept the same props, but their types aren't compatible.
 const Touchable = android()
   ? (GestureTouchable as unknown as typeof PlatformTouchable)
   : PlatformTouchable;

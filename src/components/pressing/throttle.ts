@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 
-/** Keeps the first and the last call of a window; a new callback begins a new window. */
+/** Runs the first and the last call within a time window. A new callback starts a new window. */
 export const useThrottled = <Args extends unknown[]>(callback: (...args: Args) => void, ms = 600) =>
   useMemo(() => throttled(callback, ms), [callback, ms]);
 
-/** The callback of the first render, for the component's whole life; only first calls run. */
+/** Always calls the callback of the first render, and only for the first call within a time window. */
 export function useThrottledRef<Args extends unknown[]>(
   callback: (...args: Args) => void,
   ms = 600,
@@ -41,7 +41,7 @@ export function throttled<Args extends unknown[]>(callback: Callback<Args>, ms: 
   };
 }
 
-/** Answers yes to the first question and no to those that follow it within the window. */
+/** Returns a function that is true on the first call and false on others within the time window. */
 export function firstOfWindow(ms: number) {
   let last = -Infinity;
   return () => {
@@ -61,8 +61,8 @@ export function asThrottled<Args extends unknown[]>(callback: Callback<Args>, ms
 }
 
 /**
- * A double tap is one press. The window outlives a redraw with a new handler, which is what the
- * first press often brings about.
+ * Counts a double tap as one press. The time window survives a rerender with a new handler,
+ * which the first press often causes.
  */
 export function useSinglePress<Args extends unknown[]>(onPress: (...args: Args) => void) {
   const [isFirst] = useState(() => firstOfWindow(250));

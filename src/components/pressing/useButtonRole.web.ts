@@ -17,7 +17,7 @@ export function useButtonRole(accessibilityRole: AccessibilityRole, ref?: Ref<Vi
     if (isButton) (view.current as unknown as HTMLElement).setAttribute('role', 'button');
   }, [isButton]);
 
-  /** The space bar presses buttons by itself, but not what one chooses or switches. */
+  /** The space bar presses buttons by default, but not checkboxes, radio buttons and the like. */
   const pressBySpace = (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== ' ' || !choices.includes(accessibilityRole)) return;
     event.preventDefault();

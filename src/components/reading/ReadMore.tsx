@@ -11,7 +11,7 @@ import { Pressable } from '../pressing/Pressable';
 import { Label } from '../text/Label';
 
 interface ReadMoreProps {
-  /** Shown before the reader asks for more; all of them when 0. */
+  /** Number of lines before the text is expanded; 0 shows all of them. */
   numberOfLines?: number;
   /** The text. */
   children?: ReactNode;
@@ -43,7 +43,7 @@ export const ReadMore = memo(function ReadMore({
         >
           {children}
         </Label>
-        {/* The whole text, only to learn its height. */}
+        {/* An invisible copy of the whole text, to measure its height. */}
         <Column aria-hidden inline="pos:absolute t:0 l:0 r:0 o:0" pointerEvents="none">
           <Label body onLayout={event => setFullHeight(heightOf(event))}>
             {children}

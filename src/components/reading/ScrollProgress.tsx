@@ -11,7 +11,7 @@ import { Colors, useViewport } from '@/core/theme';
 
 import { Column } from '../layout/boxes';
 
-/** How far the bar reaches: across the whole window once the end of the content has come up. */
+/** The width of the bar: the whole window's when the end of the content is reached. */
 function readWidth(y: number, contentHeight: number, windowHeight: number, windowWidth: number) {
   'worklet';
   const length = contentHeight - windowHeight;

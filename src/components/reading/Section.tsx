@@ -11,7 +11,7 @@ import { Pressable } from '../pressing/Pressable';
 import { FittedLabel } from '../text/FittedLabel';
 import { Label, type LabelProps } from '../text/Label';
 
-/** Half of the mark, cut by the right edge, behind the first section of a feed. */
+/** Half of the logo, cut off by the right edge, behind the first section of a feed. */
 function HeartBackground({ children }: { children?: ReactNode }) {
   const { normalizeWidth } = useViewport();
   return (
@@ -29,21 +29,21 @@ interface SectionProps extends Omit<LabelProps, 'onPress' | 'tr' | 'trOptions'> 
   titleTr?: TextKey;
   subtitle?: string;
   subtitleTr?: TextKey;
-  /** Shows the link to everything the section has. */
+  /** Opens everything that the section has. With it the section shows a link. */
   onPress?: () => void;
-  /** How many there are, shown in that link. */
+  /** The number shown in that link. */
   count?: number;
   onShare?: () => void;
   /** Margins above and below the heading. */
   mt?: number;
   mb?: number;
-  /** Around the body. */
+  /** Padding around the body. */
   padding?: number;
-  /** The first of a feed: the half heart stands behind it. */
+  /** The first section of a feed, which has half of the logo behind it. */
   first?: boolean;
 }
 
-/** Less on the side where the link stands. */
+/** Smaller on the side of the link. */
 const shareSlop = { top: 20, right: 20, bottom: 20, left: 6 };
 
 export const Section = memo(function Section({

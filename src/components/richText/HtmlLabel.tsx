@@ -11,7 +11,7 @@ import { parseHtml, type HtmlNode } from './parseHtml';
 
 interface HtmlLabelProps extends Omit<LabelProps, 'children'> {
   children?: string;
-  /** Of struck-through text only. */
+  /** Colour of struck-through text. */
   color?: string;
 }
 

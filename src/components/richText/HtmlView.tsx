@@ -52,7 +52,7 @@ interface Props {
   isLast: boolean;
 }
 
-/** Browsers know levels, phones only headings. */
+/** Browsers know heading levels, phones only headings. */
 const heading = (level: number) => ({ accessibilityRole: 'header', 'aria-level': level }) as const;
 
 function HtmlBlock({ block, isFirst, isLast }: Props) {

@@ -28,7 +28,7 @@ const usualStyles: TagStyles = {
   a: { textDecorationLine: 'underline', color: Colors.primaryColor },
 };
 
-/** Content comes from outside: it may open pages and other apps, never run scripts. */
+/** Content comes from outside. Its links may open pages and other apps, but never run scripts. */
 const isScript = (address: string) => /^\s*(javascript|data|vbscript):/i.test(address);
 
 const linkProps = ({ tag, href }: HtmlElement) => {
@@ -37,7 +37,7 @@ const linkProps = ({ tag, href }: HtmlElement) => {
   return { role: 'link', onPress: open, onLongPress: open } as const;
 };
 
-/** Pieces of one text, each in the style of its tag on top of that of the text around it. */
+/** The parts of a text, each with the style of its tag added to that of the text around it. */
 export const inlineHtml = (nodes: HtmlNode[], styles: TagStyles = {}): ReactNode[] =>
   nodes.map((node, index) => {
     if (typeof node === 'string') return node;

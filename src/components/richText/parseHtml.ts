@@ -2,14 +2,14 @@ import { Parser } from 'htmlparser2';
 
 export interface HtmlElement {
   tag: string;
-  /** Where a link leads. */
+  /** A link's address. */
   href?: string;
   children: HtmlNode[];
 }
 
 export type HtmlNode = string | HtmlElement;
 
-/** Never fails: what isn't closed ends with the text around it. */
+/** Never fails: a tag that isn't closed ends with its parent. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', children: [] };
   const open = [root];
@@ -22,7 +22,7 @@ export function parseHtml(html: string): HtmlNode[] {
     ontext: text => {
       const siblings = open.at(-1)?.children;
       const last = siblings?.at(-1);
-      // The parser cuts texts at each entity.
+      // The parser splits texts at each entity.
       if (typeof last === 'string') siblings?.splice(-1, 1, last + text);
       else siblings?.push(text);
     },
@@ -32,7 +32,7 @@ export function parseHtml(html: string): HtmlNode[] {
   return root.children;
 }
 
-/** Tags that stand on lines of their own. */
+/** Block-level tags. */
 const blocks = new Set(
   'p h1 h2 h3 h4 h5 h6 blockquote ol ul li div section article header footer main hr table'.split(
     ' ',
@@ -44,13 +44,13 @@ const isBlock = (node: HtmlNode): node is HtmlElement =>
 
 const isBlank = (node: HtmlNode) => typeof node === 'string' && !node.trim();
 
-/** Line breaks in the source are mere spaces. */
+/** Treats line breaks in the source as spaces. */
 const spaced = (node: HtmlNode): HtmlNode =>
   typeof node === 'string'
     ? node.replace(/[^\S\u00A0]+/g, ' ')
     : { ...node, children: node.children.map(spaced) };
 
-/** Gathers what stands between the blocks of a document into paragraphs. */
+/** Wraps content between the blocks of a document in paragraphs. */
 export function toBlocks(nodes: HtmlNode[]): HtmlElement[] {
   const result: HtmlElement[] = [];
   let loose: HtmlNode[] = [];
@@ -70,7 +70,7 @@ export function toBlocks(nodes: HtmlNode[]): HtmlElement[] {
   return result;
 }
 
-/** For places that hold a single text: its paragraphs, with an empty line between them. */
+/** For places that hold a single text: joins the paragraphs with empty lines. */
 export const asOneText = (nodes: HtmlNode[]): HtmlNode[] =>
   toBlocks(nodes).flatMap((block, index) =>
     index === 0 ? block.children : ['\n\n', ...block.children],

@@ -5,7 +5,7 @@ import { parseInline, type InlineStyle, useSafeDimensions } from '@/core/theme';
 import { PortalHost } from '../portal/Portal';
 
 export interface ContainerLook {
-  /** Leaves the areas of the system's bars to the screen. */
+  /** Doesn't add padding for the system's bars. */
   fill?: boolean;
   center?: boolean;
   /** Without a background, whatever the styles say. */

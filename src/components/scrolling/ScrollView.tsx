@@ -25,19 +25,19 @@ interface ScrollViewProps extends PlatformProps {
   ref?: Ref<PlatformScrollView>;
   /** Fades in over the content once that has scrolled; normally a toolbar. */
   header?: ReactNode;
-  /** A picture at the top of the content that gives way to it. */
+  /** A picture at the top of the content that moves away when the content scrolls. */
   imageHeader?: ImageHeaderFields;
-  /** A copy of what stands at `stickyHeaderOffset` in the content, pinned once that has passed. */
+  /** A copy of the element at `stickyHeaderOffset` in the content, pinned once that has scrolled past. */
   stickyHeader?: ReactNode;
   stickyHeaderOffset?: number;
 }
 
 type Styles = Pick<ScrollViewProps, 'inline' | 'style' | 'contentContainerStyle'>;
 
-/** Places the scroll view by one half of its style and pads the content by the other. */
+/** Splits a style into one for the scroll view (its position) and one for its content (the padding). */
 export function scrollStyles({ inline, style, contentContainerStyle }: Styles) {
   const [outer, { flex, ...inner }] = extractContainerStyle(parseInline(inline, style));
-  // As a flexible box the content could not grow beyond the view, and nothing would scroll.
+  // With `flex` the content couldn't grow beyond the view, so nothing would scroll.
   const growing = flex === undefined ? inner : { flexGrow: flex, ...inner };
   return { style: outer, contentContainerStyle: [growing, contentContainerStyle] };
 }
@@ -46,14 +46,14 @@ type View = RefObject<PlatformScrollView | null>;
 
 function useOffsetOf(scrollView: View) {
   const animatedRef = useAnimatedRef<PlatformScrollView>();
-  // Before the effect below it, which listens to the view that it finds here.
+  // Must run before the effect below, which reads this ref.
   useEffect(() => {
     if (scrollView.current) animatedRef(scrollView.current);
   }, [scrollView, animatedRef]);
   return useScrollOffset(animatedRef);
 }
 
-/** Gives a header the offset of the scroll view that it belongs to, without a redraw for each event. */
+/** Passes the scroll offset to a header as a shared value, so that scrolling doesn't rerender it. */
 const withOffset = <Props extends { y: SharedValue<number> }>(Header: ComponentType<Props>) =>
   function FollowingHeader({ scrollView, ...props }: Omit<Props, 'y'> & { scrollView: View }) {
     const y = useOffsetOf(scrollView);
@@ -63,7 +63,10 @@ const withOffset = <Props extends { y: SharedValue<number> }>(Header: ComponentT
 const FollowingHeaders = withOffset(FloatingHeaders);
 const FollowingImage = withOffset(ImageHeader);
 
-/** Its headers follow it beside the caller's own `onScroll`, and may come and go without touching the content. */
+/**
+ * Its headers have their own scroll listeners beside the caller's `onScroll`. Adding or removing
+ * them doesn't rerender the content.
+ */
 export function ScrollView({
   ref,
   inline,

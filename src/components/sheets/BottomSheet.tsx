@@ -35,7 +35,7 @@ const BottomSheetHeader = ({ title, onClose }: BottomSheetHeaderProps) => (
 /** Lets the press that opens or closes the sheet be seen first. */
 const DELAY = 40;
 
-/** Follows what the caller wants, but can be closed without it. */
+/** Follows the `expanded` prop, but can also close by itself. */
 function useExpanded(expanded: boolean) {
   const [open, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
@@ -52,7 +52,7 @@ interface BottomSheetProps extends Pick<BottomSheetHeaderProps, 'title'> {
   onDismiss?: () => void;
   /** Reaches up to the status area, leaving room for the tabs. */
   fullScreen?: boolean;
-  /** In place of the title and the close button. */
+  /** Replaces the title and the close button. */
   HeaderComponent?: ReactNode;
   /** As high as its content without one. */
   modalHeight?: number;

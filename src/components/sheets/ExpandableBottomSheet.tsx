@@ -20,7 +20,7 @@ type SheetPlace = 'closed' | 'docked' | 'expanded';
 
 const PLACES: SheetPlace[] = ['closed', 'docked', 'expanded'];
 
-/** The greatest height that something has had so far. */
+/** The greatest height that the element has had so far. */
 function useGrownHeight() {
   const [height, setHeight] = useState(0);
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
@@ -30,8 +30,8 @@ function useGrownHeight() {
 }
 
 /**
- * Moves a sheet along the lower edge of the screen, and tells at which place it has arrived. Only a change of place
- * is a movement: when the content grows, the sheet stays where it is.
+ * Animates a sheet at the bottom edge between its places and returns the one it has reached. Only a change of
+ * place is animated: when the content grows, the sheet stays where it is.
  */
 function useSheetSlide(place: SheetPlace) {
   const header = useGrownHeight();
@@ -59,17 +59,17 @@ function useSheetSlide(place: SheetPlace) {
 
 interface ExpandableBottomSheetProps {
   visible?: boolean;
-  /** Only the header shows. */
+  /** Shows only the header. */
   collapsed?: boolean;
   Header?: ReactNode;
   Content?: ReactNode;
   onBackdropPress?: () => void;
   backgroundColor?: string;
-  /** Called whenever the sheet has come to a place where it can be seen. */
+  /** Called whenever the sheet has reached a place where it is visible. */
   onExpandingStart?: () => void;
 }
 
-/** Stands at the lower edge of a screen with its header, and rises to show its content. */
+/** A sheet that shows its header at the bottom edge and expands to show its content. */
 export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
   visible = false,
   collapsed = false,
@@ -90,7 +90,7 @@ export const ExpandableBottomSheet = memo(function ExpandableBottomSheet({
 
   return (
     <>
-      {/* The screen's own content ends above the docked header. */}
+      {/* Reserves space, so that the header doesn't cover the end of the screen's content. */}
       {visible && arrivedAt !== 'closed' ? <Gap height={header.height} /> : null}
       <ModalScope
         active={isExpanded}

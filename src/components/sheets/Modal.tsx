@@ -7,7 +7,7 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 export interface ModalProps extends Omit<ModalLayerProps, 'visible'> {
   visible?: boolean;
-  /** Called on the way back, on a press beside the content, and once more when the dialog has gone. */
+  /** Called on the back button, on a press outside, and once more when the dialog has disappeared. */
   onDismiss?: () => void;
   atBottom?: boolean;
   atop?: boolean;

@@ -16,9 +16,9 @@ import { type InnerScroll, useSwipeToClose } from './useSwipeToClose';
 export interface ModalLayerProps {
   visible: boolean;
   children?: ReactNode;
-  /** Places the content; it stands in the middle, a little away from the edges, unless told otherwise. */
+  /** Positions the content. By default it is centred, with a margin. */
   style?: StyleProp<ViewStyle>;
-  /** Over everything its host holds; without it, only over the parent. */
+  /** Covers everything in its host; otherwise only the parent. */
   coverScreen?: boolean;
   backdropOpacity?: number;
   animationIn?: ModalAnimation;
@@ -26,15 +26,15 @@ export interface ModalLayerProps {
   /** In milliseconds. */
   animationInTiming?: number;
   animationOutTiming?: number;
-  /** How far it slides up and down: as far as the window is high, unless it stands at the lower edge. */
+  /** How far it slides up or down. The default is the window's height, unless it is at the bottom edge. */
   travel?: number;
   onBackdropPress?: () => void;
-  /** The phone's way back, or Escape. */
+  /** Called on the phone's back button and on Escape. */
   onBackButtonPress?: () => void;
   swipeDirection?: SwipeDirection | SwipeDirection[];
   swipeThreshold?: number;
   onSwipeComplete?: () => void;
-  /** A scroll view in the content that goes before the swipe. */
+  /** A scroll view in the content, which has priority over the swipe. */
   scroll?: InnerScroll;
   /** Called when the content has left the screen. */
   onHidden?: () => void;
@@ -108,7 +108,7 @@ export function ModalLayer({
       accessibilityLabel={accessibilityLabel}
       style={{ pointerEvents: visible ? 'auto' : 'none' }}
     >
-      {/* The dimming goes at once, so that the screen below feels free again. */}
+      {/* Remove the backdrop at once, so that the screen below can be used again. */}
       {visible ? (
         <ModalBackdrop opacity={backdropOpacity} shown={shown} onPress={onBackdropPress} />
       ) : null}
@@ -119,7 +119,7 @@ export function ModalLayer({
       ) : (
         content
       )}
-      {/* The second tap of a double one is meant for the button that opened it, not for what now lies there. */}
+      {/* Ignores the second tap of a double tap, which was meant for the button that opened the dialog. */}
       {visible && !hasArrived ? <View style={StyleSheet.absoluteFill} /> : null}
     </ModalScope>
   );
@@ -137,7 +137,7 @@ interface ModalBackdropProps {
   onPress?: () => void;
 }
 
-/** Screen readers close a dialog by their own gesture, so they needn't meet the backdrop. */
+/** Hidden from screen readers, as they have their own gesture to close a dialog. */
 function ModalBackdrop({ opacity, shown, onPress }: ModalBackdropProps) {
   const dimming = useAnimatedStyle(() => ({ opacity: opacity * shown.get() }));
   return (

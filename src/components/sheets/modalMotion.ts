@@ -7,14 +7,11 @@ export interface Motion {
   y: number;
 }
 
-/** Rises a little before it falls. */
+/** It moves up a little before it moves down. */
 const BOUNCE = 20;
 const BOUNCE_END = 0.3;
 
-/**
- * Where a dialog stands in a window of the given size: `shown` runs from 0, when it is gone, to 1, when it
- * rests in its place.
- */
+/** The position of a dialog in a window of the given size. `shown` runs from 0 (hidden) to 1 (in place). */
 export function modalMotion(
   animation: ModalAnimation,
   shown: number,

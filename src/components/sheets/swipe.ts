@@ -13,14 +13,14 @@ interface SwipeRange {
 const FAR = 10_000;
 /** In points a second. A flick this quick counts however short it is. */
 const FLICK = 500;
-const SHORTEST_MS = 100;
+const MIN_DURATION_MS = 100;
 
 export function swipeRange(directions: SwipeDirection | SwipeDirection[] = []): SwipeRange {
   const reach = (direction: SwipeDirection) => ([directions].flat().includes(direction) ? FAR : 0);
   return { left: -reach('left'), right: reach('right'), up: -reach('up'), down: reach('down') };
 }
 
-/** The distance after which a move counts as a swipe, so that presses and scrolling sideways pass. */
+/** The distance after which a movement counts as a swipe, so that presses and scrolling still work. */
 export const activeOffset = (back: number, forth: number): [number, number] => [
   back ? -10 : -FAR,
   forth ? 10 : FAR,
@@ -36,23 +36,23 @@ interface Point {
   y: number;
 }
 
-/** The finger's speed away from where the dialog rests; below 0 on its way back. */
+/** The speed with which the finger moves the dialog away from its place; negative on the way back. */
 export function speedAway(moved: Point, velocity: Point): number {
   'worklet';
   const distance = Math.hypot(moved.x, moved.y);
   return distance ? (moved.x * velocity.x + moved.y * velocity.y) / distance : 0;
 }
 
-/** Whether a dialog that was let go here closes: by the way it went, or by its speed. */
+/** Whether a dialog closes when it is released here, because of the distance or the speed. */
 export function isSwipe(distance: number, speed: number, threshold: number): boolean {
   'worklet';
   return speed > FLICK || (distance > threshold && speed > -FLICK);
 }
 
-/** Goes on at the speed at which the finger let go, but takes no longer than without a finger. */
+/** Continues at the finger's speed, but takes no longer than without a swipe. */
 export function leaveTiming(distance: number, speed: number, usualMs: number) {
   if (speed <= 0) return { duration: usualMs };
   // This easing begins with twice its mean speed.
   const duration = (2 * distance * 1000) / speed;
-  return { duration: within(SHORTEST_MS, duration, usualMs), easing: Easing.out(Easing.quad) };
+  return { duration: within(MIN_DURATION_MS, duration, usualMs), easing: Easing.out(Easing.quad) };
 }

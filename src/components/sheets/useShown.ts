@@ -13,12 +13,15 @@ interface Options {
   enter: number;
   leave: number;
   onHidden?: () => void;
-  /** Of the finger that closes it, and the way it has to go; it leaves as quickly then. */
+  /**
+   * The speed of the finger that closes the dialog, and the distance left.
+   * The dialog continues at that speed.
+   */
   speed?: SharedValue<number>;
   distance?: number;
 }
 
-/** Keeps a dialog mounted until it has left, and gives how far it is shown: from 0 to 1. */
+/** Keeps a dialog mounted until it has disappeared. Returns how far it is shown, from 0 to 1. */
 export function useShown({ visible, enter, leave, onHidden, speed, distance = 0 }: Options) {
   const [mounted, setMounted] = useState(visible);
   if (visible && !mounted) setMounted(true);

@@ -14,7 +14,7 @@ import { activeOffset, isSwipe, speedAway, type SwipeDirection, swipeRange, with
 export interface InnerScroll {
   gesture: NativeGesture;
   offset: SharedValue<number>;
-  /** Whether the finger lies on it, and not on what stands around it. */
+  /** Whether the finger is on the scroll view and not beside it. */
   touched: SharedValue<boolean>;
 }
 
@@ -22,7 +22,7 @@ export function useInnerScroll(isOpen: boolean) {
   const offset = useSharedValue(0);
   const touched = useSharedValue(false);
   useEffect(() => {
-    // It begins at its top when the dialog opens again.
+    // When the dialog opens again, its content starts at the top.
     if (!isOpen) offset.set(0);
   }, [isOpen, offset]);
 
@@ -41,20 +41,20 @@ export function useInnerScroll(isOpen: boolean) {
 
 interface Options {
   direction?: SwipeDirection | SwipeDirection[];
-  /** A shorter way leads back to where the dialog was, unless it was a flick. */
+  /** After a shorter distance the dialog returns to its place, unless it was a flick. */
   threshold: number;
   onSwipe: () => void;
-  /** Goes first, until it stands at its top. */
+  /** Has priority over the swipe until it is scrolled to its top. */
   scroll?: InnerScroll;
 }
 
-/** Lets a dialog follow the finger, and reports a swipe that went far or was quick enough. */
+/** Lets a dialog follow the finger, and reports swipes that were far or fast enough. */
 export function useSwipeToClose({ direction, threshold, onSwipe, scroll }: Options) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** At which the finger let go of a dialog that closes. */
+  /** The finger's speed when it released a dialog that closes. */
   const speed = useSharedValue(0);
-  /** What the finger has moved the content inside by; the dialog follows only from there on. */
+  /** How far the finger has scrolled the content inside. Only the rest of the way moves the dialog. */
   const scrolled = useSharedValue(0);
   const { left, right, up, down } = swipeRange(direction);
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Browsers hand touches to the elements themselves, so the code of gestures can come with the first of them. */
+/** In browsers gestures need no root element, so their code is loaded when it is first used. */
 export const RootView = ({ children }: { children?: ReactNode }) => (
   <View style={{ flex: 1 }}>{children}</View>
 );

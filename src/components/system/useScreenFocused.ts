@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around is the one in front; true where there is no screen around. */
+/** Whether the surrounding screen is in front; true outside of any screen. */
 export function useScreenFocused() {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

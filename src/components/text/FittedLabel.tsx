@@ -1,6 +1,6 @@
 import { Label, type LabelProps } from './Label';
 
-/** Shrinks to fit on its one line, or on as many as it is given, while it can still be read. */
+/** Shrinks the text to fit on one line (or on `numberOfLines`), as long as it stays readable. */
 export const FittedLabel = (props: LabelProps) => (
   <Label numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} {...props} />
 );

@@ -2,7 +2,7 @@ import type { LayoutChangeEvent } from 'react-native';
 
 import { Label, type LabelProps } from './Label';
 
-/** Browsers can't shrink a text by themselves. It may take a second line here, where that is enough. */
+/** Browsers can't shrink a text to fit. Here it may also take up a second line. */
 export const FittedLabel = (props: LabelProps) => (
   <Label numberOfLines={2} {...props} onLayout={shrinkToFit} />
 );
@@ -24,7 +24,7 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
     return isGood(text);
   };
   const isReadable = (element: HTMLElement) => isWhole(element) && hasWholeWords(element);
-  // A text that is too long in any size is cut off, in the largest that breaks no word.
+  // If the text doesn't fit at any size, it is cut off, at the largest size that doesn't break a word.
   for (const isGood of [isReadable, hasWholeWords, () => true]) {
     if (SIZES.some(size => isGoodAt(size, isGood))) return;
   }
@@ -32,7 +32,7 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
 
 const isWhole = (element: HTMLElement) => element.scrollHeight <= element.clientHeight + 1;
 
-/** Whether no word runs on in the next line without a hyphen; soft ones show where it may. */
+/** Whether no word is broken without a hyphen. Soft hyphens mark where a break is allowed. */
 function hasWholeWords(element: HTMLElement) {
   const range = document.createRange();
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);

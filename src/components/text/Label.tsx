@@ -44,7 +44,7 @@ function presetName(look: LabelLook) {
   return given.findLast(name => look[name]) ?? Typographies.caption2;
 }
 
-/** Later entries win: the preset gives way to flags, these to `inline`, and all to `style`. */
+/** Later entries win: flags over the preset, `inline` over flags, and `style` over everything. */
 const labelStyle = (look: LabelLook): StyleProp<TextStyle> => [
   typography[presetName(look)],
   { flexShrink: 1, flexWrap: 'wrap' },

@@ -15,12 +15,16 @@ const lookAlike = new Map(
   }),
 );
 
-/** Longer and foreign, yet readable: shows texts that don't fit and texts that skip the tables. */
+/**
+ * Makes texts longer and foreign-looking but readable, to reveal texts that don't fit or aren't translated.
+ */
 const pseudolocalise = (text: string) =>
   text.replace(/[a-z]/gi, letter => lookAlike.get(letter) ?? letter);
 
 const asItIs = (text: string) => text;
 
-/** What texts go through before they are shown. They show outside the settings' provider too, as after a crash. */
+/**
+ * Changes texts before they are shown. It must also work outside the settings' provider, as after a crash.
+ */
 export const usePseudolocalisation = () =>
   useContext(SettingsContext)?.settings.pseudolocalizationEnabled ? pseudolocalise : asItIs;

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { Pressable } from '../pressing/Pressable';
 
 interface TapHandler {
-  /** Gives the next tap, wherever it lands, to the callback instead of to what lies there. */
+  /** Passes the next tap, wherever it is, to the callback instead of to the element there. */
   enableFullScreenTapHandler: (callback: () => void) => void;
 }
 

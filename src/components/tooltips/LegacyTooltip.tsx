@@ -8,12 +8,12 @@ import { Pressable } from '../pressing/Pressable';
 import { Modal } from '../sheets/Modal';
 import { useMeasure, type Measurement } from './useMeasure';
 
-/** Half the diagonal of the pointer, which stands on its corner. */
+/** Half the diagonal of the pointer, a square that stands on its corner. */
 const POINTER = 5 * Math.SQRT2;
 
 const MARGIN = 26;
 
-/** Keeps a popover below its anchor and inside the screen, once its width is known. */
+/** Places a popover below its anchor but inside the screen, once its width is known. */
 export function popoverPlace(
   { x, w }: Pick<Measurement, 'x' | 'w'>,
   width: number,
@@ -31,7 +31,7 @@ export function popoverPlace(
 }
 
 interface LegacyTooltipProps {
-  /** What a press opens it from. */
+  /** The element that opens it. */
   children?: ReactNode;
   popover?: ReactNode;
   backgroundColor: keyof typeof Colors;

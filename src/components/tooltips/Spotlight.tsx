@@ -13,7 +13,7 @@ import { useMeasure, type Measurement } from './useMeasure';
 
 interface SpotlightProps extends Omit<OverlayMaskProps, 'anchor'> {
   visible?: boolean;
-  /** What the light falls on: the children, or a view elsewhere. */
+  /** The highlighted element: the children, or the view of `targetRef`. */
   children?: ReactNode;
   targetRef?: RefObject<View | null>;
 }
@@ -49,7 +49,7 @@ interface OverlayMaskProps {
   paddingX?: number;
   paddingY?: number;
   tooltip?: TooltipProps & { position?: 'top' | 'bottom' };
-  /** Called on a press on the hole. */
+  /** Called on a press inside the highlighted area. */
   onPress?: () => void;
 }
 

@@ -18,7 +18,7 @@ import { useFullScreenTapHandler } from './FullScreenTapHandler';
 
 const turned = { transform: [{ rotate: '45deg' }] };
 
-/** Its upper half looks out of the bubble. */
+/** Its upper half sticks out of the bubble. */
 const TooltipPointer = ({ isCentred }: { isCentred: boolean }) => (
   <Column
     inline={['pos:absolute t:-6 r:0 h:15', isCentred ? 'l:0 ai:center' : 'l:20 ai:flex-start']}
@@ -30,16 +30,16 @@ const TooltipPointer = ({ isCentred }: { isCentred: boolean }) => (
 export interface TooltipProps {
   tr?: TextKey;
   trOptions?: TextOptions;
-  /** In place of the text. */
+  /** Replaces the text. */
   children?: ReactNode;
-  /** Called when the user goes on; shows the button for it. */
+  /** Called when the user continues. With it the bubble has a button. */
   onPress?: () => void;
   ctaTr?: TextKey;
   /** Called after `onPress`, when the bubble has faded away. */
   onDismiss?: () => void;
   animated?: boolean;
   centerTriangle?: boolean;
-  /** The next tap anywhere goes on. */
+  /** The next tap anywhere continues. */
   closeOnAnyTap?: boolean;
   inline?: InlineStyle;
 }
@@ -48,7 +48,7 @@ const bubble = parseInline(
   'pos:absolute t:0 l:0 r:0 mh:20 mt:20 bg:@primaryColorLighter pv:10 ph:16 br:4 @cardShadow',
 );
 
-/** Explains something below it. It never removes itself: its caller does, when told. */
+/** Explains the element below it. It never removes itself: its caller does so in the callbacks. */
 export const Tooltip = memo(function Tooltip({
   tr,
   trOptions,
@@ -63,7 +63,7 @@ export const Tooltip = memo(function Tooltip({
 }: TooltipProps) {
   const { enableFullScreenTapHandler } = useFullScreenTapHandler();
   const placement = parseInline(inline);
-  // A bubble that its caller places at another height only fades.
+  // If the caller sets another vertical position, the bubble only fades in.
   const rise = placement.top === undefined ? 30 : 0;
   const { style, hasEntered, leave } = useTooltipMotion(animated, rise);
 
@@ -102,7 +102,7 @@ export const Tooltip = memo(function Tooltip({
 const entry = { duration: 300, easing: Easing.in(Easing.ease) };
 const exit = { duration: 300, easing: Easing.out(Easing.ease) };
 
-/** Plays the entry once, rising by the given way, and the exit when asked. */
+/** Animates the entrance once, rising by the given distance, and the exit on request. */
 function useTooltipMotion(isAnimated: boolean, rise: number) {
   const progress = useSharedValue(0);
   const [hasEntered, setEntered] = useState(false);

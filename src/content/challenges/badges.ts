@@ -13,7 +13,7 @@ export function useCoupleBadges() {
   return { coupleBadges: data, loading, error };
 }
 
-/** Fetches the badges for all who show them; null when that fails, which changes nothing. */
+/** Fetches the badges and updates the cache. Null if that fails; then the cache stays as it is. */
 export function useGetCoupleBadges() {
   const mutate = useApiMutate();
   return useCallback(async () => {

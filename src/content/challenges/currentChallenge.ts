@@ -36,7 +36,7 @@ export function useCurrentChallenge() {
 /** Never fetches. */
 export const useCachedChallenge = () => useCachedApi<ChallengeRecord>(CHALLENGE_KEY);
 
-/** Fetches the challenge for all who show it; null when that fails, which changes nothing. */
+/** Fetches the challenge and updates the cache. Null if that fails; then the cache stays as it is. */
 export function useGetChallenge() {
   const mutate = useApiMutate();
   return useCallback(async () => {

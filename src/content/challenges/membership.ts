@@ -60,7 +60,7 @@ export function useJoinChallenge() {
 export function useLeaveChallenge() {
   const [loading, setLoading] = useState(false);
   const change = useChangeChallenge();
-  const editToday = useEditToday();
+  const refreshToday = useEditToday();
   const showErrorAlert = useShowErrorAlert();
 
   const leaveChallenge = useCallback(
@@ -69,16 +69,17 @@ export function useLeaveChallenge() {
       try {
         const { error } = await ChallengeApi.leave(challengeId);
         if (error) return showErrorAlert({ source: 'challenge', error });
-        // What is fetched next tells the rest; until then, or when that fails, nothing reads as joined.
+        // The next fetch brings the other fields. Until then, or if it fails, the
+        // challenge counts as not joined.
         await change(() => ({ status: ChallengeStatus.left }), true);
-        await editToday();
+        await refreshToday();
       } catch (error) {
         logError(error, 'Error leaving challenge');
       } finally {
         setLoading(false);
       }
     },
-    [change, editToday, showErrorAlert],
+    [change, refreshToday, showErrorAlert],
   );
   return { leaveChallenge, loading };
 }

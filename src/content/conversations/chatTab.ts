@@ -22,7 +22,7 @@ interface Options extends ConversationIdentity {
   shouldPerformRequest: boolean;
 }
 
-/** The id of a conversation's chat channel. It never changes, so it is asked for only once. */
+/** The id of a conversation's chat channel. It never changes, so it is requested only once. */
 export function useGetConversationChannel({ id, type, shouldPerformRequest }: Options) {
   const { coupleId } = useCurrentPairing();
   const { data } = useApiImmutable(

@@ -24,13 +24,19 @@ interface Held {
 }
 
 interface Options extends ConversationIdentity {
-  /** Of the conversation's chat, hidden ones included: each answer adds one. */
+  /**
+   * The number of messages in the conversation's chat. It includes hidden
+   * ones, of which each answer adds one.
+   */
   messageCount?: number;
 }
 
 const fetchConversation = createConversationFetcher();
 
-/** What belongs to a chat channel. It is fetched when it is missing, and until both have answered with each message. */
+/**
+ * The conversation that belongs to a chat channel. It is fetched if it isn't cached, and again with every new
+ * message until both partners have answered.
+ */
 export function useConversation({ id, type, messageCount }: Options) {
   const { coupleId } = useCurrentPairing();
   const { languageTag } = useUserLocale();
@@ -39,9 +45,9 @@ export function useConversation({ id, type, messageCount }: Options) {
   const getFromCache = useGetFromApiCache();
   const key = id ? (`conversation_${id}_${coupleId}_key` as const) : null;
 
-  /** Brings the other copies up to date, and what was being fetched with one of them afterwards. */
+  /** Updates the other cached copies, and refetches those that were being fetched at the same time. */
   const share = async () => {
-    // As it is by then: the user may have changed it since it was fetched.
+    // Read again, as the user may have changed the item since it was fetched.
     const item = key && getFromCache<Held>(key)?.item;
     if (!item) return;
     const overtaken = await editItem(type, id, copy =>
@@ -60,7 +66,7 @@ export function useConversation({ id, type, messageCount }: Options) {
       revalidateOnFocus: false,
       swrOptions: {
         dedupingInterval: 750,
-        // Lists of conversations fetch many at once, while the user scrolls.
+        // Deferred, because lists fetch many conversations at once while the user scrolls.
         onSuccess: () => void runLater(() => void share(), 0),
       },
     },
@@ -101,8 +107,8 @@ function newWaiter(identity: ConversationIdentity): Waiter {
 }
 
 /**
- * Collects what the rows of a list ask for and fetches it with one request, once nothing more was asked for
- * during a moment. What the service doesn't know comes back as nothing.
+ * Batches the requests of a list's rows: collects ids until there was no new one for a moment, and then
+ * fetches all of them with one request. Conversations that the service doesn't know are undefined.
  */
 function createConversationFetcher() {
   let waiting = new Map<string, Waiter>();

@@ -9,12 +9,12 @@ import { useConversationCount } from '../summary';
 
 const PAGE_SIZE = 15;
 const options = { pageSize: PAGE_SIZE, itemsOf: (page: ConversationEntry[]) => page };
-/** What is there stays while it is fetched again. */
+/** Keeps the cached pages while they are fetched again. */
 const keep = (pages: unknown) => pages;
 const fetchPage = (index: number) =>
   dataOf(ConversationsApi.getLatest(index, PAGE_SIZE), ({ conversations }) => conversations ?? []);
 
-/** All that the user has answered, the latest first, with each new answer as soon as it counts. */
+/** All conversations that the user has answered, the latest first. Refetched when their number changes. */
 export function useLatestConversations() {
   const fetchAgain = useMutatePaginatedApi();
   useOnChange(useConversationCount(), () => void fetchAgain(cacheKeys.latestConversations, keep));

@@ -25,7 +25,7 @@ const fetchItems = {
 
 export type CategoryHead = Omit<ExploreItemsResult, keyof ItemLists>;
 
-/** What the overview knows of a category before its first page has come. */
+/** What the explore overview already has of a category, shown until its first page has loaded. */
 function headIn(
   { authors, contentTypes, relationshipAreas }: ExploreCategories,
   category: ExploreCategory,
@@ -45,7 +45,7 @@ function headIn(
   return { title, subtitle: description, image, color };
 }
 
-/** One list of an area, a kind of content or an expert. */
+/** One list of a category: a relationship area, a content type or an expert. */
 export function useExploreCategory(id: string, category: ExploreCategory, list: keyof ItemLists) {
   const getFromCache = useGetFromApiCache();
   const itemsOf = useCallback((page: ExploreItemsResult) => page[list], [list]);
@@ -69,7 +69,7 @@ export function useExploreCategory(id: string, category: ExploreCategory, list: 
 export const useExpert = (id: string) =>
   useApi(`expert_${id}`, () => dataOf(AuthorsApi.get(id), ({ author }) => author));
 
-/** A whole collection; until it has come, the items that its preview or Today shows. */
+/** A whole collection. Until it has loaded, the items from its preview or from Today. */
 export function useCollection(id: string) {
   const getFromCache = useGetFromApiCache();
   const getTodayCollections = useGetCachedTodayCollections();
@@ -85,18 +85,18 @@ export function useCollection(id: string) {
   );
 }
 
-/** Its first items. */
+/** A collection's first items. */
 export const useCollectionPreview = (id: string) =>
   useApi(cacheKeys.collectionPreview(id), () =>
     dataOf(CollectionApi.preview(id), ({ collection }) => collection),
   );
 
-const SHORTEST = 3;
+const MIN_LENGTH = 3;
 
-/** Whether a term, as typed, is one to search for. */
-export const isSearchable = (term = '') => term.length >= SHORTEST && term.trim() !== '';
+/** Whether the input is long enough to search for. */
+export const isSearchable = (term = '') => term.length >= MIN_LENGTH && term.trim() !== '';
 
-/** What the library holds on a term. */
+/** The library's items that match a search term. */
 export function useSearchResults(term = '') {
   const analytics = useAnalytics();
   const search = async () => {

@@ -4,7 +4,7 @@ import { dataOf } from '@/core/requests';
 
 import { cacheKeys } from '../copies';
 
-/** The areas, kinds and experts that the library is sorted by. */
+/** The relationship areas, content types and experts by which the library is sorted. */
 export const EXPLORE_PREFETCH = {
   key: cacheKeys.exploreCategories,
   fetcher: () => dataOf(ExploreApi.categories(), ({ exploreCategories }) => exploreCategories),

@@ -1,6 +1,6 @@
 import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
 
-/** Counts a pack's answers anew after one of its questions has changed. */
+/** Updates a pack's counts after one of its questions has changed. */
 export function recounted(pack: QuestionPackRecord): QuestionPackRecord {
   const answered = pack.questions.filter(({ hasUserAnswer }) => hasUserAnswer);
   return {
@@ -10,7 +10,7 @@ export function recounted(pack: QuestionPackRecord): QuestionPackRecord {
   };
 }
 
-/** The service may count more than the questions tell: so one less than it said. */
+/** Subtracts from the service's count, as that may include more than the questions of this record show. */
 export const withOneViewed = (pack: QuestionPackRecord): QuestionPackRecord => ({
   ...pack,
   nonViewedAnswers: pack.nonViewedAnswers - 1,
@@ -27,6 +27,6 @@ export const withAnswerViewed =
     ),
   });
 
-/** The share of a pack that is done; of an empty one nothing. */
+/** The share of a pack that is done; 0 for an empty pack. */
 export const progressOf = (done: number, { totalQuestions }: { totalQuestions: number }) =>
   totalQuestions > 0 ? done / totalQuestions : 0;

@@ -21,7 +21,7 @@ const { service } = restService();
 const events: string[] = [];
 followEvents(name => void events.push(name));
 
-/** The first pack as Ann's app shows it, alone and among all packs, after Ben has answered it. */
+/** The first pack in Ann's app, on its own and in the list of packs, after Ben has answered it. */
 async function shown() {
   const { ann, ben } = await couple(service());
   await setHeaderGenerator(async () => identityToken(ann.userId));

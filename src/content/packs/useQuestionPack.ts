@@ -23,7 +23,7 @@ import { recounted, withAnswerViewed, withOneViewed } from './packRules';
 
 const isDone = ({ success }: PackQuestionWriteAnswer) => success;
 
-/** What the user can do with the questions of a pack; each action tells whether the service agreed. */
+/** The user's actions on the questions of a pack. Each resolves to whether the service accepted it. */
 function usePackActions(packId: string) {
   const changeItem = useChangeItem();
   const editItem = useEditItem();
@@ -47,7 +47,7 @@ function usePackActions(packId: string) {
         const { success } = await answering;
         recount();
         const pack = findItem('question_pack', packId);
-        // Brings the partner's answer, which was hidden until now.
+        // Fetch the partner's answer, which was hidden until now.
         void refreshItem('question_pack', packId);
         if (!success) return false;
         if (pack) trackAnswered(pack);
@@ -74,8 +74,8 @@ function usePackActions(packId: string) {
       },
 
       /**
-       * Tells the partner that their answer was seen. Here it counts as seen even when that fails: it
-       * was, and to ask again at once would only fail again.
+       * Marks the partner's answer as seen. In the cache it stays marked even if the request fails, as an
+       * immediate retry would only fail again.
        */
       async viewQuestion(questionId: string) {
         const question = findItem('pack_question', questionId);
@@ -117,7 +117,7 @@ const fetchPacks = () => dataOf(QuestionPacksApi.all(), ({ packs }) => packs);
 
 export const useQuestionPacks = () => useApi(cacheKeys.questionPacks, fetchPacks);
 
-/** What analytics are told of a pack. */
+/** A pack's properties for analytics. */
 export function usePackEvent() {
   const getIsGuided = useGetIsGuidedPack();
   return useCallback(
@@ -134,7 +134,7 @@ export function usePackEvent() {
   );
 }
 
-/** Tells of the first answer and of the last one, with the pack as it is afterwards. */
+/** Tracks the first and the last answer to a pack, with the pack's new state. */
 function useTrackPackAnswered() {
   const analytics = useAnalytics();
   const describe = usePackEvent();

@@ -27,7 +27,7 @@ export const getQuizState = stateOf;
 export const getExerciseState = (status?: ExerciseStatus) =>
   status && stateOf(Boolean(status.user.answer), Boolean(status.partner?.answer));
 
-/** A result of 0 is one. */
+/** 0 is a valid result. */
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
 /** Who has answered, whatever the kind. */
@@ -50,8 +50,8 @@ interface TextAnswers {
 }
 
 /**
- * The partner's words come only once the service has the user's own: an answer that is still on its way
- * opens nothing.
+ * The service sends the partner's text only after it has received the user's answer. So an answer that is
+ * still being sent doesn't reveal anything yet.
  */
 export const isPartnerAnswerOpen = ({ hasUserAnswer, messages }: TextAnswers) =>
   hasUserAnswer && messages.some(({ fromUser, text }) => !fromUser && text);

@@ -13,7 +13,7 @@ import {
 } from '@contract/content';
 import type { ProfileRecord } from '@contract/profile';
 
-/** Tells by the type alone; the item is there so that the compiler knows its record afterwards. */
+/** Checks the type only. `_item` is a parameter so that TypeScript can narrow it. */
 export const isDailyQuestion = (_item: unknown, type: string): _item is QuestionRecord =>
   type === ConversationType.question;
 
@@ -27,7 +27,7 @@ export const isTodayItemType = (type: unknown): type is TodayItemType =>
 /** The cache key of the topics that the user wants recommendations on. */
 export const CONVERSATION_PREFERENCES_KEY = 'conversation_topic_preferences';
 
-/** Tells by the kind of the Today entry alone. */
+/** Checks the type of the Today entry only. */
 export const isRecommendation = (
   _item: unknown,
   type: TodayItemType,
@@ -48,7 +48,7 @@ const useGetIsGuided = (isOn: boolean) =>
 export const useGetIsGuidedConversation = () =>
   useGetIsGuided(useFeatures().hasGuidedConversations);
 
-/** Whether a pack, or a question of one, does. */
+/** Whether a pack, or a question from one, shows its expert's video. */
 export const useGetIsGuidedPack = () => useGetIsGuided(useFeatures().hasGuidedPacks);
 
 /** A reason to choose after a thumbs-down: the key of its text and the value that counts. */
@@ -74,15 +74,15 @@ const HOUR = 3_600_000;
 /** Whole days until a date; a day that has begun counts, an hour that has begun doesn't. */
 export function daysFromNow(date: Date | string | number, now = Date.now()): number {
   const hours = Math.trunc((new Date(date).getTime() - now) / HOUR);
-  // No negative zero.
+  // Turns -0 into 0.
   return Math.ceil(hours / 24) + 0;
 }
 
-/** The chat that belongs to no conversation carries its own sign in its id. */
+/** Whether this is the couple's own chat, which belongs to no conversation. Its id has a fixed prefix. */
 export const isCoupleChat = (channelId: string | undefined): boolean =>
   Boolean(channelId?.startsWith('twncht'));
 
-/** Gives a profile without special dates an empty list of them, in place. */
+/** Adds an empty list of special dates if there is none. Changes the profile in place. */
 export const sanitiseProfile = <T extends Pick<ProfileRecord, 'specialDates'>>(profile: T): T => {
   if (!profile.specialDates) profile.specialDates = [];
   return profile;

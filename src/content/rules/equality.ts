@@ -14,7 +14,7 @@ import type {
 export const valuesToKeysAreEqual = <T extends object>(a: T, b: T, keys: (keyof T)[]): boolean =>
   keys.every(key => dequal(a[key], b[key]));
 
-/** A missing list equals nothing, not even another missing one. */
+/** A missing list isn't equal to anything, not even to another missing one. */
 const listsAreEqual = <T>(
   a: T[] | undefined,
   b: T[] | undefined,
@@ -116,7 +116,7 @@ const equality = {
   pack_question: packQuestionsAreEqual,
 };
 
-/** Whether rows of a list would show the same of both. */
+/** Whether both items would look the same in a list. */
 export const itemsAreEqual = <Entry extends { kind: keyof typeof equality; item: object }>(
   a: Entry,
   b: Entry,

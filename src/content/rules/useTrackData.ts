@@ -20,7 +20,7 @@ import {
 } from './answerStates';
 import { useGetIsGuidedConversation, useGetIsGuidedPack } from './domain';
 
-/** What analytics are told of a conversation, by every screen that shows one. */
+/** A conversation's properties for analytics, on all screens that show one. */
 interface TrackData {
   conversation_id: string;
   type: string;
@@ -108,7 +108,7 @@ function describe(
   }
 }
 
-/** The record that screens send as "conversation_opened"; nothing while there is no item. */
+/** The properties of the event "conversation_opened"; undefined while there is no item. */
 export function useTrackData(
   { item, type }: { item?: ConversationItem; type: ConversationType },
   source?: string,

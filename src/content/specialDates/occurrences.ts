@@ -5,14 +5,14 @@ import type { ProfileRecord, SpecialDate, SpecialDateType } from '@contract/prof
 
 import { daysFromNow } from '../rules';
 
-/** The anniversary stands among the dates under a kind of its own. */
+/** The anniversary is listed with the special dates, under a type of its own. */
 export type ShownDateType = SpecialDateType | 'togetherSince';
 
 export interface ShownDate extends Omit<SpecialDate, 'type' | 'whenHappened'> {
   type: ShownDateType;
   /** Local midnight of the day. */
   whenHappened: Date;
-  /** The next time it comes round, at UTC midnight. */
+  /** The next occurrence, at UTC midnight. */
   next: Date;
   isToday: boolean;
   isSoon: boolean;
@@ -29,7 +29,10 @@ const SOON_DAYS = 7;
 /** Days are stored as UTC midnight; here they are local midnight of the same day. */
 export const parseStringIsoDay = (day: string): Date => compensateOffset(new Date(day));
 
-/** The day's next return from the user's own today on. In years without it, 29 February is 1 March. */
+/**
+ * The next occurrence of a day, today included, in the user's time zone. 29
+ * February falls on 1 March in other years.
+ */
 export function getNextSpecialDateDate(date: Date, now = nowDate()): Date {
   const today = normaliseDateWithoutHours(now);
   const inYear = (year: number) => new Date(Date.UTC(year, date.getUTCMonth(), date.getUTCDate()));

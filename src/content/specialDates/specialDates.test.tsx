@@ -25,7 +25,7 @@ const aDate = (changes: Partial<SpecialDate> = {}): SpecialDate => ({
 describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in %s', zone => {
   beforeAll(() => setTimeZone(zone));
 
-  /** Now is given as the clock on the wall shows it. */
+  /** `now` is the local time. */
   test.each<[day: string, now: string, next: string, flag: 'today' | 'soon' | '']>([
     ['2020-05-10', '2026-05-10T00:05', '2026-05-10', 'today'],
     ['2020-05-10', '2026-05-10T23:55', '2026-05-10', 'today'],

@@ -11,7 +11,7 @@ import type { ProfileRecord, SpecialDate } from '@contract/profile';
 
 import { getTimeTogether, parseStringIsoDay, toShownDates, type ShownDate } from './occurrences';
 
-/** The couple's dates as the user's own calendar has them today, and what changes them. */
+/** The couple's dates as seen today, and functions that change them. */
 export function useSpecialDates() {
   const t = useTranslation();
   const today = useToday();
@@ -25,7 +25,7 @@ export function useSpecialDates() {
     const dates = { startedDatingDate: day, startedDatingDateSetBy, specialDates };
     const all = toShownDates(dates, title);
     return {
-      /** Worked out anew on each day. */
+      /** Recalculated each day. */
       today,
       specialDates: all,
       startedDatingDate,
@@ -46,14 +46,14 @@ export function useSpecialDates() {
   };
 }
 
-/** What the editors hand over; the date has any time of day. */
+/** Input of the date editors. The time of day doesn't matter. */
 export interface DateInput extends Pick<SpecialDate, 'title' | 'type' | 'whose'> {
   whenHappened: Date;
 }
 
 const toDay = (date: Date) => normaliseDateWithoutHours(date).toISOString();
 
-/** Read when it is written: a date of the partner may have arrived since the screen was drawn. */
+/** Read from the store at the time of writing, as the partner may have added a date since the last render. */
 const profile = () => store.getState().profile;
 const dates = () => profile().specialDates ?? [];
 const keep = (payload: Partial<ProfileRecord>) =>
@@ -62,13 +62,19 @@ const keep = (payload: Partial<ProfileRecord>) =>
 const replace = (before: SpecialDate, after: SpecialDate) =>
   keep({ specialDates: dates().map(date => (date === before ? after : date)) });
 
-/** Whether the service took the change. A profile that was on its way meanwhile is fetched anew. */
+/**
+ * Whether the service accepted the change. If so, a profile that is being fetched at this time is
+ * out of date and is fetched again.
+ */
 function isTaken({ error }: { error?: string }) {
   if (!error) countChange();
   return !error;
 }
 
-/** Sets or, without a day, removes the anniversary at once; a refusal brings the earlier one back. */
+/**
+ * Optimistic update: sets the anniversary, or removes it if there is no day, and
+ * reverts that if the request fails.
+ */
 async function changeAnniversary(day: string | undefined, send: () => Promise<{ error?: string }>) {
   const { startedDatingDate, startedDatingDateSetBy, userId } = profile();
   keep({ startedDatingDate: day, startedDatingDateSetBy: day && userId });
@@ -78,7 +84,7 @@ async function changeAnniversary(day: string | undefined, send: () => Promise<{ 
   return isAccepted;
 }
 
-/** Each resolves to whether the service has accepted the change; what it refused is put back. */
+/** Each resolves to whether the service accepted the change. If it didn't, the change is reverted. */
 const specialDateOperations = {
   setStartedDatingDate(date: Date) {
     const day = toDay(date);

@@ -25,7 +25,7 @@ import { dayOfStamp, reminderTime, streakAfterActivity } from './streakRules';
 
 const REMINDER_ID = 1200101;
 
-/** Nothing when there is no open streak or the service can't tell. */
+/** Undefined if there is no open streak or the request fails. */
 export async function fetchRemoteStreak(): Promise<StreakResult['streak']> {
   try {
     return (await StreaksApi.getOpenStreak()).data?.streakResult?.streak;
@@ -68,7 +68,7 @@ interface Update {
   streak: StreakResult['streak'];
 }
 
-/** Keeps the streak, its reminder and its celebration in step with a completed activity. */
+/** Updates the streak, its reminder and its celebration after an activity. */
 export const processUpdatedStreak =
   ({ prevStreak, streak }: Update) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
@@ -89,7 +89,7 @@ export const processUpdatedStreak =
     );
   };
 
-/** What follows from an activity for the user's streak. */
+/** Finds out how an activity has changed the user's streak. */
 export const findStreakFollowUp: FindFollowUp = async () => {
   const prevStreak = store.getState().streaks;
   const streak = await fetchRemoteStreak();

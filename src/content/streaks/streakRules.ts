@@ -27,8 +27,8 @@ export const reminderTime = (now: DateInput): number => {
 type StreakProgress = Pick<StreakLocalState, 'currentStreak' | 'streakCompleted'>;
 
 /**
- * What an activity makes of the streak; nothing when it stays. Where the service doesn't know one or
- * can't be reached, the app counts by itself.
+ * The streak after an activity; undefined if it doesn't change. If the service has no streak or can't
+ * be reached, the app calculates it.
  */
 export function streakAfterActivity(
   { currentStreak, streakCompleted }: StreakProgress,

@@ -43,7 +43,7 @@ async function complete(remote?: { days: number; lastGoalUserTimestamp: number }
     remote ? { data: { streakResult: { success: true, streak: remote } } } : aFailure(),
   );
   (await findStreakFollowUp({ event: 4 }))?.();
-  // The reminder follows the permission's answer.
+  // The reminder is scheduled after the permission was checked.
   await new Promise(process.nextTick);
 }
 
@@ -93,7 +93,7 @@ describe('a completed activity', () => {
     await Promise.all([complete(), complete()]);
     expect(queue()).toHaveLength(1);
 
-    // The app has ended meanwhile.
+    // Simulates a restart of the app.
     store.dispatch(popAction());
     await complete();
     expect(queue()).toHaveLength(1);

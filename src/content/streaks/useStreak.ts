@@ -13,12 +13,13 @@ import {
 
 import { dayOfStamp } from './streakRules';
 
-/** The streak as the app knows it. */
+/** The stored streak, and whether it was completed and celebrated today. */
 export function useStreak() {
   const { currentStreak, streakCompleted, streakModalLastShown } = useAppSelector(
     ({ streaks }) => streaks,
   );
-  // Draws again on a new day; an activity right after midnight counts for the new one at once.
+  // Rerenders on a new day. The date is read again, because `useToday` may still return
+  // the former day just after midnight.
   useToday();
   const today = formatDate(nowDate());
   return {
@@ -39,7 +40,7 @@ export function useUpdateStreak() {
 
 const OPEN_STREAK = 'streaks/open';
 
-/** Keeps the streak in step with the service for as long as it is shown. */
+/** Keeps the streak in sync with the service while the component is mounted. */
 export function useStreakSync() {
   const updateStreak = useUpdateStreak();
   useApi(OPEN_STREAK, async () => {
@@ -50,7 +51,7 @@ export function useStreakSync() {
   });
 }
 
-/** Asks the service again, for the components that show the streak. */
+/** Refetches the streak for all components that show it. */
 export function useRefreshStreak() {
   const mutate = useApiMutate();
   return useCallback(() => mutate(OPEN_STREAK), [mutate]);

@@ -13,7 +13,7 @@ async function fetchFeed(): Promise<TodayItem[] | null> {
   return data.today?.filter(({ type }) => isTodayItemType(type)) ?? null;
 }
 
-/** Asked for while the app starts, so it stands apart from what needs the app's screens. */
+/** Requested while the app starts, so this file must not import code that only screens need. */
 export const TODAY_PREFETCH: PrefetchDescriptor<TodayItem[] | null> = {
   key: cacheKeys.today,
   fetcher: fetchFeed,

@@ -2,43 +2,44 @@ import { useOnce, useOnChange } from '@/core/hooks';
 import { addBreadcrumb, logError } from '@/core/logging';
 import { appEvents } from '@/services/attribution';
 
-import * as amplitude from './amplitude';
-import { firebaseAnalytics } from './firebaseAnalytics';
+import * as productAnalytics from './productAnalytics';
+import { usageAnalytics } from './usageAnalytics';
 
 const logFailedStart = (error: unknown) => logError(error, 'Could not start the analytics');
 
 /**
- * Hands every call to the services that take it. Without its keys product analytics never starts;
- * the others then do without it.
+ * Passes each call on to all analytics services that support it. Without its keys, product
+ * analytics isn't started and is skipped.
  */
 export class Analytics {
   /** Never fails: the app starts without analytics rather than not at all. */
   async init(): Promise<void> {
     await Promise.all([
-      amplitude.init().catch(logFailedStart),
-      firebaseAnalytics.init().catch(logFailedStart),
+      productAnalytics.init().catch(logFailedStart),
+      usageAnalytics.init().catch(logFailedStart),
     ]);
   }
 
   async identify(userId: string): Promise<void> {
-    if (amplitude.isStarted()) amplitude.setUserId(userId);
-    firebaseAnalytics.setUserId(userId);
+    if (productAnalytics.isStarted()) productAnalytics.setUserId(userId);
+    usageAnalytics.setUserId(userId);
     appEvents.setUserId(userId);
   }
 
   async setUserProperties(properties: object): Promise<void> {
     await Promise.all([
-      amplitude.isStarted() && amplitude.setUserProperties(properties),
-      firebaseAnalytics.setUserProperties(properties),
+      productAnalytics.isStarted() && productAnalytics.setUserProperties(properties),
+      usageAnalytics.setUserProperties(properties),
     ]);
   }
 
   async setUserPropertyArray(name: string, values: readonly string[]): Promise<void> {
-    if (amplitude.isStarted()) amplitude.setUserPropertyArray(name, values);
+    if (productAnalytics.isStarted()) productAnalytics.setUserPropertyArray(name, values);
   }
 
   async track(name: string, properties: object = {}): Promise<void> {
-    if (amplitude.isStarted()) amplitude.logEvent(name, properties).catch(() => undefined);
+    if (productAnalytics.isStarted())
+      productAnalytics.logEvent(name, properties).catch(() => undefined);
     addBreadcrumb(name, properties);
     tellFollowers(name, JSON.stringify(properties));
   }
@@ -48,16 +49,16 @@ export class Analytics {
     name: string,
     properties?: { customName?: string; [property: string]: unknown },
   ): Promise<void> {
-    if (amplitude.isStarted()) amplitude.screenView(name, properties);
-    firebaseAnalytics.screenView(name, properties);
+    if (productAnalytics.isStarted()) productAnalytics.screenView(name, properties);
+    usageAnalytics.screenView(name, properties);
     tellFollowers('screen_view', name);
   }
 
   async reset(): Promise<void> {
     try {
-      if (amplitude.isStarted()) amplitude.reset();
+      if (productAnalytics.isStarted()) productAnalytics.reset();
       appEvents.clearUserId();
-      firebaseAnalytics.reset();
+      usageAnalytics.reset();
     } catch (error) {
       logError(error, 'Could not reset the analytics');
     }
@@ -80,7 +81,7 @@ export const useTrackScreenView = (
   properties?: Parameters<Analytics['screenView']>[1],
 ): void => useOnce(() => void analytics.screenView(name, properties));
 
-/** Tracks on unmount what the `makeEvent` of the first render returns then. */
+/** On unmount, tracks the event that `makeEvent` returns then. Uses the function of the first render. */
 export const useTrackClose = (
   makeEvent: () => { name: string; event?: object } | null | undefined,
 ): void =>

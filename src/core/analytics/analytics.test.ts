@@ -5,7 +5,7 @@ import { recordedCalls } from '@/services/recording';
 
 import {
   analytics,
-  firebaseAnalytics,
+  usageAnalytics,
   followEvents,
   useTrackClose,
   useTrackOnVisible,
@@ -21,7 +21,7 @@ jest.mock('@/lib/config', () => ({
 const getStatus = jest.spyOn(trackingConsent, 'getStatus');
 getStatus.mockResolvedValue('NotAsked');
 
-/** What the services were asked because of `act`, as "service.operation" with its inputs. */
+/** The calls to the services that `act` causes, as "service.operation" with the arguments. */
 const calls = async (act: () => unknown) => {
   const before = recordedCalls().length;
   await act();
@@ -92,7 +92,7 @@ describe('after the start', () => {
   test('usage is collected once the user was asked and agreed', async () => {
     const collection = async (status: TrackingConsent) => {
       getStatus.mockResolvedValue(status);
-      return (await calls(firebaseAnalytics.init)).map(([, isEnabled]) => isEnabled);
+      return (await calls(usageAnalytics.init)).map(([, isEnabled]) => isEnabled);
     };
     expect(await collection('NotAsked')).toEqual([false]);
     expect(await collection('Authorized')).toEqual([true]);

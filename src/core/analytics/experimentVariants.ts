@@ -7,7 +7,7 @@ import {
   type Variants,
 } from '@/services/experiments';
 
-import { check } from './amplitude';
+import { check } from './productAnalytics';
 
 /** All variants of the user; after a failed fetch, those of the last one that worked. */
 export const getExperimentsVariants = async (
@@ -36,7 +36,7 @@ export const getActiveExperiments = async (
   }
 };
 
-/** A feature is on for those who were assigned exactly the variant that its row names. */
+/** A feature is on if the user has exactly the variant that its row names. */
 export const mapVariantsToFeatures = (variants: Variants): ExperimentFeatures =>
   Object.fromEntries(
     Object.entries(Experiments).map(([feature, assignment]) => {

@@ -14,4 +14,4 @@ export {
   getExperimentsVariants,
   mapVariantsToFeatures,
 } from './experimentVariants';
-export { firebaseAnalytics } from './firebaseAnalytics';
+export { usageAnalytics } from './usageAnalytics';

@@ -19,7 +19,7 @@ import type {
 } from '@contract/user';
 
 export const AuthApi = {
-  /** Accepted with status 202, so that a success has no data either. */
+  /** The service answers 202, so a success has no data. */
   deleteAccount: () => apiDelete('/authV2/account'),
 
   logout: (deviceToken: string) =>
@@ -57,7 +57,7 @@ export const UserApi = {
 };
 
 export const CrmApi = {
-  /** One try only, so that the user learns of a failure at once. */
+  /** No retries, so that the user learns of a failure at once. */
   userSubscriptions: () =>
     get<UserSubscriptionsAnswer>('/crm/userSubscriptions', undefined, { retries: 0 }),
 

@@ -17,7 +17,7 @@ import * as entry from '.';
 const catalogue = entry;
 type Catalogue = typeof catalogue;
 
-/** What the operations that need arguments are called with. */
+/** The arguments for the operations that need some. */
 type Arguments = {
   [Api in keyof Catalogue]?: {
     [Operation in keyof Catalogue[Api]]?: Catalogue[Api][Operation] extends (

@@ -57,7 +57,7 @@ export const BookmarksApi = {
 
 const PATH = '/conversations/recommendations/preferences';
 
-/** The topics on which the user wants conversations to be recommended. */
+/** The topics for which the user wants recommendations. */
 export const RecommendationsApi = {
   getPreferenceTopics: () => get<PreferencesAnswer>(PATH),
 

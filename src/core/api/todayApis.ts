@@ -43,7 +43,7 @@ const decoded = (text: string) => {
 };
 
 export const ShareApi = {
-  /** Takes the image's address percent-encoded. */
+  /** The image's address is passed percent-encoded. */
   backgroundImage: (imageUrl: string, imageSource = 'cms') =>
     get<StickerBackgroundAnswer>(
       path('/share/sticker-background/{imageUrl}', { imageUrl: decoded(imageUrl) }),

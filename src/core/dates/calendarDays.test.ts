@@ -51,7 +51,7 @@ test.each([
   ['2026-12-17T12:00', '2026-12-16T00:00', 1],
   ['2026-12-17T12:00', '2026-12-18T00:00', 0],
   ['2026-12-17T12:00', '2026-12-19T13:00', -2],
-  // The night of 29 March has 23 hours here.
+  // 29 March has only 23 hours here, because of daylight saving time.
   ['2026-03-29T12:00', '2026-03-28T12:00', 1],
 ])('at %s, %s lies %d days back', (now, date, days) => {
   setTimeZone('Europe/Berlin');

@@ -12,7 +12,7 @@ const MINIMUM_AGE = 17;
 
 export const nowDate = (): Date => new Date();
 
-/** Whole calendar days from the date to now; positive when it lies in the past. */
+/** Whole calendar days between the date and now; positive for dates in the past. */
 export const daysToNow = (date: DateInput): number => differenceInDays(nowDate(), date);
 
 /** The latest birth date that the app accepts. */
@@ -24,8 +24,9 @@ export const countDownToTomorrow = (): number => {
 };
 
 /**
- * A day that a user picks is sent as UTC midnight of that day. Back here its fields are read as local ones:
- * adding the offset instead would miss the day when the clocks change at midnight.
+ * A day that a user picks is sent as UTC midnight. This returns local midnight of the same
+ * day. It copies year, month and day, because adding the time-zone offset fails on days on
+ * which the clocks change at midnight.
  */
 export const compensateOffset = (date: DateInput): Date => {
   const utc = new Date(date);

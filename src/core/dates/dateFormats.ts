@@ -49,7 +49,7 @@ export const useFormatDayMonth = () => {
   );
 };
 
-/** The language of the texts that stand around a date. */
+/** The language of the text around a date. */
 const textLocale = () => dateLocale(getCurrentLocale() ?? findBestAvailableLanguage());
 
 /** How far a picked day is away, as "In 3 days". */
@@ -65,13 +65,13 @@ export const distanceFromNow = (date: DateInput, base: DateInput = nowDate()): s
 export const getMonthAbbreviation = (date: DateInput): string =>
   format(compensateOffset(date), 'LLL', { locale: textLocale() });
 
-/** Read inside functions, because the bundler loads each locale where it is first used. */
+/** Functions, so that the bundler loads each locale only when it is used. */
 const locales: { readonly [languageTag: string]: (() => Locale) | undefined } = {
   [SupportedLanguages.English]: () => enUS,
   [SupportedLanguages.French]: () => fr,
   [SupportedLanguages.German]: () => de,
 };
 
-/** None for a tag the app doesn't speak; dates are then written in English. */
+/** Undefined for an unsupported language. Dates are then in English. */
 const dateLocale = (languageTag: string | undefined): Locale | undefined =>
   languageTag ? locales[languageTag]?.() : undefined;

@@ -6,7 +6,7 @@ import { logError } from '@/core/logging';
 
 const clipboard = {
   getClipboard: (): Promise<string> => getStringAsync(),
-  /** Answers whether the text is there: a browser may refuse it. */
+  /** Resolves to whether the text was copied, which a browser may refuse. */
   async setClipboard(text: string): Promise<boolean> {
     try {
       return await setStringAsync(text);
@@ -19,7 +19,7 @@ const clipboard = {
 
 export const useClipboard = () => clipboard;
 
-// Android tells of its keyboard only once it has moved.
+// Android reports its keyboard only after it has moved.
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)

@@ -9,9 +9,9 @@ import { useAppState } from './useAppState';
 import { useOnce, useOnChange } from './useOnChange';
 
 interface LifecycleEvents {
-  /** At every return to the foreground, and on first showing unless `skipFirst`. */
+  /** Called whenever the app returns to the foreground and, unless `skipFirst`, on mount. */
   onForeground: () => void;
-  /** Once for every departure from the foreground. */
+  /** Called once each time the app leaves the foreground. */
   onBackground?: () => void;
   options?: { skipFirst?: boolean };
 }
@@ -38,7 +38,7 @@ export const useOnLifecycleEvents = ({
   }, [state]);
 };
 
-/** Runs at every return to the foreground and, if wanted, once after the first render. */
+/** Runs whenever the app returns to the foreground and, with `runOnMount`, once after the first render. */
 export const useOnRestart = (fn: () => void, runOnMount = false): void => {
   useOnLifecycleEvents({ onForeground: fn, options: { skipFirst: true } });
   useOnce(() => {
@@ -47,8 +47,8 @@ export const useOnRestart = (fn: () => void, runOnMount = false): void => {
 };
 
 /**
- * Runs whenever the app leaves the foreground, and once more when it passes through "inactive" on
- * its way to the background. It doesn't wait for a render, so that the screen lock is up in time.
+ * Runs whenever the app leaves the foreground, and again if it goes from "inactive" to the background. It
+ * doesn't wait for a render, so that the screen lock appears in time.
  */
 export const useOnBackground = (fn: () => void): void => {
   const onLeave = useEffectEvent(fn);
@@ -68,7 +68,10 @@ export const useOnDayChange = (
 
 const readToday = () => formatDate(nowDate());
 
-/** The local day as "yyyy-MM-dd". It moves on when the app comes or goes, not under the user's eyes. */
+/**
+ * The local day as "yyyy-MM-dd". It changes only when the app moves to the foreground or
+ * background, not while the user is looking.
+ */
 export function useToday(): string {
   const state = useAppState();
   const [known, setKnown] = useState(() => ({ state, today: readToday() }));
@@ -80,7 +83,7 @@ export function useToday(): string {
 
 const MS_TO_DRAW = 50;
 
-/** Fades the boot splash out once what replaces it has been drawn. */
+/** Fades out the launch screen after the first screen was drawn. */
 export const useHideSplash = (): void =>
   useOnce(() => {
     setTimeout(() => {

@@ -4,8 +4,8 @@ import { logError } from '@/core/logging';
 import { useEffectEvent } from '@/lib/hooks';
 
 /**
- * Runs one task at a time and tells by its name which it is. What is asked for meanwhile is dropped,
- * so that impatient presses send nothing twice.
+ * Runs one task at a time and returns the name of the running one. Calls that come meanwhile are ignored, so
+ * that repeated presses don't send anything twice.
  */
 export function useTask<Name extends string>() {
   const isBusy = useRef(false);
@@ -39,7 +39,7 @@ const debounce = <Args extends unknown[]>(fn: (...args: Args) => void, ms: numbe
   return { call, cancel };
 };
 
-/** Keeps the first `fn` it is given; a call still waiting when the component goes away is dropped. */
+/** Keeps the first `fn` that it gets. A pending call is cancelled on unmount. */
 export function useDebounced<Args extends unknown[]>(fn: (...args: Args) => void, ms = 400) {
   const [debounced] = useState(() => debounce(fn, ms));
   useEffect(() => debounced.cancel, [debounced]);
@@ -49,8 +49,8 @@ export function useDebounced<Args extends unknown[]>(fn: (...args: Args) => void
 const secondsUntil = (instant: number) => Math.max(0, Math.ceil((instant - Date.now()) / 1000));
 
 /**
- * Whole seconds until an instant, counted down to 0. They are worked out from the clock, as timers
- * stand still while the app is in the background.
+ * Whole seconds until a time, counted down to 0. They are calculated from the clock, as timers stop
+ * while the app is in the background.
  */
 export function useSecondsUntil(instant: number, onReached?: () => void): number {
   const [, redraw] = useReducer((count: number) => count + 1, 0);

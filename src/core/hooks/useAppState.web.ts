@@ -19,5 +19,5 @@ const subscribe = (onChange: () => void) => {
 const read = (): AppStateStatus =>
   document.hidden ? 'background' : hasFocus ? 'active' : 'inactive';
 
-/** Of two windows side by side both can be seen, so the one that isn't used counts as left too. */
+/** Two windows can be visible side by side, so a window without the focus counts as left too. */
 export const useAppState = () => useSyncExternalStore(subscribe, read);

@@ -3,7 +3,7 @@ import { type DependencyList, type EffectCallback, useEffect, useRef } from 'rea
 
 import { useEffectEvent } from '@/lib/hooks';
 
-/** Runs after the first render; what `fn` returns, when the component goes away. */
+/** Runs after the first render. The function that `fn` returns runs on unmount. */
 export const useOnce = (fn: EffectCallback): void => {
   const run = useEffectEvent(fn);
   useEffect(() => run(), []);
@@ -19,7 +19,7 @@ export const useSkipFirstRenderEffect = (fn: () => unknown, inputs?: DependencyL
   }, inputs);
 };
 
-/** Nothing at first, the old value while it changes, and the current one after that. */
+/** Undefined at first; in the render after a change the old value, and the current one after that. */
 export const usePrevious = <Value>(value: Value): Value | undefined => {
   const recorded = useRef<Value>(undefined);
   useEffect(() => {
@@ -30,8 +30,8 @@ export const usePrevious = <Value>(value: Value): Value | undefined => {
 };
 
 /**
- * Calls back when the value becomes another one, not merely an equal copy. Coming from nothing
- * counts only with `fireFirst`, going to nothing never does.
+ * Calls back when the value changes to one that isn't deeply equal. A change from undefined counts only with
+ * `fireFirst`, a change to undefined never does.
  */
 export const useOnChange = <Value>(
   value: Value,

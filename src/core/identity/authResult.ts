@@ -61,7 +61,7 @@ interface Failure {
   message: string;
 }
 
-/** Gives whatever was thrown the form that errors of the authentication service have. */
+/** Converts anything that was thrown to the format of the authentication service's errors. */
 export const toFailure = (thrown: unknown): Failure =>
   thrown instanceof Error ? thrown : { message: String(thrown) };
 

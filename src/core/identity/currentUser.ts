@@ -17,7 +17,7 @@ export const getIsEmailUser = () => identityService.getCurrent()?.providerIds[0]
 
 export const getCurrentEmail = () => identityService.getCurrent()?.email ?? undefined;
 
-/** Read at each render; a change alone draws nothing anew. */
+/** Read on each render. A change of the address doesn't cause one. */
 export const useCurrentEmail = () => getCurrentEmail() ?? null;
 
 export async function setDisplayName(name: string) {
@@ -33,7 +33,7 @@ export interface CurrentUser {
   userId: string;
   hasAccount: boolean;
   email: string | null;
-  /** The question could not be answered; the rest is empty then. */
+  /** Set if the token could not be read. The other fields are empty then. */
   error?: unknown;
 }
 
@@ -68,7 +68,7 @@ async function retry() {
   }
 }
 
-/** The identity token for the REST service; null without a user, or when none can be fetched. */
+/** The identity token for the REST service; null if no user is signed in or none can be fetched. */
 export async function userToken(forceRefresh = false): Promise<string | null> {
   if (!isAuthenticated()) return null;
   let isLastTry = false;

@@ -15,7 +15,7 @@ function fail(thrown: unknown, message: string): AuthResult {
   return { success: false, error: failure.code };
 }
 
-/** `step` is what stays in the logs of a failure, before its code. */
+/** `step` is the beginning of the log entry for a failure, before the error code. */
 async function attempt(step: string, message: string, operation: () => Promise<AuthResult>) {
   try {
     return await operation();
@@ -51,7 +51,7 @@ export async function createOrSignIn(email: string, password: string): Promise<A
   }
 }
 
-/** Makes an account of the anonymous identity that is signed in; its user id stays. */
+/** Adds an e-mail address and a password to the anonymous user, who keeps the same user id. */
 export const link = (email: string, password: string) =>
   attempt('Email - link error ', 'Could not link email account', async () => {
     const linked = await identityService.link(email, password);

@@ -67,7 +67,7 @@ test('after a restart the user is known at once, and can prove it without the se
 test('all requests use a refreshed token from then on', async () => {
   await create(newAddress(), password);
   const old = await userToken();
-  // A token tells its age in seconds.
+  // A token's age has a resolution of one second.
   await new Promise(resolve => setTimeout(resolve, 1000));
   const fresh = await userToken(true);
   expect(fresh).not.toBe(old);
@@ -98,7 +98,7 @@ test('an anonymous user gets an account under the same id', async () => {
   const email = newAddress();
   const linked = { success: true, userId: user.uid, email };
   expect(await link(email, password)).toMatchObject(linked);
-  // As when the first answer was lost.
+  // Simulates a retry after the first answer was lost.
   expect(await link(email, password)).toMatchObject(linked);
   expect([hasAccount(), getIsEmailUser()]).toEqual([true, true]);
 

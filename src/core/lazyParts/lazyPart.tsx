@@ -4,10 +4,13 @@ const RETRY_MS = 2000;
 
 const parts = new Set<() => Promise<unknown>>();
 
-/** Loads the code of every part that a screen may show, so that none is waited for. */
+/** Loads the code of all lazy parts. */
 export const loadParts = () => Promise.allSettled([...parts].map(load => load()));
 
-/** A component that the first screen can do without: its code loads later, and until then `Meanwhile` has its place. */
+/**
+ * A component that isn't needed for the first screen, so its code is loaded
+ * later. `Meanwhile` is shown until then.
+ */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: ComponentType<Props> = () => null,
@@ -28,7 +31,7 @@ export function lazyPart<Props extends object>(
           () => undefined,
         );
       void start();
-      // In a browser the code comes over the network, so it can fail to come.
+      // In a browser the code comes over the network, so loading can fail.
       const timer = setInterval(start, RETRY_MS);
       return () => clearInterval(timer);
     }, [isLoaded]);

@@ -22,7 +22,7 @@ export function useBrazeNotifications(handler: (push: CustomerPush, isTapped: bo
 export const isBrazeForegroundNotification = ({ data }: { data?: { ab_uri?: unknown } }) =>
   Boolean(data?.ab_uri);
 
-/** What stands for a name that the user hasn't given. */
+/** The placeholder for a missing name. */
 const NO_NAME = 'not set';
 
 type SubscriptionType = Parameters<typeof customerMessaging.setPushSubscription>[0];
@@ -32,7 +32,7 @@ const setPushNotificationStatus = (type: SubscriptionType) =>
 
 const setEmail = (email: string) => customerMessaging.setEmail(email);
 
-/** Only the name and the address are told. */
+/** Passes on only the name and the e-mail address. */
 function setUserProperty(key: string, value: unknown) {
   if (key === 'name' && value !== NO_NAME) customerMessaging.setFirstName(String(value));
   if (key === 'email') setEmail(String(value));

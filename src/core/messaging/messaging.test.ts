@@ -4,7 +4,7 @@ import { recordedCalls } from '@/services/recording';
 
 import * as messaging from '.';
 
-/** What the two services were asked because of `act`. */
+/** The calls to the two services that `act` causes. */
 const calls = async (act: () => unknown) => {
   const before = recordedCalls().length;
   await act();

@@ -5,7 +5,7 @@ import { promiseTimeout } from '@/lib/utils';
 import type { RegisterRequest } from '@contract/user';
 
 import { customerMessages } from './customerMessages';
-import { oneSignal } from './pushMessages';
+import { pushMessages } from './pushMessages';
 
 let hasBraze = false;
 
@@ -16,7 +16,7 @@ interface Features {
 
 /** Starts both services, the second only with its feature on. Later changes of the features need a restart. */
 export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features) {
-  oneSignal.init(hasBrazePushNotifications);
+  pushMessages.init(hasBrazePushNotifications);
   if (!hasBrazeSdk) return;
   hasBraze = true;
   const { notificationsEnabled } = await hasPushNotificationPermissions();
@@ -25,23 +25,23 @@ export async function init({ hasBrazeSdk, hasBrazePushNotifications }: Features)
 
 export async function setUserId(userId: string) {
   if (hasBraze) customerMessages.setUserId(userId);
-  await oneSignal.setUserId(userId);
+  await pushMessages.setUserId(userId);
 }
 
 export async function removeUserId() {
-  oneSignal
+  pushMessages
     .removeUserId()
     .catch(error => logError(error, 'Could not remove the user from OneSignal'));
 }
 
 /** Empty when the service doesn't answer. */
 export const getOneSignalId = () =>
-  promiseTimeout(oneSignal.getOneSignalId(), '', 'getOneSignalId');
+  promiseTimeout(pushMessages.getOneSignalId(), '', 'getOneSignalId');
 
-export const { getIsContactable, getPushToken, setContactable } = oneSignal;
+export const { getIsContactable, getPushToken, setContactable } = pushMessages;
 
 export function setEmail(email: string) {
-  oneSignal.setEmail(email);
+  pushMessages.setEmail(email);
   if (hasBraze) customerMessages.setEmail(email);
 }
 
@@ -50,20 +50,20 @@ export function setPushToken(token: string) {
 }
 
 export function setUserProperties(properties: object) {
-  oneSignal.setUserProperties(properties);
+  pushMessages.setUserProperties(properties);
   if (hasBraze) customerMessages.setUserProperties(properties);
 }
 
 export function setUserProperty(key: string, value: unknown) {
-  oneSignal.setTag(key, value);
+  pushMessages.setTag(key, value);
   if (hasBraze) customerMessages.setUserProperty(key, value);
 }
 
-export const { enableInAppMessages, disableInAppMessages, setUrlHandler, setLocale } = oneSignal;
+export const { enableInAppMessages, disableInAppMessages, setUrlHandler, setLocale } = pushMessages;
 
-export const logEvent = oneSignal.addTrigger;
+export const logEvent = pushMessages.addTrigger;
 
-/** Tells our own service the address that messages may go to; false when that failed. */
+/** Sends our own service the address for messages; false if that fails. */
 export async function registerUser(
   _userId: string,
   email: RegisterRequest['email'],

@@ -5,7 +5,7 @@ import { dev, ONE_SIGNAL_APP_ID } from '@/lib/config';
 import { promiseTimeout, toStringMap } from '@/lib/utils';
 import { type PushMessage, pushMessaging } from '@/services/pushMessaging';
 
-/** The events that a message inside the app can wait for. */
+/** The events that can trigger an in-app message. */
 const TRIGGERS = new Set([
   'terms_accepted',
   'session_completed',
@@ -71,7 +71,7 @@ const getIsContactable = async () => (await getTags()).contactable;
 
 const disableInAppMessages = () => pushMessaging.pauseInAppMessages(true);
 
-export const oneSignal = {
+export const pushMessages = {
   init,
   async setUserId(userId: string) {
     init();

@@ -4,7 +4,7 @@ import { t } from '@/core/texts';
 import { dev } from '@/lib/config';
 import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
 
-/** What a remote push is about, as its `type` says. */
+/** The type of a remote push, as in its `type` field. */
 export enum OneSignalNotification {
   DailyQuestion = 'daily_question',
   Quiz = 'couple_quiz',
@@ -13,7 +13,7 @@ export enum OneSignalNotification {
   CoupleGame = 'couple_game',
 }
 
-/** What a notification of the app's own is about. */
+/** The type of one of the app's own notifications. */
 export enum LocalNotificationType {
   None = 0,
   StreakReminder = 1,
@@ -32,7 +32,7 @@ export interface LocalNotificationRequest {
   body: string;
   type: LocalNotificationType;
   meta?: Record<string, unknown>;
-  /** In milliseconds since the epoch; shown at once when absent. */
+  /** In milliseconds since the epoch. By default the notification is shown at once. */
   time?: number;
 }
 
@@ -91,7 +91,7 @@ const isExpected = (error: string) =>
   ['Network Error', 'Request failed with status code 401'].includes(error) ||
   error.startsWith('timeout');
 
-/** Asks our service to send the pushes of the chat to this device; true when it will. */
+/** Registers this device for chat pushes; true if that worked. */
 export async function registerDevice(token: string | undefined) {
   if (!token) {
     logNonFatal('No token provided on registration');

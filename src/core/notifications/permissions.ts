@@ -17,13 +17,16 @@ function disableNotifications() {
   goToNotificationSettings();
 }
 
-/** Whether the user allows notifications, and the way to ask them. */
+/** Whether the user allows notifications, and a function that asks for the permission. */
 export function usePushNotificationPermissions() {
   const { settings, saveSettings } = useSettings();
   const getSettings = useGetSettings();
   useCheckNotificationsPermissionsOnRestart();
 
-  /** The system asks only once; after that its settings are the way. True when this call brought the permission. */
+  /**
+   * The system asks only once; after that, the user has to change it in the system's settings. Resolves to
+   * true if this call got the permission.
+   */
   const requestPermissions = useCallback(
     async (source: string) => {
       const { notificationsPermissionsAccepted, notificationsPermissionsRequested } = getSettings();
@@ -49,7 +52,7 @@ export function usePushNotificationPermissions() {
   };
 }
 
-/** The user may have changed the permission in the settings of the system meanwhile. */
+/** The user may have changed the permission in the system's settings. */
 export function useCheckNotificationsPermissionsOnRestart() {
   const { saveSettings } = useSettings();
   useOnRestart(async () => {
@@ -73,7 +76,7 @@ export async function hasPushNotificationPermissions() {
   }
 }
 
-/** `source` names the screen or control that asks. True when the user allowed it. */
+/** `source` is the screen or control that asks. Resolves to whether the user agreed. */
 export async function requestPushNotificationPermissions(source: string) {
   analytics.track('notifications_request', { source });
   const isGranted = (await permissions.request('notifications')) === 'granted';

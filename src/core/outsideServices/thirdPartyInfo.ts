@@ -1,4 +1,4 @@
-import { firebaseAnalytics } from '@/core/analytics';
+import { usageAnalytics } from '@/core/analytics';
 import { getAdId, getAdvertisingId, getAttribution } from '@/core/attribution';
 import { logError } from '@/core/logging';
 import { getOneSignalId } from '@/core/messaging';
@@ -7,7 +7,7 @@ import { promiseTimeout } from '@/lib/utils';
 import { appEvents } from '@/services/attribution';
 import { trackingConsent } from '@/services/permissions';
 
-/** How the outside services call this device. One that doesn't answer leaves its place empty. */
+/** The ids of this device in the outside services. The id of a service that doesn't answer is empty. */
 export async function getThirdPartyInfo() {
   const [adid, advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId] =
     await Promise.all([
@@ -16,20 +16,20 @@ export async function getThirdPartyInfo() {
       answerOr('', getOneSignalId(), 'getOneSignalId'),
       facebook.getAnonymousID(),
       answerOr(null, getAttribution(), 'getAttribution'),
-      answerOr(null, firebaseAnalytics.getAppInstanceId(), 'getAppInstanceId'),
+      answerOr(null, usageAnalytics.getAppInstanceId(), 'getAppInstanceId'),
     ]);
   return { adid, ...advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId };
 }
 
 let isStarted = false;
 
-/** Waits for the user's answer about tracking: until it is there, another call looks again. */
+/** Starts only after the user was asked about tracking. Until then, a later call checks again. */
 async function init() {
   if (isStarted) return;
   if (ios()) {
     const consent = await trackingConsent.getStatus();
     if (consent === 'Authorized') await appEvents.enableAdvertiserTracking();
-    // A second call may have started it meanwhile.
+    // Another call may have started it in the meantime.
     if (consent === 'NotAsked' || isStarted) return;
   }
   isStarted = true;

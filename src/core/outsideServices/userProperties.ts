@@ -25,7 +25,7 @@ async function tellAnalyticsAndLogs(properties: SomeProperties) {
   await answerOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
 }
 
-/** Tells every outside service what the profile says about its user. */
+/** Sends the profile's user properties to all outside services. */
 export async function setUserProperties({ notificationsEnabled, profile }: Facts) {
   const properties = toUserProperties(profile, notificationsEnabled);
   messaging.setUserProperties(properties);
@@ -40,7 +40,7 @@ export async function updateUserProperties(properties: SomeProperties) {
   await tellAnalyticsAndLogs(properties);
 }
 
-/** What the outside services are told about a user. */
+/** The user properties for the outside services. */
 function toUserProperties(profile: ProfileRecord | undefined, notificationsEnabled: boolean) {
   const created = profile?.created ? new Date(profile.created) : new Date();
   return {

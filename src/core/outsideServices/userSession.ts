@@ -26,7 +26,7 @@ async function areNotificationsEnabled() {
   return permissions.notificationsEnabled;
 }
 
-/** Tells the outside services who the user is. It never fails. */
+/** Identifies the user to the outside services. Never fails. */
 export async function loginServices(userId: string, email: string | null) {
   try {
     const language = getCurrentLocale();
@@ -70,7 +70,10 @@ export async function reloginServices(userId: string, email: string) {
   await loginServices(userId, email);
 }
 
-/** Completes the given profile where it lacks its first time zone; the caller stores it after this. */
+/**
+ * Adds the first time zone to the given profile if it is missing. The caller
+ * has to store the profile afterwards.
+ */
 export async function refreshServices(profile: ProfileRecord, user: ClientUserInfo) {
   const notificationsEnabled = await areNotificationsEnabled();
   if (!profile.firstTimeZone || !profile.firstTimeZoneInMinutes) {

@@ -14,20 +14,20 @@ export interface ApiFailure {
   data?: undefined;
   error: string;
   notFound: boolean;
-  /** Absent when no answer came. */
+  /** Undefined if no answer came. */
   status?: number;
   errorCode?: string;
-  /** What the service gave as its reason. */
+  /** The service's reason. */
   message?: string;
 }
 
-/** What every request resolves to. The presence of `error` tells a failure from a success. */
+/** The result of every request. A failure has an `error`, a success doesn't. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
 export const toSuccess = <T>({ status, data }: AxiosResponse<T>): ApiResult<T> =>
   status === 200 ? { data } : {};
 
-/** The library's own check would bring all of the library with it. */
+/** A copy of the library's check, as importing that would load the whole library. */
 export const isAxiosError = <T>(thrown: unknown): thrown is AxiosError<T> =>
   (thrown as Partial<AxiosError> | undefined)?.isAxiosError === true;
 
@@ -48,7 +48,7 @@ export function toFailure(thrown: unknown): ApiFailure {
   };
 }
 
-/** The one error of failed reads. Without a status no reply came. */
+/** The error that all failed reads throw. Without a status there was no answer. */
 export class RequestError extends Error {
   readonly status?: number;
   readonly notFound: boolean;
@@ -64,8 +64,8 @@ export class RequestError extends Error {
 }
 
 /**
- * The data of a reply, for fetchers of cached requests: a reply without any is thrown, so that the
- * cached copy stays. `choose` takes what matters out of the data.
+ * The data of an answer, for fetchers of cached requests. Throws if there is none, so that the cached data is
+ * kept. `choose` selects a part of the data.
  */
 export async function dataOf<T, Part = T>(
   request: Promise<ApiResult<T>>,

@@ -9,7 +9,7 @@ import { lazyClient } from './send';
 const keyOf = (query: string, variables?: object) =>
   `graphql_key_${hashCode(variables ? JSON.stringify({ query, variables }) : query)}`;
 
-/** The cached answer of a query at once, and a fresh one as soon as it has come. */
+/** Returns the cached answer of a query at once, and a fresh one when it has arrived. */
 export function useQuery<T>(query: string, variables?: object) {
   const { data, error, mutate } = useSWR<T | undefined, unknown>(
     keyOf(query, variables),

@@ -43,45 +43,47 @@ export async function currentUserHeaders(): Promise<Headers> {
   return { ...userHeaders, Authorization: `Bearer ${(await tokenSource()) ?? null}` };
 }
 
-/** Resolves to the identity token of the user, a fresh one when asked; undefined without a user. */
+/** Resolves to the user's identity token, or undefined without a user. `forceRefresh` gets a new one. */
 type TokenSource = (forceRefresh?: boolean) => Promise<string | null | undefined>;
 
 let tokenSource: TokenSource | undefined;
 
-/** Accounts stand above the requests, so they hand their token function down. */
+/**
+ * Requests must not import the identity code, which lies in a higher layer, so that passes its function here.
+ */
 function setTokenSource(source: TokenSource) {
   tokenSource = source;
 }
 
 export const getTokenSource = () => tokenSource;
 
-interface Episode {
+interface TokenRefresh {
   refreshed: Promise<unknown>;
   openReplays: number;
 }
 
-let episode: Episode | undefined;
+let currentRefresh: TokenRefresh | undefined;
 
 /** Rejects when the refresh that it waits for fails. */
 const runningTokenRefresh = async () => {
-  await episode?.refreshed;
+  await currentRefresh?.refreshed;
 };
 
 /**
- * Sends a request that was refused with status 401 once more, with a fresh token. All that are
- * refused before the last replay has settled share one refresh.
+ * Sends a request that failed with status 401 again, with a fresh token. All requests that fail before the
+ * last of them has been repeated share one refresh.
  */
 export async function replayWithFreshToken<T>(
   tokenSource: TokenSource,
   replay: () => Promise<T>,
 ): Promise<T> {
-  const own = (episode ??= { refreshed: tokenSource(true), openReplays: 0 });
+  const own = (currentRefresh ??= { refreshed: tokenSource(true), openReplays: 0 });
   own.openReplays += 1;
   try {
     await own.refreshed;
     return await replay();
   } finally {
     own.openReplays -= 1;
-    if (own.openReplays === 0) episode = undefined;
+    if (own.openReplays === 0) currentRefresh = undefined;
   }
 }

@@ -2,6 +2,6 @@ export { type ApiFailure, type ApiResult, confirmed, dataOf, RequestError } from
 export { setHeaderGenerator } from './headers';
 export { path } from './path';
 export { photoPart } from './photoPart';
-export { drawFirst } from './send';
+export { delayRequestsUntil } from './send';
 export { apiDelete, get, head, patch, post, postPhoto, put } from './verbs';
 export { gqlQuery, useQuery } from './graphQl';

@@ -2,7 +2,7 @@ type NamesIn<Template extends string> = Template extends `${string}{${infer Name
   ? Name | NamesIn<Rest>
   : never;
 
-/** A path whose parameters are filled in; the template is what may be told to others. */
+/** A path with its parameters filled in. `template` contains no ids, so it can be logged. */
 interface FilledPath {
   template: string;
   filled: string;
@@ -20,9 +20,8 @@ const encodeSegment = (value: string) =>
 const isSegment = (value: string) => value !== '' && value !== '.' && value !== '..';
 
 /**
- * Fills the parameters of a path, as `path('/profile/code/{code}', { code })`. A value that can't
- * be one segment of a path would reach another endpoint: such a path is left without its text, and
- * the request fails before it is sent.
+ * Fills in the parameters of a path, as `path('/profile/code/{code}', { code })`. A value that isn't a valid
+ * path segment could reach another endpoint. Then `filled` is empty, and the request fails before it is sent.
  */
 export function path<Template extends string>(
   template: Template,

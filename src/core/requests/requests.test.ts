@@ -50,7 +50,7 @@ function start({ development = true } = {}) {
 
 const sent = () => received.map(({ method, url }) => `${method} ${url}`);
 
-/** A service that accepts one token, and an identity whose kept token has run out. */
+/** A service that accepts only one token, and a user whose stored token has expired. */
 function expiredSession() {
   let token = 'old';
   const refreshes: string[] = [];

@@ -39,18 +39,18 @@ async function withRetries<T>(method: string, retries: number, send: () => Promi
 const TIMEOUT_MS = 12_000;
 
 export interface RequestOptions {
-  /** Becomes the query text. */
+  /** The query parameters. */
   params?: Record<string, unknown>;
   /** Sent as the body, a record as JSON. */
   data?: unknown;
   headers?: Record<string, string>;
-  /** How often a failed request may be sent again; 2 times unless given. */
+  /** How often a failed request is sent again; 2 times by default. */
   retries?: number;
 }
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
-/** A client whose library comes with the first request, since the first screen can do without. */
+/** A client whose library is loaded with the first request, since the first screen doesn't need it. */
 export function lazyClient(settings: () => CreateAxiosDefaults) {
   const load = () => import('axios').then(({ create }) => create(settings()));
   let client: ReturnType<typeof load> | undefined;
@@ -59,7 +59,7 @@ export function lazyClient(settings: () => CreateAxiosDefaults) {
     try {
       return await client;
     } catch (error) {
-      // In a browser the code comes over the network: the next request tries again.
+      // In a browser the code comes over the network, so loading can fail. The next request tries again.
       client = undefined;
       throw error;
     }
@@ -76,8 +76,9 @@ const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
 
 /**
- * A request belongs to the user it was made for: it is neither sent again with the token of the next one,
- * nor does its reply reach them. Before the sign-in, requests belong to the user who signs in next.
+ * A request belongs to the user who was signed in when it was made. It must not be repeated with
+ * another user's token, and its answer must not reach another user. Requests from before the sign-in
+ * belong to the user who signs in next.
  */
 function forCurrentUser() {
   const { userId } = store.getState().profile;
@@ -89,12 +90,14 @@ function forCurrentUser() {
 
 let drawn: Promise<unknown> | undefined;
 
-/** Requests made from now on wait for what is being drawn. */
-export function drawFirst(whenDrawn: Promise<unknown>) {
+/**
+ * Delays all requests from now on until the promise resolves, so that they don't slow down the first frame.
+ */
+export function delayRequestsUntil(whenDrawn: Promise<unknown>) {
   drawn = whenDrawn;
 }
 
-/** Sends a request and turns whatever comes of it into a result; it never throws. */
+/** Sends a request and converts the outcome to an `ApiResult`. Never throws. */
 export async function send<T>(
   method: Method,
   requestPath: RequestPath,
@@ -126,7 +129,7 @@ export async function send<T>(
 }
 
 /** Measuring must never be the reason for a request to fail. */
-function quietly<T>(step: () => T): T | undefined {
+function ignoreErrors<T>(step: () => T): T | undefined {
   try {
     return step();
   } catch {
@@ -135,7 +138,7 @@ function quietly<T>(step: () => T): T | undefined {
 }
 
 const stop = (metric: HttpMetric | undefined, response: AxiosResponse | undefined) =>
-  quietly(() =>
+  ignoreErrors(() =>
     metric?.stop({
       status: response?.status,
       contentType: response?.headers['content-type']?.toString(),
@@ -149,7 +152,7 @@ async function measure<T>(
   send: () => Promise<AxiosResponse<T>>,
 ): Promise<AxiosResponse<T>> {
   if (dev()) return send();
-  const metric = quietly(() => performanceMetrics.startHttpMetric(path, method));
+  const metric = ignoreErrors(() => performanceMetrics.startHttpMetric(path, method));
   try {
     const response = await send();
     stop(metric, response);

@@ -20,7 +20,7 @@ export const patch = <T>(path: RequestPath, data?: unknown, options: RequestOpti
 export const put = <T>(path: RequestPath, data?: unknown, options: RequestOptions = {}) =>
   send<T>('PUT', path, { ...options, data });
 
-/** A body goes in the options, as `data`. */
+/** The body is passed in the options, as `data`. */
 export const apiDelete = <T>(path: RequestPath, options: RequestOptions = {}) =>
   send<T>('DELETE', path, options);
 
@@ -38,6 +38,6 @@ export async function postPhoto<T>(
   } catch (failure) {
     return toFailure(failure);
   }
-  // Without a content type of ours, the platform adds the one that names the form's boundary.
+  // Don't set a content type: the platform adds the one that contains the form's boundary.
   return post<T>(path, form, { headers: { 'cache-control': 'no-cache' } });
 }

@@ -10,17 +10,17 @@ export type AppSettings = Required<MirroredSettings> & {
   /** The address that a user without an account gave to the help centre. */
   zendeskEmail?: string;
   seenPrivacyDisclaimerDailyQuestion: boolean;
-  /** A push or link came that this version doesn't know. */
+  /** The app has received a push or link that this version doesn't support. */
   showUnsupportedModal: boolean;
   isFirstOpen: boolean;
   completedProfileChecklist: string[];
   visitedUsTab: boolean;
   hasScreenLockEnabled: boolean;
-  /** Tells a wanted sign-out from an expired session. */
+  /** Distinguishes a sign-out by the user from an expired session. */
   isManuallyLoggingOut: boolean;
   isConnectionMeterOnboardingCompleted: boolean;
   hasSeenInclusivityDisclaimerModal: boolean;
-  /** The couple whose conversation channels are complete. */
+  /** The couple whose conversations all have a chat channel. */
   coupleBackfillData?: ConversationChannelsAnswer;
   /** When the satisfaction survey and the rating prompt were last shown, in milliseconds. */
   npsLastShown?: number;
@@ -38,7 +38,7 @@ interface DebugSettings {
   /** Days by which the service's content is moved ahead; 0 is off. */
   previewConversationsOffset: number;
   adjustEnvironmentSandbox: boolean;
-  /** Treat the profile as created now, or as many days ago as the name says. */
+  /** Treat the profile as created today, or as many days ago as the name says. */
   overrideD0: boolean;
   overrideD1?: boolean;
   overrideD8?: boolean;
@@ -76,19 +76,19 @@ export const defaultSettings: AppSettings = {
   featureToggleOverrides: {},
 };
 
-/** Single values that features keep beside the settings. All of them are about one user. */
+/** Keys of single values that features store beside the settings. All of them belong to one user. */
 export const ItemKeys = {
   /** The features last reported to the service. */
   reportedFeatures: 'stored_features_and_experiments',
   /** The experiments last handed to the messaging side of the service. */
   mirroredExperiments: 'persisted_experiments_before_crm',
-  /** The onboarding question was answered before pairing, and its follow-up is still to come. */
+  /** The user has answered the onboarding question before pairing. The follow-up hasn't been shown yet. */
   conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
-  /** Typed and not yet sent on the way to a partner. */
+  /** What was entered during pairing but not sent yet. */
   pairingDraft: 'pairing_draft',
-  /** Who has begun to sign up and isn't known to have finished. */
+  /** The user who began a sign-up that may not be complete. */
   unfinishedSignUp: 'unfinished_sign_up',
-  /** How far the user has come in the onboarding, and what they have chosen there. */
+  /** The current step of the onboarding, and what the user has chosen there. */
   onboardingProgress: 'onboarding_progress',
   /** When the app last failed to draw. */
   failedToDraw: 'failed_to_draw',
@@ -100,7 +100,7 @@ export const ItemKeys = {
   unsentPicks: 'unsent_picks',
 } as const;
 
-/** Lays the settings that are about one user back to their defaults. */
+/** Resets the settings that belong to one user. */
 export const forgottenUserSettings: Partial<AppSettings> = {
   coupleBackfillData: undefined,
   zendeskEmail: undefined,

@@ -10,4 +10,3 @@ export {
 } from './items';
 export { SettingsContext, SettingsProvider, useGetSettings, useSettings } from './useSettings';
 export { Deferred, usePersistedState, usePromise } from './usePersistedState';
-export { sleep as wait } from '@/lib/utils';

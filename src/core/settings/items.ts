@@ -17,7 +17,7 @@ const getSettingsStore = () =>
     error => logError(error, 'Could not write a setting'),
   ));
 
-/** Null when nothing is stored, or nothing that can be read. */
+/** Null if nothing is stored or if it can't be read. */
 export function getItem<T>(key: string): T | null {
   const text = getSettingsStore().getString(key);
   if (!text) return null;
@@ -33,12 +33,12 @@ export const removeItem = (key: string) => getSettingsStore().remove(key);
 
 export function setItem(key: string, value: unknown) {
   const text = JSON.stringify(value);
-  // Nothing stands for an absent value in JSON.
+  // JSON has no text for undefined.
   if (text === undefined) removeItem(key);
   else getSettingsStore().set(key, text);
 }
 
-/** Calls back after every write and removal of the key; returns what ends the subscription. */
+/** Calls back after each change of the key. Returns a function that unsubscribes. */
 export const onItemUpdate = <T>(key: string, callback: (value: T | null) => void) =>
   getSettingsStore().onChange(changed => {
     if (changed === key) callback(getItem<T>(key));
@@ -54,7 +54,7 @@ function wipe(getStore: () => KeyValueStore) {
   }
 }
 
-/** Wipes the settings and the plain store, each for itself; answers whether both are empty. */
+/** Clears the settings and the plain store independently. Resolves to whether both are empty. */
 export const clearSettings = async (): Promise<boolean> =>
   [getSettingsStore, getPlainStore].map(wipe).every(Boolean);
 

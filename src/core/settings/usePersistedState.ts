@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { getItem, onItemUpdate, setItem } from './items';
 
-/** A promise together with what settles it. */
+/** A promise that can be settled from outside. */
 export class Deferred<T> {
   resolve!: (value: T | PromiseLike<T>) => void;
   reject!: (reason?: unknown) => void;
@@ -13,7 +13,7 @@ export class Deferred<T> {
   });
 }
 
-/** Holds a promise that the component settles itself; there is none before it is mounted. */
+/** A promise that the component settles itself. It exists from the mount on. */
 export function usePromise<T = void>() {
   const deferred = useRef<Deferred<T>>(undefined);
   const reset = useCallback(() => (deferred.current = new Deferred<T>()), []);
@@ -25,7 +25,7 @@ export function usePromise<T = void>() {
 export function usePersistedState<T>(key: string) {
   const read = () => ({ key, value: getItem<T>(key) });
   const [state, setState] = useState(read);
-  // Another key has another value, from the same render on.
+  // When the key changes, use its value in the same render.
   const current = state.key === key ? state : read();
   if (current !== state) setState(current);
   useEffect(() => onItemUpdate<T>(key, value => setState({ key, value })), [key]);

@@ -26,7 +26,7 @@ export function SettingsProvider({ children, initialState }: SettingsProviderPro
 
 const MIRRORED = ['onboardingFinished', 'applicationRatingSubmitted', 'lastRatingShown'] as const;
 
-/** Sends the service the changes that it keeps a copy of, in the background. */
+/** Sends the service those of the changed settings that it keeps a copy of, in the background. */
 function mirrorSettings(changes: MirroredSettings) {
   const mirrored = MIRRORED.filter(key => key in changes).map(key => [key, changes[key]]);
   if (mirrored.length > 0) void UserApi.updateSettings(Object.fromEntries(mirrored));
@@ -40,7 +40,7 @@ export function useSettings() {
   const saveSettings = useCallback(
     async (changes: Partial<AppSettings>) => {
       if (Object.keys(changes).length === 0) return;
-      // Read afresh, so that two saves in a row both count.
+      // Read from the store, so that two saves in a row don't overwrite each other.
       const changed = { ...loadSettings(), ...changes };
       setItem(SETTINGS_KEY, changed);
       setSettings(changed);

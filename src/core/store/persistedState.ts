@@ -9,12 +9,12 @@ import { streakInitialState } from './slices/streaksSlice';
 const STORAGE_KEY = '-progress-reducer-';
 const STATE_VERSION = 12;
 
-/** What belongs to the user outlives the app; what belongs to the moment doesn't. */
+/** Only data that belongs to the user is persisted. */
 export const PERSISTED_SLICES = ['profile', 'streaks', 'ratings', 'questionsDrafts'] as const;
 
 type PersistedState = Pick<RootState, (typeof PERSISTED_SLICES)[number]>;
 
-/** A photo that was still on its way to the service has an address of this device only. */
+/** A photo that wasn't uploaded yet has a local address, which is no longer valid. */
 function dropUnsentPhotos(profile: Record<string, unknown>) {
   for (const field of ['userImg', 'coupleImg']) {
     const photo = profile[field];
@@ -23,8 +23,8 @@ function dropUnsentPhotos(profile: Record<string, unknown>) {
 }
 
 /**
- * What an earlier run left, brought to today's form. Whatever can't be read counts as absent:
- * nothing that is stored may keep the app from starting.
+ * Reads the state of the last run and migrates it to the current version. Anything that can't be read is
+ * ignored, so that stored data can never keep the app from starting.
  */
 export function readPersistedState(): Partial<PersistedState> {
   try {
@@ -67,7 +67,7 @@ function streaksFromDailyGoal(dailyGoal: unknown) {
   return { currentStreak, streakCompleted: streakModalLastShown, streakModalLastShown };
 }
 
-/** Each brings a stored state to the version of its number. */
+/** Each function migrates the state to the version of its number. */
 const migrations: [version: number, migrate: (state: Stored) => Stored][] = [
   [8, onlyPersisted],
   [9, state => ({ ...onlyPersisted(state), streaks: streaksFromDailyGoal(state.dailyGoal) })],
@@ -86,7 +86,7 @@ let encryptedStore: KeyValueStore | undefined;
 const getEncryptedStore = () =>
   (encryptedStore ??= openEncryptedStore('twained-redux-storage', buildSettings.GLOBAL_STORE_KEY));
 
-/** Older versions kept the state in the plain store: it stays there until it is written here. */
+/** Older versions used the plain store. Their state stays there until it is first written here. */
 export const reduxStorage = {
   setItem(key: string, text: string) {
     getEncryptedStore().set(key, text);

@@ -7,7 +7,7 @@ const KEY = '-progress-reducer-';
 const encrypted = storedTexts('twained-redux-storage');
 const plain = storedTexts('twained-plain-storage');
 
-/** The store of an app that has just started. */
+/** Loads the store as in an app that has just started. */
 function start(): typeof import('.') {
   jest.resetModules();
   return jest.requireActual('.');

@@ -23,7 +23,7 @@ type SliceAction = Parameters<typeof slices>[1];
 // Every slice answers an action that it doesn't know with its initial state.
 export const initialState = slices(undefined, { type: 'store/start' } as unknown as SliceAction);
 
-/** Another user signed in: removes the data of the user before, but not the device's. */
+/** Another user has signed in: removes the former user's data, but keeps the device's. */
 export const FORGET_USER = 'store/forgetUser';
 
 export type RootAction = SliceAction | { type: typeof FORGET_USER };

@@ -18,13 +18,13 @@ export const { store, persistor } = createPersistedStore(rootReducer);
 
 export type AppDispatch = typeof store.dispatch;
 
-/** Wipes what is stored for good: nothing is written any more until the app restarts. */
+/** Deletes the persisted state. Nothing is written any more until the app restarts. */
 export function clearReduxStorage() {
   persistor.pause();
   reduxStorage.clear();
 }
 
-/** The store starts with what the last run left and writes every change of it at once. */
+/** A store that starts with the persisted state and writes each change of it immediately. */
 export function createPersistedStore(reducer: typeof rootReducer) {
   const store = configureStore({
     reducer,

@@ -18,7 +18,7 @@ const listeners = new Set<() => void>();
 
 export const getCurrentLocale = (): SupportedLanguages | undefined => current;
 
-/** A new function with every switch of the language, the same one until then. */
+/** Returns the same function until the language changes, so that components can compare it. */
 const getTranslate = (): Translate => translate;
 
 const onLanguageSwitch = (listener: () => void): (() => void) => {
@@ -28,19 +28,19 @@ const onLanguageSwitch = (listener: () => void): (() => void) => {
 
 let wanted: SupportedLanguages | undefined;
 
-/** At once where the texts are there; otherwise the language stays until they have come. */
+/** Switches immediately if the texts are loaded. Otherwise the former language stays until they are. */
 const switchTexts = async (language: SupportedLanguages) => {
   wanted = language;
   const loading = loadTexts(language);
   if (loading) await loading;
-  // Another one may have been chosen meanwhile.
+  // The user may have chosen another language in the meantime.
   if (wanted !== language || language === current) return;
   current = language;
   translate = makeTranslate(language, textTable);
   listeners.forEach(listener => listener());
 };
 
-/** Only the first call counts; later ones leave the language as it is. */
+/** Only the first call has an effect. */
 export const initI18n = async (
   language: SupportedLanguages = SupportedLanguages.English,
 ): Promise<void> => {
@@ -52,8 +52,8 @@ type LanguageFollower = (language: SupportedLanguages) => unknown;
 const followers = new Set<LanguageFollower>();
 
 /**
- * For outside services that speak to the user themselves, as messages and the help centre do: they
- * are registered at start-up. Returns what ends it.
+ * Subscribes to changes of the language, for outside services that show texts themselves.
+ * Returns a function that unsubscribes.
  */
 export const followLanguage = (follower: LanguageFollower): (() => void) => {
   followers.add(follower);
@@ -61,8 +61,8 @@ export const followLanguage = (follower: LanguageFollower): (() => void) => {
 };
 
 /**
- * Redraws every component that shows texts, then waits for the followers. When one of them fails,
- * so does this, but the texts and the other followers have switched.
+ * Switches the language, rerenders all components that show texts, and waits for the subscribers. If one of
+ * those fails, this rejects, but the texts and the other subscribers have switched.
  */
 export const changeLanguage = async (language: SupportedLanguages): Promise<void> => {
   await switchTexts(language);

@@ -15,11 +15,11 @@ const PLACEHOLDER = /%\{\w+\}/g;
 const CHAT_KIT_PLACEHOLDER = /\{\{ \w+ \}\}/g;
 const TAGGED = /<([bu])>[^<>]+<\/\1>/g;
 
-/** The placeholders and tags of a text, in any order: a translation may turn its sentence round. */
+/** The placeholders and tags of a text, sorted, as a translation may use them in another order. */
 const marks = (text = '') =>
   (text.match(/%\{\w+\}|\{\{ \w+ \}\}|<\/?\w+>/g) ?? []).sort().join(' ');
 
-/** The texts of a language that break a rule, so that a failure shows them. */
+/** Returns the texts that break a rule, so that a failed test shows them. */
 const faults = (language: string, isFault: (text: string, key: string) => boolean) =>
   [...textTable(language)].filter(([key, text]) => isFault(text, key));
 

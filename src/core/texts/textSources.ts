@@ -9,7 +9,7 @@ const sources: { readonly [language: string]: (() => typeof enUS) | undefined } 
   [SupportedLanguages.German]: () => require('./de-DE.json'),
 };
 
-/** Read when they are first asked for. */
+/** Loads the texts on the first call. */
 export const sourceOf = (language: string) => sources[language]?.();
 
 /** Phones have all of them; only browsers have to load them. */

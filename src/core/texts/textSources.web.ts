@@ -10,15 +10,15 @@ const sources = {
   [SupportedLanguages.German]: () => import('./de-DE.json'),
 };
 
-/** Most users speak English, and a script of its own would hold up their first frame. */
+/** English is included: most users need it, and a separate script would delay their first frame. */
 const loaded = new Map<string, Texts>([[SupportedLanguages.English, enUS]]);
 
-/** Nothing until they have been loaded. */
+/** Undefined until the texts are loaded. */
 export const sourceOf = (language: string) => loaded.get(language);
 
 const RETRY_MS = 2000;
 
-/** The app can show nothing without texts, so they are asked for until they come. */
+/** The app can't show anything without texts, so this retries until it succeeds. */
 async function load(language: keyof typeof sources) {
   while (!loaded.has(language)) {
     try {
@@ -29,6 +29,6 @@ async function load(language: keyof typeof sources) {
   }
 }
 
-/** Browsers load another language when it is spoken; nothing when its texts are there. */
+/** Loads the texts of another language; undefined if they are loaded already. */
 export const loadTexts = (language: SupportedLanguages) =>
   language === SupportedLanguages.English || loaded.has(language) ? undefined : load(language);

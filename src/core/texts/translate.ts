@@ -39,7 +39,7 @@ export interface TextGroup {
   readonly [key: string]: string | TextGroup;
 }
 
-/** The texts of a language by their keys, each a path through groups. */
+/** The texts of a language. Keys are paths, such as "group.name". */
 interface TextTable {
   get: (key: string) => string | undefined;
 }

@@ -1,6 +1,6 @@
 import Color from 'color';
 
-/** Colours also come from the REST service: what can't be read is drawn as nothing. */
+/** Some colours come from the REST service. An invalid one becomes transparent. */
 const change = (color: string | null | undefined, how: (parsed: Color) => Color): string => {
   if (!color) return 'transparent';
   try {

@@ -44,7 +44,7 @@ const ANDROID_TOP = 8;
 const HEADER_HEIGHT = android() ? 56 : 44;
 const TAB_BAR_HEIGHT = 50;
 
-/** The insets, with at least `minimum` kept free where the device has none at the top or bottom. */
+/** The insets. At the top and bottom they are at least `minimum`. */
 export const useSafeDimensions = (minimum = 22) => {
   const { top, bottom, left, right } = useSafeAreaInsets();
   return useMemo(
@@ -68,7 +68,10 @@ export const useOrientation = () => {
   return useMemo(() => ({ landscape: width > height, portrait: height > width }), [width, height]);
 };
 
-/** The app's part of the window in whole points, where it begins, and sizes drawn for the reference screen shrunk to a narrower one. */
+/**
+ * Position and size of the app's part of the window in whole points, and a function that
+ * scales widths down on narrow screens.
+ */
 export const useViewport = () => {
   const frame = useFrame();
   const { x, y } = frame;

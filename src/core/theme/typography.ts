@@ -3,7 +3,9 @@ import { Dimensions, PixelRatio, StatusBar, type TextStyle } from 'react-native'
 import { android } from '@/lib/config';
 import { STD_HEIGHT } from '@/lib/utils';
 
-/** How long the screen is beside the one the type was drawn for; read once, whatever the rotation. */
+/**
+ * The screen's length relative to the one the fonts were designed for. Read once, independent of rotation.
+ */
 const screenFactor = (() => {
   const { width, height } = Dimensions.get('window');
   const longSide = width > height ? width : height - (StatusBar.currentHeight ?? 0);
@@ -76,7 +78,7 @@ const presets = {
 
 export type Typographies = keyof typeof presets;
 
-/** The names of the text presets, each under its own name. */
+/** Maps the name of each text preset to itself. */
 export const Typographies = Object.fromEntries(Object.keys(presets).map(name => [name, name])) as {
   readonly [Name in Typographies]: Name;
 };

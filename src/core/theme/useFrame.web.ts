@@ -1,13 +1,15 @@
 import { useSyncExternalStore } from 'react';
 
-/** Of the column in which the page holds the app, where the window is wider than a phone. */
+/**
+ * Position and size of the column in which the page shows the app. In a wide window it is as wide as a phone.
+ */
 const measure = () => {
   const page = document.documentElement;
   const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = page;
   return { x, y, width, height };
 };
 
-// Kept, because asking the page anew has it lay everything out.
+// Cached, because reading it forces the browser to recalculate the layout.
 let frame: ReturnType<typeof measure> | undefined;
 
 function subscribe(onChange: () => void) {

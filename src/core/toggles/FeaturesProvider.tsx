@@ -32,7 +32,7 @@ export function useFeatures(): Features {
   return features;
 }
 
-/** Lays the overrides of the debug tools over the features, for the screens alone. */
+/** Applies the debug tools' overrides to the features, but only for the screens. */
 export function FeaturesOverridesProvider({ children }: { children: ReactNode }) {
   const features = useFeatures();
   const { featureToggleOverrides } = useSettings().settings;
@@ -44,7 +44,7 @@ export function FeaturesOverridesProvider({ children }: { children: ReactNode })
   return <FeaturesContext.Provider value={overridden}>{children}</FeaturesContext.Provider>;
 }
 
-/** What the service didn't take is not remembered as sent, and goes out at the next occasion. */
+/** If the service doesn't accept the features, they aren't stored as sent and are sent again next time. */
 async function reportFeatures(features: FeatureRecord) {
   if (!isAuthenticated()) return;
   if (dequal(features, getItem(ItemKeys.reportedFeatures))) return;
@@ -52,7 +52,7 @@ async function reportFeatures(features: FeatureRecord) {
   if (!error) setItem(ItemKeys.reportedFeatures, features);
 }
 
-/** Keeps the service informed of what this client can do: at the start, at changes and reconnects. */
+/** Sends the supported features to the service at the start, after changes and after reconnecting. */
 function useCapabilitySync(features: FeatureRecord) {
   const latest = useRef(features);
   const isReporting = useRef(false);

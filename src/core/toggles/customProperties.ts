@@ -4,7 +4,7 @@ import { daysToNow } from '@/core/dates';
 import { toCoupleIdFromUserIds, useProfile } from '@/core/profile';
 import type { ProfileRecord } from '@contract/profile';
 
-/** What the experiment service is told of the user, so that it can choose who takes part. */
+/** The user's properties for the experiment service, which uses them to assign variants. */
 export interface CustomProperties {
   /** Whole days since the profile was created. */
   activeForDays: number;

@@ -2,7 +2,7 @@ import { android } from '@/lib/config';
 import type { ExperimentFeatures } from '@/services/experiments';
 import type { Capabilities } from '@contract/user';
 
-/** What this build does unless an experiment or an override says otherwise. */
+/** The defaults, which an experiment or an override can change. */
 export const DefaultFeatureToggleValues = {
   hasBookmarks: false,
   hasGuidedConversations: false,
@@ -46,7 +46,7 @@ export type FeatureRecord = Switches & ComputedFeatures;
 export type FeatureOverrides = Partial<Record<keyof Switches, boolean>>;
 
 export type Features = FeatureRecord & {
-  /** Nothing is known of the user's experiments yet. */
+  /** The user's experiments aren't known yet. */
   experimentsLoading: boolean;
 };
 
@@ -82,7 +82,7 @@ export const DefaultCapabilities: Capabilities = {
   hasGuidedPacks: false,
 };
 
-/** What the service is told that this client can do for this user. */
+/** The features that the app supports for this user, as the service needs them. */
 export const getCapabilities = (features: FeatureRecord): Capabilities => ({
   ...DefaultCapabilities,
   hasConnectionMeter: features.hasConnectionMeter,

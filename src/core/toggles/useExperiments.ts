@@ -16,10 +16,10 @@ import {
 
 import { toCustomProperties, useCustomProperties, type CustomProperties } from './customProperties';
 
-/** The cached answer of the experiment service. */
+/** The cache key for the experiment service's answer. */
 const EXPERIMENTS_KEY = 'amplitude-experiments';
 
-/** Which experiments are on is asked while the app starts, so that the first screen may know it from the beginning. */
+/** Requests the experiments while the app starts, so that the first screen may already know them. */
 export function askForExperiments() {
   const { profile: stored } = store.getState();
   // The debug tools can make the user older or younger.
@@ -31,7 +31,7 @@ export function askForExperiments() {
   });
 }
 
-/** From the flag of every experiment whose feature is on to its variant. */
+/** The variant by flag, for every experiment whose feature is on. */
 const activeExperiments = (features: ExperimentFeatures): Record<string, string> =>
   Object.fromEntries(
     (Object.keys(Experiments) as (keyof ExperimentFeatures)[])
@@ -39,7 +39,7 @@ const activeExperiments = (features: ExperimentFeatures): Record<string, string>
       .map(feature => Experiments[feature].split('/')),
   );
 
-/** Tells the messaging side of the service, once for every change. */
+/** Sends each change of the experiments to the messaging part of the service. */
 function mirrorExperiments(userId: string, features: ExperimentFeatures) {
   if (!userId || dequal(features, getItem(ItemKeys.mirroredExperiments))) return;
   setItem(ItemKeys.mirroredExperiments, features);
@@ -66,8 +66,8 @@ export function useExperiments() {
 }
 
 /**
- * Fetches the variants of a user whom the service doesn't know yet. `crmExperiments` has every flag with its
- * variant, those included that turn nothing on.
+ * Fetches the variants for a user whom the service doesn't know yet. `crmExperiments` has the variants of all
+ * flags, even if they don't switch a feature on.
  */
 export function useFetchExperimentVariants() {
   const properties = useCustomProperties();

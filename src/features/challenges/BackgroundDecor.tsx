@@ -21,7 +21,7 @@ const decor = ({ width: viewWidth, height: viewHeight, d }: Shape) =>
     );
   };
 
-/** Halves of a heart that look out from the edges of a challenge's card and screen. */
+/** Heart shapes at the edges of a challenge's card and screen. */
 export const BackgroundDecor = {
   Top: decor({ width: 243, height: 48, d: 'M0 0H243C222 30 178 48 128 48C72 48 22 34 0 10Z' }),
   FullTop: decor({

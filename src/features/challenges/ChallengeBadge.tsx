@@ -18,11 +18,11 @@ const shield = (size: number): ViewStyle => ({
 
 interface ChallengeIconProps {
   size: number;
-  /** Of a disc behind it. */
+  /** Colour of a disc behind the icon. */
   backgroundColor?: string;
-  /** The ribbon's. */
+  /** Colour of the ribbon. */
   color1?: string;
-  /** The shield's. */
+  /** Colour of the shield. */
   color2?: string;
 }
 
@@ -65,7 +65,7 @@ export const ImageBadge = memo(function ImageBadge({
 
 const PALE = withAlpha(Colors.dark, 0.15);
 
-/** Stands where a badge is still to be earned. */
+/** Shown in place of a badge that isn't earned yet. */
 export const PlaceholderBadge = ({ size, border = false }: { size: number; border?: boolean }) => (
   <Column
     inline="@center ov:hidden bg:@primaryColorLight"

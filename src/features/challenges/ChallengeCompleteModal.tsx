@@ -19,7 +19,7 @@ const [START, END] = [8, -33];
 const clear = withAlpha(Colors.light, 0);
 const edges = [Colors.light, clear, clear, clear, Colors.light] as const;
 
-/** The last number before the target rolls into the target. */
+/** Animates from the number before the target to the target. */
 function AnimatedCounter({ target }: { target: number }) {
   const top = useSharedValue(START);
   useEffect(() => {
@@ -47,7 +47,6 @@ function AnimatedCounter({ target }: { target: number }) {
   );
 }
 
-/** Celebrates that the user has reached the target. */
 export function ChallengeCompleteModal({ onDismiss }: { onDismiss: () => void }) {
   const challenge = useCachedChallenge();
   const { name } = useCurrentPairing();

@@ -65,7 +65,6 @@ function HeaderButtons({ challenge }: Props) {
   );
 }
 
-/** The challenge's name and badge on its colour. */
 export function ChallengeHeader({ challenge }: Props) {
   const { title, color, badge, numberOfParticipants } = challenge;
   const { width } = useViewport();
@@ -101,7 +100,7 @@ export function ChallengeHeader({ challenge }: Props) {
   );
 }
 
-/** Asks once more, because the progress would be lost. */
+/** Asks for confirmation, because the progress would be lost. */
 function LeaveChallengeModal({
   challenge: { challengeId, color, badge },
 }: ModalOptionProps & { challenge: ChallengeRecord }) {

@@ -3,7 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Button, Card, Column, Label, Modal } from '@/components';
 import type { TextKey, TextOptions } from '@/core/texts';
 
-/** Time for this modal to leave before the next one comes. */
+/** Lets this modal disappear before the next one is shown. */
 const PAUSE_MS = 1000;
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** A step on the way to a badge. It closes by its button only. */
+/** Shows a milestone in a challenge. Only its button closes it. */
 export function ChallengeModal({
   art,
   titleTr,
@@ -31,7 +31,7 @@ export function ChallengeModal({
   const close = () => {
     if (!isVisible) return;
     setVisible(false);
-    // The queue has to go on, even when the screen has closed meanwhile.
+    // The queue must continue, even if the screen was closed in the meantime.
     setTimeout(onDismiss, PAUSE_MS);
   };
   return (
@@ -48,7 +48,7 @@ export function ChallengeModal({
   );
 }
 
-/** Lets the queue go on when there is nothing to show. */
+/** Tells the modal queue to continue, because there is nothing to show. */
 export function NothingToShow({ onDismiss }: { onDismiss: () => void }) {
   useEffect(onDismiss, [onDismiss]);
   return null;

@@ -21,7 +21,7 @@ interface Props {
   challenge: ChallengeRecord;
 }
 
-/** How many have completed the challenge; the user comes first. */
+/** How many users have completed the challenge. The current user is listed first. */
 function Completions({ challenge: { status, numberOfCompletions } }: Props) {
   const t = useTranslation();
   const isAmongThem = status === ChallengeStatus.completed;
@@ -71,7 +71,7 @@ export function ChallengeProgress({ challenge }: Props) {
   );
 }
 
-/** The badge, or its empty place until it is earned. */
+/** The badge, or a placeholder until it is earned. */
 export function ChallengeReward({ challenge: { status, badge } }: Props) {
   const { goToUsTab } = useScreenNavigation();
   const isEarned = status === ChallengeStatus.completed;

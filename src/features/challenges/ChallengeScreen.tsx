@@ -64,7 +64,7 @@ function Challenge({ challenge }: { challenge: ChallengeRecord }) {
       bounces={false}
       header={<Toolbar title={title} back={goBack} />}
       imageHeader={{
-        // No lower on a narrow phone, where the title takes more lines.
+        // Fixed, so that it isn't lower on a narrow phone, where the title needs more lines.
         imageHeight: 190 + top,
         disableParallax: true,
         children: <ChallengeHeader challenge={challenge} />,
@@ -93,7 +93,7 @@ function Challenge({ challenge }: { challenge: ChallengeRecord }) {
   );
 }
 
-/** The month's challenge: where users join it, follow their progress, share it and leave it. */
+/** The month's challenge, with buttons to join, share and leave it. */
 export function ChallengeScreen() {
   const { source } = useParams<'Challenge'>();
   const { goBack } = useScreenNavigation();

@@ -17,7 +17,7 @@ import { ChallengeModal, NothingToShow } from './ChallengeModal';
 
 const DELAY_MS = 500;
 
-/** The badge takes the empty place. */
+/** Replaces the placeholder with the badge, in an animation. */
 function Reward({ image }: { image: ContentImage }) {
   const scale = useSharedValue(0);
   const [hasBegun, setBegun] = useState(false);
@@ -41,10 +41,10 @@ function Reward({ image }: { image: ContentImage }) {
   );
 }
 
-/** Hands over the badge of the challenge that was just completed. */
+/** Presents the badge for the challenge that was just completed. */
 export function CollectRewardModal({ onDismiss }: { onDismiss: () => void }) {
   const challenge = useCachedChallenge();
-  // The couple's page has the new badge when the user gets there.
+  // Fetch the badges now, so that the Us tab shows the new one when the user gets there.
   const getCoupleBadges = useGetCoupleBadges();
   useEffect(() => void getCoupleBadges(), [getCoupleBadges]);
   if (!challenge) return <NothingToShow onDismiss={onDismiss} />;

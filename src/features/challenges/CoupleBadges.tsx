@@ -44,7 +44,7 @@ function EmptyHint({ hasChallenge }: { hasChallenge: boolean }) {
   );
 }
 
-/** What the couple has earned, with places for what is still to come. */
+/** The couple's badges, and placeholders for those to come. */
 export function CoupleBadges() {
   const { coupleBadges } = useCoupleBadges();
   const { challenge } = useCurrentChallenge();

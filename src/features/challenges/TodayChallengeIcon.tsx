@@ -73,9 +73,9 @@ const Icon = memo(function Icon({ challenge, small = false }: Props) {
   );
 });
 
-/** Lead from the Today tab to the challenge. */
+/** Buttons on the Today tab that open the challenge. */
 export const TodayChallengeIcon = {
-  /** In the header; keeps the challenge up to date. */
+  /** In the header. Also refetches the challenge. */
   Big: () => <Icon challenge={useCurrentChallenge().challenge} />,
   /** In the toolbar. */
   Small: () => <Icon small challenge={useCachedChallenge()} />,

@@ -25,7 +25,7 @@ function TwainedMessage() {
   );
 }
 
-/** Always above the couple's first message. The header lies over the top of it. */
+/** Always shown above the couple's first message. The header covers its top. */
 export const CoupleChatEmptyState = memo(function CoupleChatEmptyState() {
   const { headerHeight, top } = useSafeDimensions();
   const { hasNotifications } = usePushNotificationPermissions();
@@ -55,11 +55,11 @@ const pickPrompt = () => PROMPTS[Math.floor(Math.random() * PROMPTS.length)]!;
 
 interface Props {
   channel: Channel | undefined;
-  /** Those that aren't sent yet too. */
+  /** Includes messages that weren't sent yet. */
   hasMessages: boolean;
 }
 
-/** Helps with the first words of a conversation. */
+/** Suggests a way to begin the chat about a conversation. */
 export function ConversationChatEmptyState({ channel, hasMessages }: Props) {
   const [prompt] = useState(pickPrompt);
   const isEmpty = useIsChannelEmpty(channel);

@@ -13,8 +13,11 @@ import {
 import { deliverMessages } from './outbox/deliver';
 import { outbox } from './outbox/outbox';
 
-/** When the partner ends the pairing, the chat's channels are the first to say so. */
-function useHearOfParting() {
+/**
+ * When the partner ends the pairing, the user is removed from the chat channels. That event arrives
+ * first, so it refreshes the user's data.
+ */
+function useRefreshWhenUnpaired() {
   const refreshUser = useRefreshUser();
   const { run } = useTask<'refresh'>();
   useChatEventListener(
@@ -25,11 +28,11 @@ function useHearOfParting() {
 
 function Background() {
   useDeliverMessages();
-  useHearOfParting();
+  useRefreshWhenUnpaired();
   return null;
 }
 
-/** The chat as the whole app has it while a user is signed in. */
+/** Provides the chat to the whole app while a user is signed in. */
 export const ChatProviders = ({ children }: { children: ReactNode }) => (
   <ChatClientProvider>
     <CoupleChannelProvider>
@@ -39,7 +42,7 @@ export const ChatProviders = ({ children }: { children: ReactNode }) => (
   </ChatClientProvider>
 );
 
-/** Sends what the user writes, wherever in the app they are. What was written to a former partner goes. */
+/** Sends queued messages, on whatever screen the user is. Messages to a former partner are deleted. */
 function useDeliverMessages() {
   const { chatClient, isConnected } = useChatClient();
   const { isTwained, coupleId } = useCurrentPairing();

@@ -18,21 +18,21 @@ enum Type {
 export interface ChatScreenProps {
   /** Known before the channel is, so that the chat can be read and written without a connection. */
   channelId: string | undefined;
-  /** These three as `useChannel` gives them. */
+  /** `channel`, `error` and `reconnect` are those of `useChannel`. */
   channel: Channel | undefined;
   error?: unknown;
   reconnect?: () => void;
   type?: Type;
-  /** False while it waits behind something else: what arrives stays unread then. */
+  /** False while the chat is hidden behind another tab. Then new messages stay unread. */
   isShown?: boolean;
   /** How far below the top of the window the chat begins. */
   keyboardVerticalOffset?: number;
-  /** What the input begins with; read once. */
+  /** The initial text of the input. Later changes are ignored. */
   draft?: string;
   onDraftChange?: (text: string) => void;
 }
 
-/** The chat of one channel, with what stands in its place until anything is known of it. */
+/** The chat of one channel. Shows a spinner or an error while there is nothing to display. */
 export function ChatScreen({
   channelId,
   channel,
@@ -72,7 +72,7 @@ export function ChatScreen({
 }
 ChatScreen.Type = Type;
 
-/** What arrives counts as read while the chat can be seen. */
+/** Marks messages as read while the chat is visible. */
 function useMarkRead(channel: Channel | undefined, isShown: boolean) {
   const isFocused = useScreenFocused();
   const isInFront = useAppState() !== 'background';
@@ -86,7 +86,7 @@ function useMarkRead(channel: Channel | undefined, isShown: boolean) {
     markRead();
     const subscriptions = [
       channel.on('message.new', markRead),
-      // What came during a break comes without events of its own.
+      // Messages that came while the connection was interrupted have no events of their own.
       channel.getClient().on('connection.recovered', markRead),
     ];
     return () => subscriptions.forEach(subscription => subscription.unsubscribe());

@@ -27,7 +27,7 @@ interface Props {
   onDraftChange?: (text: string) => void;
 }
 
-/** The messages of one channel, and below them where to write. */
+/** The messages of a channel, with the input below. */
 export function ChatView(props: Props) {
   const { channelId, channel, messages, isCouple, draft, onDraftChange } = props;
   const userId = useUserId();
@@ -89,7 +89,7 @@ export function ChatView(props: Props) {
   );
 }
 
-/** Loads one page at a time, for as long as the chat is open. */
+/** Loads older messages, one page at a time. Stops when the chat is closed. */
 function useLoadOlder(channel: Channel | undefined) {
   const loading = useRef<AbortController>(undefined);
   useEffect(

@@ -14,7 +14,7 @@ import { ChatScreen } from './ChatScreen';
 import { useChatEventListener } from './client/ChatClientProvider';
 import { usePauseChatInAppNotifications } from './useChatInAppNotifications';
 
-/** The private chat of the two. */
+/** The couple's private chat. */
 export function CoupleChat() {
   usePauseChatInAppNotifications();
   const { channelId, channel, error, reconnect, onGetDraft, onDraftChange } = useCoupleChannel();
@@ -23,7 +23,7 @@ export function CoupleChat() {
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />
       <ChatScreen
-        // Another partner's chat begins anew.
+        // A new partner means a new chat, so remount it.
         key={channelId}
         type={ChatScreen.Type.couple}
         {...{ channelId, channel, error, reconnect, draft, onDraftChange }}
@@ -68,7 +68,7 @@ function ChatHeader({ channel }: { channel: Channel | undefined }) {
   );
 }
 
-/** Whether the partner is typing. A pause between two keys doesn't end it. */
+/** Whether the partner is typing. Short pauses are ignored. */
 function useChatTyping(channel: Channel | undefined): boolean {
   const userId = useUserId();
   const [isTyping, setTyping] = useState(false);
@@ -91,7 +91,7 @@ const PRESENCE_EVENTS = [
   'user.updated',
 ] as const;
 
-/** Whether the partner is in the app. Most of what tells it belongs to no channel. */
+/** Whether the partner has the app open. Most of the events about this belong to no channel. */
 function useChatOnline(channel: Channel | undefined): boolean {
   const { partnerUserId } = useProfile().profile;
   const [heard, setHeard] = useState<{ channel?: Channel; isOnline: boolean }>();
@@ -99,7 +99,7 @@ function useChatOnline(channel: Channel | undefined): boolean {
   useChatEventListener([...PRESENCE_EVENTS], ({ user }) => {
     if (user && user.id === partnerUserId) setHeard({ channel, isOnline: Boolean(user.online) });
   });
-  // Nobody told what happened during a break, but the members have been loaded anew.
+  // Changes during an interruption cause no events, but the members are loaded again afterwards.
   useChatEventListener(['connection.recovered'], () => setHeard(undefined));
 
   if (heard && heard.channel === channel) return heard.isOnline;

@@ -52,7 +52,7 @@ describe('the rows of a chat', () => {
 
   test('belong together while one person writes, up to the end of the reader’s day', () => {
     setTimeZone('America/New_York');
-    // Five in the morning there is midnight here.
+    // Midnight in the time zone of this test.
     expect(
       draw([
         at('2026-12-17T23:00Z', 'ann'),

@@ -20,13 +20,13 @@ interface Viewed {
   index: number;
 }
 
-/** What comes up over the chat when one of its messages is pressed, and what that leads to. */
+/** The dialogs that open when a message is pressed. */
 export function useChatDialogs(channel: Channel | undefined) {
   const t = useTranslation();
   const format = useDateFormat();
   const { edit, remove, react } = useMessageChanges(channel);
   const [composing, setComposing] = useState<Composing>();
-  const [lifted, setLifted] = useState<Lift & { turn: number }>();
+  const [lifted, setLifted] = useState<Lift & { count: number }>();
   const [viewed, setViewed] = useState<Viewed>();
   const stopComposing = useCallback(() => setComposing(undefined), []);
 
@@ -34,8 +34,8 @@ export function useChatDialogs(channel: Channel | undefined) {
     () => ({
       t,
       formatTime: date => format('p', date),
-      // One may come up while the one before it still goes back.
-      lift: next => setLifted(last => ({ ...next, turn: (last?.turn ?? 0) + 1 })),
+      // A new dialog may open while the last one is still closing, so each needs its own key.
+      lift: next => setLifted(last => ({ ...next, count: (last?.count ?? 0) + 1 })),
       resend: ({ id }) => outbox.change(id, { hasFailed: false }),
       openPhoto({ attachments = [] }, index) {
         const images = attachments.filter(({ type }) => type === 'image');
@@ -59,7 +59,7 @@ export function useChatDialogs(channel: Channel | undefined) {
     <>
       {lifted ? (
         <LiftedMessage
-          key={lifted.turn}
+          key={lifted.count}
           {...lifted}
           onAction={action => act(action, lifted.message)}
           onReact={type => void react(lifted.message, type)}

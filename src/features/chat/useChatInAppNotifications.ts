@@ -24,7 +24,7 @@ interface ConversationFields {
   packId?: string;
 }
 
-/** A channel as an event or the client has it: its own fields lie in one of two places. */
+/** A channel from an event or from the client. Custom fields are either on it or in `data`. */
 type ChannelRecord = ConversationFields & { id?: string; data?: ConversationFields };
 
 /** The conversation that a channel belongs to. */
@@ -37,7 +37,7 @@ export function mapChatEventData({ id, data, ...own }: ChannelRecord): ChatData 
   };
 }
 
-/** What a person wrote, other than the user; notifications of the service come as pushes. */
+/** Only messages written by other people are announced here. The service's notifications come as pushes. */
 export const isAnnounced = (message: AnyMessage | undefined, userId: string): boolean =>
   !isTwainedSystemMessage(message) &&
   Boolean(message?.text) &&
@@ -70,7 +70,7 @@ function useChatAlert() {
   );
 }
 
-/** Tells of new messages while no chat is open. */
+/** Announces new messages while no chat is open. */
 export function useChatInAppNotifications() {
   const { isConnected } = useChatClient();
   const status = useChatInAppNotificationsStatus();

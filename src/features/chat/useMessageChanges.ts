@@ -11,7 +11,7 @@ import { outbox } from './outbox/outbox';
 type Send = (channel: Channel) => Promise<unknown>;
 type ShowError = ReturnType<typeof useShowErrorAlert>;
 
-/** Seen at once, and taken back when the service refuses it. */
+/** Optimistic update: shows the change at once and reverts it if the request fails. */
 async function change(
   channel: Channel | undefined,
   message: ChatMessageRecord,
@@ -28,7 +28,7 @@ async function change(
   try {
     await send(channel);
   } catch (error) {
-    // Unless it has changed again meanwhile.
+    // Revert only if the message hasn't changed again in the meantime.
     if (channel.state.findMessage(message.id) === changed) put(message);
     throw error;
   }
@@ -62,7 +62,7 @@ const makeChanges = (channel: Channel | undefined, userId: string, showError: Sh
             to.getClient().deleteMessage(message.id),
           ),
 
-    /** The same once more takes it back, another takes its place. */
+    /** Choosing the same reaction again removes it; another one replaces it. */
     react(message: ChatMessageRecord, type: string) {
       const before = message.own_reactions?.[0]?.type;
       const next = before === type ? undefined : type;

@@ -10,7 +10,7 @@ import { toAttachment } from './outbox/uploadPhotos';
 
 const NONE: ChatMessageRecord[] = [];
 
-/** An unsent message as the list draws it. */
+/** Converts an unsent message to the format of the list. */
 const toMessage = ({ id, userId, text, quoted, ...unsent }: UnsentMessage) =>
   ({
     id,
@@ -24,8 +24,8 @@ const toMessage = ({ id, userId, text, quoted, ...unsent }: UnsentMessage) =>
   }) as ChatMessageRecord;
 
 /**
- * All that is shown of a channel, oldest first: what the service has or, without a connection, what it had,
- * and below it what isn't sent yet. Nothing when nothing is known of the channel.
+ * All messages shown in a channel, oldest first: those of the service (or the stored copy if there is no
+ * connection), followed by unsent ones. Undefined if nothing is known about the channel.
  */
 export function useTranscript(channelId: string | undefined, channel: Channel | undefined) {
   const live = useChannelFeed(channel);

@@ -7,7 +7,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Filler } from '@/components';
 
 interface Props extends ScrollViewProps {
-  /** Above the page. Moves up with the page by `collapsedAt`, then stays. */
+  /** Shown above the page. It scrolls with the page by `collapsedAt` and then stays there. */
   head: ReactNode;
   headHeight: number;
   onHeadLayout: ScrollViewProps['onLayout'];
@@ -23,7 +23,7 @@ export function CollapsingPage(props: Props) {
     transform: [{ translateY: -Math.min(Math.max(y.get(), 0), collapsedAt) }],
   }));
 
-  // Browsers scroll without waiting for scripts: only they themselves can keep the head in step.
+  // Browsers scroll without waiting for scripts, so only `position: sticky` keeps the head in sync.
   if (Platform.OS === 'web') {
     const pinned = { position: 'sticky', top: -collapsedAt, zIndex: 1 } as unknown as ViewStyle;
     return (
@@ -35,7 +35,7 @@ export function CollapsingPage(props: Props) {
       </Animated.ScrollView>
     );
   }
-  // On phones a head inside the page would tremble once it stays, so it lies over the page.
+  // On phones a head inside the page would jitter once it is pinned, so it lies over the page.
   return (
     <>
       <Animated.ScrollView {...page}>
@@ -50,6 +50,6 @@ export function CollapsingPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Where nothing in it takes a touch, the page below does.
+  // Lets touches through to the page wherever the head itself handles none.
   head: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 });

@@ -13,7 +13,7 @@ interface Props {
   top: number;
 }
 
-/** What stands below the Discuss tab. */
+/** The content of the Discuss tab. */
 export function ConversationChat({ chat, isShown, top }: Props) {
   const { status, channelId, channel, error, reconnect } = chat;
   if (status === ChatTabStatus.unlocked) {
@@ -32,7 +32,7 @@ export function ConversationChat({ chat, isShown, top }: Props) {
   );
 }
 
-/** The chat that belongs to a conversation: whether it is open yet, and its channel once it is. */
+/** The chat about a conversation: whether it is unlocked, and its channel. */
 export function useConversationChat(
   item: ConversationItem,
   type: ConversationType,

@@ -11,21 +11,23 @@ import type { ConversationType } from '@contract/content';
 import type { ConversationFrameHandle } from './ConversationTabsWrapper';
 import { RatingForm, type Rating } from './RatingForm';
 
-/** Room above the banner once it was scrolled to. */
+/** Space above the banner after scrolling to it. */
 const SCROLL_MARGIN = 200;
 const SCROLL_DELAY_MS = 100;
 
 interface Props {
-  /** Both have answered, and the user isn't known to have rated the conversation. */
+  /** True if both partners have answered and the user hasn't rated the conversation, as far as known. */
   visible: boolean;
   conversationType: ConversationType;
   conversationId: string;
   feedbackOptions: FeedbackOption[];
-  /** That of the frame, in which the banner stands directly. */
+  /** The `scrollTo` of the frame. The banner must be a direct child of the frame. */
   onScrollTo?: ConversationFrameHandle['scrollTo'];
 }
 
-/** Asks whether a conversation has brought the two closer together, unless the user has told before. */
+/**
+ * Asks whether a conversation has brought the partners closer together, unless the user has already rated it.
+ */
 export function ConversationRatingBanner({ visible, ...conversation }: Props) {
   const { conversationType: type, conversationId: id } = conversation;
   const [unratedId, setUnratedId] = useState<string>();
@@ -54,7 +56,7 @@ function RatingBanner(props: Omit<Props, 'visible'>) {
   const scroll = useEffectEvent(() => onScrollTo?.({ y: place.current - SCROLL_MARGIN }));
   useEffect(() => {
     if (bringsUsTogether === undefined) return;
-    // What the choice reveals is laid out by then.
+    // By then the layout includes what the choice has revealed.
     const timer = setTimeout(() => scroll(), SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [bringsUsTogether]);

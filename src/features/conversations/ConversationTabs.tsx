@@ -12,7 +12,7 @@ interface Props {
   selectedTab: SegmentedControlTabs;
   onTabSelected: (tab: SegmentedControlTabs) => void;
   status: ChatTabStatus;
-  /** The chat holds something new. */
+  /** The chat has unread messages. */
   isUnread?: boolean;
 }
 
@@ -60,12 +60,14 @@ interface TabPageProps extends ColumnProps {
   isShown: boolean;
 }
 
-/** What belongs to one tab. Behind the other it keeps its size, so its place and what was typed stay. */
+/**
+ * The content of one tab. While hidden it keeps its size, so that scroll position and input are preserved.
+ */
 export const TabPage = ({ isShown, style, ...column }: TabPageProps) => (
   <Column {...column} aria-hidden={!isShown} style={[style, !isShown && styles.hidden]} />
 );
 
 const styles = StyleSheet.create({
-  // Browsers go by the visibility, which also keeps the keyboard's focus out.
+  // In browsers `visibility` also keeps the keyboard focus out.
   hidden: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle,
 });

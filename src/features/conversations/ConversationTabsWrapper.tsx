@@ -26,34 +26,34 @@ export interface ConversationTabsWrapperProps {
   item: ConversationItem;
   type: ConversationType;
   /**
-   * Grows into the room it has, and collapses as the page scrolls, until the toolbar has taken its place. Its
-   * pictures and texts take no touches, or the page couldn't be dragged there.
+   * Fills the available height and collapses as the page scrolls, until the toolbar has replaced it. Its
+   * pictures and texts must not handle touches, or the page couldn't be scrolled there.
    */
   header: ReactNode;
   toolbar?: ReactNode;
-  /** Stands below the page, above the keyboard. */
+  /** Shown below the page and above the keyboard. */
   footer?: ReactNode;
-  /** The page below the Answer tab. */
+  /** The content of the Answer tab. */
   children: ReactNode;
   scrollViewProps?: {
     bounces?: boolean;
-    /** Shows how much is read, up to this place inside of `children`. */
+    /** With it, a bar shows how much has been read, up to this position inside `children`. */
     progressEndPosition?: number;
     /**
-     * Told of every move of the page, off the UI thread: which place inside of `children` is at the
-     * upper edge.
+     * Called whenever the page scrolls, on the JS thread, with the position inside
+     * `children` that is at the top edge.
      */
     onChangeY?: (y: number) => void;
   };
-  /** Before what the route asks for. */
+  /** Wins over the tab in the route. */
   initialTab?: SegmentedControlTabs;
-  /** False for a page that waits beside the one that is shown. */
+  /** False for a page that is mounted next to the visible one. */
   isVisible?: boolean;
   onSetIsMainTabVisible?: (isVisible: boolean) => void;
   ref?: Ref<ConversationFrameHandle>;
 }
 
-/** The frame of every conversation: what belongs to its item below one tab, its chat below the other. */
+/** The layout of every conversation: its item on one tab, its chat on the other. */
 export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapperProps) {
   const { item, type, initialTab, isVisible = true, onSetIsMainTabVisible } = props;
   const { header, toolbar, footer, children, scrollViewProps = {} } = props;
@@ -115,7 +115,7 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
           scrollEnabled={!isChat}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          // The header of a short page collapses as well, but no further does it scroll.
+          // High enough that even a short page can scroll until its header has collapsed.
           contentContainerStyle={{ minHeight: pageHeight + collapsedAt }}
         >
           <TabPage isShown={!isChat}>{children}</TabPage>

@@ -8,7 +8,7 @@ import { Colors, useAppTheme, useSafeDimensions, useViewport } from '@/core/them
 
 const MAX_LENGTH = 1500;
 
-/** Phones let a field grow with its text, browsers only when told. */
+/** On phones a field grows with its text. Browsers need this style for it. */
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 interface Props {
@@ -16,14 +16,14 @@ interface Props {
   disabled?: boolean;
   /** What the field starts with. */
   initialText?: string;
-  /** The answer that was given before, when it is edited: it can't be sent again as it is. */
+  /** The former answer when it is being edited. It can't be sent unchanged. */
   editedText?: string;
-  /** Called by the button that gives up an edit. */
+  /** Called when the user cancels the edit. */
   onDismiss?: () => void;
   onChange?: (text: string) => void;
 }
 
-/** Where an answer is written. Every change is told, so that the caller can keep what was typed. */
+/** The input for an answer. It reports every change, so that the caller can store a draft. */
 export function InputBox(props: Props) {
   const { send, disabled, editedText, initialText = '', onDismiss, onChange } = props;
   const editing = editedText !== undefined;
@@ -41,7 +41,7 @@ export function InputBox(props: Props) {
   };
   const press = () => {
     send(text);
-    // Not told as a change: the text is kept until the answer has arrived.
+    // `onChange` isn't called, because the draft is kept until the answer has arrived.
     setText('');
   };
 

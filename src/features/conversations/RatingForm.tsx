@@ -17,7 +17,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-/** A thumb up or down, and for the latter what could be better. */
+/** Thumbs up or down. After a thumbs-down it asks for reasons. */
 export function RatingForm({ rating, onChange, options, onSubmit }: Props) {
   const { bringsUsTogether, reasons } = rating;
   const toggle = (reason: FeedbackReason) =>

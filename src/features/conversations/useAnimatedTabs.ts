@@ -16,18 +16,18 @@ interface Options {
   page: RefObject<Animated.ScrollView | null>;
   /** Scroll offset of the page. */
   y: SharedValue<number>;
-  /** The offset from which on its header is collapsed. */
+  /** The scroll offset at which the header is fully collapsed. */
   collapsedAt: number;
-  /** The page can scroll there only once it is as high as its place. */
+  /** The page can only scroll that far when its content is high enough. */
   pageHeight: number;
   initialTab?: SegmentedControlTabs;
-  /** What the route asks for is meant for the page that is shown. */
+  /** The tab in the route applies only to the visible page. */
   isVisible: boolean;
 }
 
 /**
- * The selected tab, which the route can choose. The chat stands below the collapsed header, so the page scrolls
- * there first, and back afterwards.
+ * The selected tab; the route can set it. The chat is placed below the collapsed header, so the page scrolls
+ * there first and returns afterwards.
  */
 export function useAnimatedTabs(options: Options) {
   const { page, y, collapsedAt, pageHeight, initialTab, isVisible } = options;
@@ -38,7 +38,7 @@ export function useAnimatedTabs(options: Options) {
     return tab ?? (source === 'chat_push' ? Chat : Answer);
   });
   const [selectedTab, setSelectedTab] = useState(firstTab);
-  // Made while the header collapses, it then stays behind the answers with its place and what was typed.
+  // Mounted while the header collapses. Then it stays mounted, to preserve scroll position and input.
   const [hasChat, setHasChat] = useState(firstTab === Chat);
   const wantedTab = useRef(firstTab);
   const answerOffset = useRef(0);
@@ -70,7 +70,7 @@ export function useAnimatedTabs(options: Options) {
 
   const follow = useEffectEvent((asked: SegmentedControlTabs) => {
     onSelectTab(asked);
-    // Otherwise a second push to the same chat would change nothing.
+    // Otherwise a second push to the same chat would have no effect.
     navigation.setParams({ tab: undefined } as object);
   });
   useEffect(() => {

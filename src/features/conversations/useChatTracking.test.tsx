@@ -8,7 +8,7 @@ import { AlertingProviders } from '@tests/DataProviders';
 
 import { useChatTracking } from './useChatTracking';
 
-/** A channel that takes in a message before it tells of it, as the chat client does. */
+/** Like the chat client, this channel adds a message before it sends the event. */
 function aChannel() {
   const listeners = new Map<string, (event: Event) => void>();
   const messages: object[] = [];

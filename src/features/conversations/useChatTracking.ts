@@ -13,7 +13,7 @@ const EVENTS = {
 } as const;
 type Reported = keyof typeof EVENTS;
 
-/** What the kinds of conversations have, each some of it. */
+/** Fields that only some kinds of conversations have. */
 type AnyItem = Partial<{
   heading: string;
   title: string;
@@ -61,7 +61,7 @@ export function useChatTracking({ channel, item, type }: Chat) {
     ({ type: event, message }) => {
       if (message?.user?.id !== userId || message.silent) return;
       analytics.track(EVENTS[event as Reported], data);
-      // The client has put the message among the others before it tells of it.
+      // The client adds the message to the list before it sends the event.
       const isFirst = channel?.state.messages.filter(isCounted).length === 1;
       if (event === 'message.new' && isFirst) analytics.track('conversation_continued', data);
     },

@@ -5,7 +5,7 @@ import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';
 import { ConversationType } from '@contract/content';
 
-/** What the service notes on a channel; events carry it in one of two places. */
+/** The service's data on a channel. In events it is in one of two places. */
 interface ChannelData {
   conversationId?: string;
   clientConversationType?: ConversationType;
@@ -36,7 +36,7 @@ export function useFollowConversations() {
     else if (type) void refreshItem(type, conversationId);
   });
 
-  // The question's card tells how many messages wait: none once the user has read them.
+  // The question's card shows the number of unread messages. Reset it when the user has read them.
   useChatEventListener(READ_HERE, event => {
     const { conversationId: id, clientConversationType: type } = toldOf(event);
     if (id && type === ConversationType.question && findItem(type, id)?.unreadCount)

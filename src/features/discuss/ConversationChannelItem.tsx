@@ -15,13 +15,13 @@ import { useAppDimensions } from '@/core/theme';
 import type { ChannelRow } from './channelRow';
 import { ConversationItem, type Conversation } from './ConversationItem';
 
-/** The conversation that a chat belongs to, with the state of the chat. */
+/** A conversation in the list, with the state of its chat. */
 export const ConversationChannelItem = memo(function ConversationChannelItem(row: ChannelRow) {
   const { conversationId, type, totalCount, updatedAt, ...chat } = row;
   const item = useConversation({ id: conversationId, type, messageCount: totalCount });
   const { coupleBackfillData } = useSettings().settings;
   if (!item) return <ConversationItemSkeleton />;
-  // Before it, the chats of older conversations were made all at once.
+  // The chats of earlier conversations were all created at the same time, so their dates mean nothing.
   const isSinceBackfill = updatedAt > (coupleBackfillData?.completedAt ?? '');
   return (
     <ConversationItem
@@ -34,7 +34,6 @@ export const ConversationChannelItem = memo(function ConversationChannelItem(row
 
 const block = 'pos:absolute bg:@primaryColorLight';
 
-/** Holds the place of a row whose conversation is still on its way. */
 function ConversationItemSkeleton() {
   const { discussItemHeight } = useAppDimensions();
   const opacity = useSharedValue(1);

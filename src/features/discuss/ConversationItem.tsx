@@ -20,7 +20,7 @@ import { subtitleOf, turnStatus, type ChatState } from './turnStatus';
 
 interface Props extends ChatState {
   entry: Conversation;
-  /** Of the last message. ISO 8601. */
+  /** Time of the last message, in ISO 8601. */
   lastMessageAt?: string;
 }
 
@@ -38,7 +38,7 @@ function Thumbnail({ entry, isGuided }: { entry: Conversation; isGuided: boolean
   );
 }
 
-/** One conversation: what it is about, who has answered, and what was said last. */
+/** A conversation in the list: its topic, who has answered, and the last message. */
 export const ConversationItem = memo(
   function ConversationItem(props: Props) {
     const { entry, lastMessage, lastMessageAt, messageCount = 0 } = props;
@@ -90,7 +90,7 @@ export type Conversation = Exclude<Entry, { kind: 'question_pack' }>;
 
 const SOURCE = 'discuss';
 
-/** Opens a conversation where it goes on: in its chat once the two have begun to talk there. */
+/** Opens the chat if the partners have written there, and the item otherwise. */
 function openConversation(to: ScreenNavigation, entry: Conversation, hasMessages: boolean) {
   const { kind, item } = entry;
   const { id } = item;

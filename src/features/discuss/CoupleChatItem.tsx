@@ -17,7 +17,7 @@ export function CoupleChatItem() {
   const { partnerName } = useCurrentPairing();
   const { goToCoupleChat } = useScreenNavigation();
   const { channelId, channel, unreadCount } = useCoupleChannel();
-  // Without a connection, what was read last.
+  // Without a connection these are the stored messages.
   const transcript = useTranscript(channelId, channel);
   const messages = useMemo(() => transcript?.filter(isCounted), [transcript]);
 

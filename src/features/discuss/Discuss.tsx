@@ -18,7 +18,7 @@ import { CoupleChatItem } from './CoupleChatItem';
 import { DiscussHeader, DiscussToolbar } from './DiscussHeader';
 import { useChannelRows } from './useChannelRows';
 
-/** The third tab: every conversation, and whose turn it is. */
+/** The third tab: all conversations, and whose turn it is in each. */
 export const Discuss = () =>
   useCurrentPairing().isTwained ? <DiscussTwained /> : <DiscussUntwained />;
 
@@ -35,7 +35,7 @@ function DiscussTwained() {
   return coupleBackfillData ? <Channels /> : <Backfilling />;
 }
 
-/** The chats of what the two have answered before are still being made. */
+/** Shown while the chats for the couple's earlier conversations are being created. */
 const Backfilling = () => (
   <Container fill>
     <DiscussHeader />
@@ -81,7 +81,7 @@ function Channels() {
   );
 }
 
-/** What a user without a partner has answered. */
+/** The conversations that a user without a partner has answered. */
 function DiscussUntwained() {
   const { items, error, isLoading, refresh, listProps } = useLatestConversations();
   const { discussItemHeight } = useAppDimensions();

@@ -34,7 +34,7 @@ function Bookmarks({ small }: { small?: boolean }) {
 const BookmarksIcon = (props: { small?: boolean }) =>
   useFeatures().hasBookmarks ? <Bookmarks {...props} /> : null;
 
-/** At the head of the list. */
+/** The header at the top of the list. */
 export const DiscussHeader = memo(function DiscussHeader() {
   return (
     <Column inline="bg:@light">
@@ -47,7 +47,7 @@ export const DiscussHeader = memo(function DiscussHeader() {
   );
 });
 
-/** Takes its place once the list has scrolled. */
+/** Replaces the header when the list has scrolled. */
 export const DiscussToolbar = () => (
   <Toolbar tr="discuss.title" rightComponent={<BookmarksIcon small />} />
 );

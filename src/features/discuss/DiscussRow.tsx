@@ -18,15 +18,15 @@ interface Props {
   titleIcon?: IconName;
   subtitle?: Subtitle;
   subtitleIcon?: IconName;
-  /** Of the last message. ISO 8601. */
+  /** Time of the last message, in ISO 8601. */
   time?: string;
-  /** Beside the time, and below it. */
+  /** `mark` is shown beside the time, `people` below it. */
   mark?: ReactElement;
   people?: ReactElement;
   onPress: () => void;
 }
 
-/** What all rows of the list have in common, the pinned one included. */
+/** The layout of all rows in the list, including the pinned one. */
 export function DiscussRow(props: Props) {
   const { status, picture, title, titleIcon, subtitle, subtitleIcon, time, mark, people } = props;
   const { discussItemHeight } = useAppDimensions();
@@ -69,7 +69,7 @@ export function DiscussRow(props: Props) {
 
 function TimeLabel({ time }: { time: string }) {
   const formatDate = useDateFormat();
-  // Draws again on a new day, when the hour alone would pass for today's.
+  // Rerenders on a new day, since yesterday's messages show a date and not only the time.
   useToday();
   return (
     <Label tabBar lightest>
@@ -97,7 +97,7 @@ function SubtitleLabel({ tr, message }: Subtitle) {
   );
 }
 
-/** Keeps its place while there is nothing to tell, so that all rows are equally high. */
+/** Takes up its space even when it is empty, so that all rows have the same height. */
 function TurnStatusPill({ status }: { status?: TurnStatus }) {
   const count = status?.count ?? 0;
   return (

@@ -7,26 +7,26 @@ import type { ConversationType } from '@contract/content';
 
 export interface LastMessage {
   fromUser: boolean;
-  /** A message can have something else to show than its text. */
+  /** What to show: the text, or a placeholder for a photo or a deleted message. */
   kind: 'text' | 'photo' | 'deleted';
   text: string;
 }
 
-/** What the list shows of a conversation's chat. It outlives the connection and the app. */
+/** What the list shows of a conversation's chat. It is stored on the device, for use without a connection. */
 export interface ChannelRow {
   channelId: string;
   conversationId: string;
   type: ConversationType;
-  /** All messages, those for the app itself included: each answer adds one. */
+  /** The number of all messages, including hidden ones. Each answer adds one. */
   totalCount: number;
   messageCount: number;
   unreadCount: number;
   lastMessage?: LastMessage;
-  /** When the last message came, or the channel was made. ISO 8601. */
+  /** Time of the last message or, if there is none, of the channel's creation. In ISO 8601. */
   updatedAt: string;
 }
 
-/** What the service notes on the channel of a conversation. */
+/** The service's data on the channel of a conversation. */
 interface ChannelData {
   conversationId?: string;
   clientConversationType?: ConversationType;
@@ -46,7 +46,7 @@ export function toLastMessage(
   return { fromUser, kind: !text && attachments?.length ? 'photo' : 'text', text };
 }
 
-/** Nothing for a channel that belongs to no conversation. */
+/** Undefined if the channel belongs to no conversation. */
 export function toChannelRow(channel: Channel, userId: string): ChannelRow | undefined {
   const { id: channelId = '', state } = channel;
   const { conversationId, clientConversationType, created_at }: ChannelData = channel.data ?? {};
@@ -68,7 +68,7 @@ export function toChannelRow(channel: Channel, userId: string): ChannelRow | und
   };
 }
 
-/** The latest first; new versions take the place of old ones. */
+/** Merges both lists, the latest first. Rows in `news` replace those with the same id. */
 export function mergeRows(known: ChannelRow[], news: ChannelRow[]) {
   const rows = new Map([...known, ...news].map(row => [row.channelId, row]));
   return [...rows.values()].sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));

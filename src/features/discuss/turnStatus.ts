@@ -24,7 +24,7 @@ interface Completed {
 export const unreadStatus = (count?: number): TurnStatus | undefined =>
   count ? { tr: count === 1 ? 'discuss.new_message' : 'discuss.new_messages', count } : undefined;
 
-/** What waits for the user; nothing when it is the partner's turn, or nobody's. */
+/** What the user should do next; undefined if it is the partner's turn, or nobody's. */
 export function turnStatus(
   { completedByUser, completedByPartner }: Completed,
   { messageCount, unreadCount }: ChatState,
@@ -47,7 +47,7 @@ export const messageSubtitle = (message: LastMessage): Subtitle => ({
   message,
 });
 
-/** Who has answered, or what was said last; nothing while nobody has done either. */
+/** Who has answered, or the last message; undefined if there is neither. */
 export function subtitleOf(
   type: ConversationType,
   { completedByUser, completedByPartner }: Completed,

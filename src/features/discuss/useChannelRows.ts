@@ -9,7 +9,7 @@ import { CHAT_LIST_KEY, useChatClient, useChatEventListener } from '@/features/c
 import { mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
 const PAGE_SIZE = 10;
-/** After this time without a connection the user is told. */
+/** If there is no connection for this long, an error is shown. */
 const CONNECTING_MS = 15_000;
 
 interface KnownRows {
@@ -17,7 +17,7 @@ interface KnownRows {
   rows: ChannelRow[];
 }
 
-/** The rows as they are kept on the device, which is where the list reads them from. */
+/** The rows stored on the device. The list always reads them from there. */
 function useKnownRows() {
   const { coupleId } = useCurrentPairing();
   const userId = useUserId();
@@ -36,7 +36,7 @@ function useKnownRows() {
   return { rows: known?.coupleId === coupleId ? known.rows : undefined, put };
 }
 
-/** The chats of the couple's conversations, the latest first, as they change. */
+/** The chats about the couple's conversations, the latest first. They are kept up to date. */
 export function useChannelRows() {
   const { chatClient, isConnected } = useChatClient();
   const { coupleId } = useCurrentPairing();
@@ -106,7 +106,7 @@ export function useChannelRows() {
       if (channel) put([channel]);
     },
   );
-  // These come from channels that aren't watched yet.
+  // These events come from channels that aren't being watched yet.
   useChatEventListener(['notification.added_to_channel', 'notification.message_new'], ({ cid }) => {
     if (cid) void find({ cid }).catch(failure => logError(failure, 'Could not load a new chat'));
   });

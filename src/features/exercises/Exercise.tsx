@@ -25,7 +25,7 @@ import { StatusToast } from './StatusToast';
 import { useAnswering } from './useAnswering';
 import { useReading } from './useReading';
 
-/** The route can lead on to another exercise; then nothing may stay of the one before. */
+/** The same screen can be reused for another exercise. The key resets its state. */
 export function Exercise() {
   const { id = '' } = useParams<'ExerciseScreen'>();
   return <OneExercise key={id} id={id} />;

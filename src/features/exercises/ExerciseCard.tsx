@@ -4,7 +4,13 @@ import { Column, FittedLabel, IconBadge, Label, Row, Separator } from '@/compone
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors, withAlpha } from '@/core/theme';
-import { AuthorImage, ContentCard, nextStep, UserAvatar, type CardPlace } from '@/features/shared';
+import {
+  AuthorImage,
+  ContentCard,
+  nextAction,
+  UserAvatar,
+  type CardPlace,
+} from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { ExerciseRecord, ExerciseStatus } from '@contract/content';
 
@@ -29,11 +35,11 @@ function useCta({ status }: Pick<Props, 'status'>) {
     hasPartnerAnswer: Boolean(status?.partner?.answer),
     hasNews: Boolean(status?.user.hasNonViewedAnswer),
   };
-  const step = nextStep(state, { isPaired: isTwained, hasNudges: true });
+  const step = nextAction(state, { isPaired: isTwained, hasNudges: true });
   return step && CTA[step];
 }
 
-/** An exercise among the cards of Today. */
+/** An exercise as a card on the Today tab. */
 export const ExerciseCard = memo(function ExerciseCard(props: Props) {
   const { id, title, description, author, topics = [], status } = props;
   const { source, carousel, disabled } = props;

@@ -37,7 +37,7 @@ function Background({ color }: { color?: string }) {
   );
 }
 
-/** The expert's portrait beside the title of an exercise. */
+/** The title of an exercise, with the expert's portrait. */
 export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
   const t = useTranslation();
   const share = useShareExercise(exercise);
@@ -66,7 +66,7 @@ export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
   );
 }
 
-/** Takes the header's place once that has collapsed. */
+/** Replaces the header when it has collapsed. */
 export function ExerciseToolbar({ exercise, onQuit, bookmark }: Props) {
   const { title, bookmarked } = exercise;
   const share = useShareExercise(exercise);

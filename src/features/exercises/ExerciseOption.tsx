@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Always laid out, so that it takes no room when it appears. */
+/** Always part of the layout, so that nothing moves when it appears. */
 const EditedTag = ({ visible, side }: { visible?: boolean; side: ViewStyle }) => (
   <Column
     aria-hidden={!visible}
@@ -30,7 +30,7 @@ const EditedTag = ({ visible, side }: { visible?: boolean; side: ViewStyle }) =>
   </Column>
 );
 
-/** An answer to choose; once both have answered, each one's choice reaches out on their side. */
+/** An option to choose. After both partners have answered, each one's choice sticks out on their side. */
 export function ExerciseOption(props: Props) {
   const { text, isLocked, hasSelection, isSelected, isPartners, onPress } = props;
   const [height, setHeight] = useState(0);

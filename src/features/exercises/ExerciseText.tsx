@@ -24,7 +24,7 @@ function Author({ author: { id, name, headline } }: { author: AuthorRecord }) {
   );
 }
 
-/** What there is to read. */
+/** The text of an exercise. */
 export const ExerciseText = ({ exercise }: { exercise: ExerciseRecord }) => (
   <>
     {exercise.author ? <Author author={exercise.author} /> : null}
@@ -49,7 +49,7 @@ const NAMES: Record<string, TextKey | undefined> = {
   [SupportedLanguages.German]: 'settings.language_german',
 };
 
-/** Explains a text in another language than the user's. */
+/** Says that a text isn't available in the user's language. */
 function UntranslatedDisclaimer({ inline }: { inline?: InlineStyle }) {
   const t = useTranslation();
   const { hasLocalisation } = useFeatures();

@@ -14,7 +14,7 @@ interface Props {
   onScrollTo: () => void;
 }
 
-/** Tells a reader what waits further down. */
+/** Tells the reader what comes further down. */
 export const StatusToast = memo(function StatusToast({ status, visible, onScrollTo }: Props) {
   const { partnerName } = useCurrentPairing();
   const { bottom } = useSafeDimensions();
@@ -44,7 +44,7 @@ export const StatusToast = memo(function StatusToast({ status, visible, onScroll
   ) : null;
 });
 
-/** The avatars beside a text on an exercise. */
+/** The avatars beside a status text. */
 export const MarkedAvatars = ({ user, partner, size }: Avatars & { size: number }) => (
   <UserAvatars
     size={size}

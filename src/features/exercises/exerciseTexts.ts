@@ -1,7 +1,7 @@
 import type { TextKey } from '@/core/texts';
 import type { ExerciseStatus } from '@contract/content';
 
-/** Whose avatar stands beside a text, and how it is marked. */
+/** Whose avatars are shown beside a text, and with which mark. */
 export interface Avatars {
   user?: 'started';
   partner?: 'started' | 'locked' | 'completed';
@@ -12,7 +12,7 @@ interface StatusText {
   avatars?: Avatars;
 }
 
-/** Tells below the question of an exercise who has read it without answering. */
+/** The text below the question of an exercise: who has read it without answering. */
 export function statusLine({ user, partner }: ExerciseStatus): StatusText | undefined {
   if (user.answer) return undefined;
   if (partner?.answer)
@@ -28,7 +28,7 @@ export function statusLine({ user, partner }: ExerciseStatus): StatusText | unde
   return undefined;
 }
 
-/** Tells, as long as the question of an exercise is out of sight, what waits there. */
+/** The text that is shown while the question of an exercise is off the screen: what to do there. */
 export function toastText({ user, partner }: ExerciseStatus): StatusText | undefined {
   if (!user.answer)
     return partner?.answer

@@ -14,12 +14,12 @@ interface Options extends Pick<ReturnType<typeof useExercise>, 'answer' | 'editA
   scrollToQuestion: () => void;
 }
 
-/** The option that the user chooses, and its way to the partner. */
+/** The option that the user has chosen, and a function that sends it. */
 export function useAnswering({ exercise, answer, editAnswer, frame, scrollToQuestion }: Options) {
   const stored = exercise.status?.user.answer;
   const [chosen, choose] = useState<string>();
   const [isEditing, setEditing] = useState(false);
-  // A change that was refused must not look like the answer that the partner sees.
+  // If an edit was refused, show the stored answer, which the partner sees.
   const selected = stored && !isEditing ? stored : (chosen ?? stored);
   const { running, run } = useTask<'answer exercise'>();
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -4,10 +4,10 @@ import { useViewport } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 import type { ExerciseRecord } from '@contract/content';
 
-/** So much of the question has come up before the answer can be sent. */
+/** How much of the question must have scrolled into view before the answer can be sent. */
 const SUBMIT_MARGIN = 300;
 
-/** Follows how far an exercise is read, measured by where its question begins. */
+/** Tracks how far an exercise has been read, relative to the position of its question. */
 export function useReading({ partnerExercise, status }: ExerciseRecord, seen: () => void) {
   const { height } = useViewport();
   const [questionY, setQuestionY] = useState(0);
@@ -29,7 +29,7 @@ export function useReading({ partnerExercise, status }: ExerciseRecord, seen: ()
     isTold.current = true;
     seen();
   });
-  // The partner's answer may come with a later copy than the first.
+  // The partner's answer may be missing in the cached record and come with the fetched one.
   const hasNews = Boolean(status?.user.hasNonViewedAnswer);
   useEffect(() => {
     if (isPastQuestion && hasNews && !isTold.current) tell();

@@ -15,11 +15,10 @@ interface Props extends Omit<ListProps<CollectionItem>, 'data' | 'renderItem'> {
   where?: string;
 }
 
-/** A list of items of any kind. */
 export function CollectionItemList({ data, source, where = source, ...list }: Props) {
   const items = useMemo(() => filterCollectionItems(data, where), [data, where]);
   const unbookmark = useUnbookmark();
-  // Another function would draw all rows anew, with every page that comes.
+  // Memoised, since a new function would rerender all rows whenever a page is loaded.
   const renderItem = useCallback(
     ({ item }: { item: CollectionItem }) => (
       <CollectionItemView {...item} {...{ source, unbookmark }} />

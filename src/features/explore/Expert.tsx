@@ -60,7 +60,7 @@ const ExpertLinks = ({ links }: { links: NonNullable<AuthorRecord['links']> }) =
   </>
 );
 
-/** Who has written an exercise or speaks in a video. */
+/** The page of an expert who writes exercises or appears in videos. */
 export function Expert() {
   const { id = '' } = useParams<'Expert'>();
   const { goBack } = useScreenNavigation();

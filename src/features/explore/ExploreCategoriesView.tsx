@@ -31,7 +31,7 @@ const Cards = ({
     </Section>
   ) : null;
 
-/** All ways into the library. */
+/** The categories of the library. */
 export const ExploreCategoriesView = memo(function ExploreCategoriesView({
   categories: { relationshipAreas, contentTypes, authors },
 }: {
@@ -67,7 +67,7 @@ interface Props extends ExploreCategoryEntry {
   category: ExploreCategory;
 }
 
-/** Leads to one area of a relationship, or to one kind of content. */
+/** A card that opens a relationship area or a content type. */
 const ExploreItemCard = memo(function ExploreItemCard({
   id,
   category,
@@ -111,7 +111,7 @@ const ExploreItemCard = memo(function ExploreItemCard({
 const PAGE_MARGIN = 20;
 const TILE_RATIO = 1.1;
 
-/** Leads to what an expert has written. */
+/** A card that opens an expert's exercises. */
 const AuthorItem = memo(function AuthorItem({ author }: { author: AuthorRecord }) {
   const { goToExploreCategory } = useScreenNavigation();
   const { width } = useViewport();
@@ -120,7 +120,7 @@ const AuthorItem = memo(function AuthorItem({ author }: { author: AuthorRecord }
     <Pressable
       onPress={() => goToExploreCategory(id, ExploreCategory.Author, name)}
       inline="w:50% ph:10 pv:8 ai:center"
-      // Higher where a narrow phone breaks the text.
+      // A minimum height, as the text may wrap on a narrow phone.
       style={{ minHeight: (width - 2 * PAGE_MARGIN) / 2 / TILE_RATIO }}
     >
       <Image image={portraitImage} placeholderColor={color?.hex} inline="w:80 h:80 br:40" />

@@ -21,7 +21,7 @@ import { ExploreCategory } from '@contract/content';
 import { CollectionItemList } from './CollectionItemList';
 import { EmptyItems, useItemTabs } from './itemTabs';
 
-/** What the library holds on one area, of one kind or by one expert. */
+/** The library's items in one category: an area, a content type or an expert. */
 export function ExploreCategoryScreen() {
   const { categoryId = '', category = ExploreCategory.RelationshipArea } =
     useParams<'ExploreCategory'>();
@@ -87,7 +87,7 @@ const Picture = ({ image, color }: CategoryHead) =>
     </Column>
   ) : null;
 
-/** Scrolls away with the list below it. */
+/** The header of a category, which scrolls with the list. */
 function CategoryHeader({ categoryId, category, head, color, tabs }: CategoryHeaderProps) {
   const { top } = useSafeDimensions();
   const { goBack, goToExpert } = useScreenNavigation();

@@ -13,8 +13,8 @@ import {
   ScrollView,
   Toolbar,
 } from '@/components';
-import { reach } from '@/components/pagers/SwiperPage';
-import { useWayBack } from '@/components/pagers/useWayBack';
+import { inertUnless } from '@/components/pagers/SwiperPage';
+import { useBackButton } from '@/components/pagers/useBackButton';
 import { useExplore } from '@/content/explore';
 import { useFeatures } from '@/core/toggles';
 import { TabHeader } from '@/features/shared';
@@ -22,20 +22,20 @@ import { TabHeader } from '@/features/shared';
 import { ExploreCategoriesView } from './ExploreCategoriesView';
 import { SearchView } from './SearchView';
 
-/** The library: by areas, kinds and experts, or by a search. */
+/** The library, with its categories and a search. */
 export function ExploreTab() {
   const explore = useExplore();
-  // The search covers the page, with its field where the pill was.
+  // The search covers the page. Its field is placed exactly where the search button was.
   const [searchTop, setSearchTop] = useState<number>();
   const isSearching = searchTop !== undefined;
   const page = useRef<PlatformScrollView>(null);
   useScrollToTop(page);
   const closeSearch = () => setSearchTop(undefined);
-  useWayBack(isSearching ? 1 : 0, closeSearch);
+  useBackButton(isSearching ? 1 : 0, closeSearch);
 
   return (
     <Container fill>
-      <Column {...reach(!isSearching)} inline="f:1">
+      <Column {...inertUnless(!isSearching)} inline="f:1">
         <ScrollView ref={page} header={<Toolbar tr="explore.title" />}>
           <Column inline="ph:20">
             <TabHeader />
@@ -58,10 +58,10 @@ export function ExploreTab() {
   );
 }
 
-/** Scrolled up this far, the pill lies under the toolbar. */
+/** Scrolled up this far, the search button would be under the toolbar. */
 const TOOLBAR = 44;
 
-/** Opens the search; tells how far from the top of the screen it stands. */
+/** The button that opens the search. It passes on its distance from the top of the screen. */
 function ExploreSearchView({ onPress }: { onPress: (top: number) => void }) {
   const { hasSearch } = useFeatures();
   const pill = useRef<View>(null);

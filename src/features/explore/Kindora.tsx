@@ -45,7 +45,7 @@ export function Kindora() {
       <ScrollView header={<Toolbar tr="partnerships.kindora_title" back={goBack} />}>
         <Column
           inline="bg:@primaryColorLight ov:hidden"
-          // On a narrow phone the logos would come up to the button.
+          // A minimum height, so that the logos don't touch the button on a narrow phone.
           style={{ aspectRatio: shortHeaderRatio, minHeight: 166 + top }}
         >
           <RightShape

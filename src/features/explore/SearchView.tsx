@@ -53,7 +53,7 @@ function SearchResults({ results }: { results: ItemLists }) {
 
 interface Props {
   onCancel: () => void;
-  /** Where the field stands, from the top of the screen. */
+  /** Distance of the search field from the top of the screen. */
   offsetY: number;
   suggestions?: string[];
 }
@@ -129,7 +129,7 @@ const SearchNotFound = ({ term, close }: { term: string; close: () => void }) =>
 
 const LETTER = 8;
 
-/** Makes room for itself beside the field, then appears. */
+/** Animates its width first, next to the search field, and then fades in. */
 function CancelButton({ visible }: { visible: boolean }) {
   const text = useTranslation()('explore.search_cancel');
   const target = visible ? text.length * LETTER : 0;

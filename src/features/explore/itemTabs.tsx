@@ -35,7 +35,7 @@ const EMPTY: { [List in keyof ItemLists]?: EmptyStateProps } = {
   },
 };
 
-/** In place of a list that has no items. */
+/** Shown instead of an empty list. */
 export function EmptyItems({ list }: { list: keyof ItemLists }) {
   const texts = EMPTY[list];
   return texts ? <EmptyState {...texts} inline="pv:20 ph:50" /> : null;

@@ -18,7 +18,7 @@ import { useFavourites } from './useFavourites';
 const keyOf = ({ identity }: BookmarkEntry) =>
   `_bookmark_item_${identity.itemType}_${identity.itemId}`;
 
-/** What the user has kept, to be found again or taken out. */
+/** The user's bookmarks. They can be opened and removed. */
 export function BookmarksScreen() {
   const { goBack } = useScreenNavigation();
   const { favourites, error, isLoading, refresh, listProps, toast, remove, undo } = useFavourites();
@@ -73,7 +73,7 @@ interface Props {
   children: (fold: () => void) => ReactNode;
 }
 
-/** A row of a list that gives up its place smoothly. */
+/** A row that collapses with an animation before it is removed. */
 function FoldingRow({ onFolded, children }: Props) {
   const { collectionItemHeight } = useAppDimensions();
   const height = useSharedValue<number>(collectionItemHeight);

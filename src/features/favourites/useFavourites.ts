@@ -10,7 +10,7 @@ const kinds = new Set<string>(Object.values(BookmarkItemType));
 const isShown = ({ identity, item }: BookmarkEntry) =>
   Boolean(item?.bookmarked) && kinds.has(identity.itemType);
 
-/** What is bookmarked, and the way back for what was removed last. */
+/** The bookmarked items, and a function that restores the one removed last. */
 export function useFavourites() {
   const { items, hasMore, onNextPage, ...list } = useBookmarkList();
   const unbookmark = useUnbookmark();
@@ -18,7 +18,7 @@ export function useFavourites() {
   const toast = useRef<ToastHandle>(null);
   const removed = useRef<BookmarkEntry['identity']>(undefined);
 
-  // What was removed stays in the cached list, so that it comes back in its old place.
+  // A removed item stays in the cached list, so that an undo restores it in its old place.
   const favourites = useMemo(() => items?.filter(isShown), [items]);
   const isUsedUp = favourites?.length === 0 && hasMore;
   useEffect(() => {

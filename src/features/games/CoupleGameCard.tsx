@@ -16,7 +16,6 @@ const texts = {
   discuss: 'game.discuss_answers',
 } as const;
 
-/** One couple game in a list. */
 export const CoupleGameCard = memo(function CoupleGameCard(game: CoupleGameCardProps) {
   const { id, title, numberOfQuestions, image, source, carousel, disabled } = game;
   const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;

@@ -14,7 +14,6 @@ interface Props {
 /** On narrower phones long chips would wrap and touch the picture. */
 const ROOM_FOR_LONG = 360;
 
-/** The header of a game, with its title and picture. */
 export function GameHeader({ game, bookmark, close }: Props) {
   const { width } = useViewport();
   return (

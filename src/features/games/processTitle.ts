@@ -1,6 +1,6 @@
-const MOST_CHIPS = 3;
+const MAX_CHIPS = 3;
 
-/** How long a chip must be before it may end, and when it is too long, in characters. */
+/** In characters: the length from which a chip may end, and its maximum. */
 const limits = { short: { least: 8, most: 16 }, long: { least: 12, most: 20 } };
 
 /** Breaks a game's title into chips, between words only; what doesn't fit on three is left out. */
@@ -19,7 +19,7 @@ export function processTitle(title?: string, long = false): string[] {
     chip = end > 0 ? `${chip.slice(end + 1)} ` : '';
   }
   if (chip) chips.push(chip);
-  return chips.length > MOST_CHIPS
-    ? [...chips.slice(0, MOST_CHIPS - 1), `${chips[MOST_CHIPS - 1]}…`]
+  return chips.length > MAX_CHIPS
+    ? [...chips.slice(0, MAX_CHIPS - 1), `${chips[MAX_CHIPS - 1]}…`]
     : chips;
 }

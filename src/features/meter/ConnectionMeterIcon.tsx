@@ -39,13 +39,13 @@ function ConnectionMeterIconBar({ score, low, isUser, larger }: BarProps) {
 interface Props {
   userValue: number;
   partnerValue: number;
-  /** Marks low meters. */
+  /** Shows a warning for low meters. */
   showAlert: boolean;
   larger?: boolean;
   size?: number;
 }
 
-/** Both meters at a glance. */
+/** A small icon that shows both meters. */
 export function ConnectionMeterIcon(props: Props) {
   const { userValue, partnerValue, showAlert, larger = false, size } = props;
   const side = size || (larger ? 40 : 32);

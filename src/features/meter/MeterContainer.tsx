@@ -13,7 +13,7 @@ const measures = {
 
 export const personColor = (isUser: boolean) => (isUser ? Colors.primaryColor : Colors.highlight);
 
-/** A gloss over the upper half of its parent. */
+/** A highlight over the upper half of its parent. */
 export const Gloss = () => (
   <Column
     inline="pos:absolute t:0 l:0 r:0 h:50%"
@@ -29,13 +29,13 @@ interface Props {
   showAlert: boolean;
   isUser: boolean;
   meterStyle?: MeterStyle;
-  /** Lies on the empty track, beneath the fill. */
+  /** Drawn between the empty track and the bar. */
   MiddleLayer?: ReactElement;
-  /** The fill, from the left. */
+  /** The bar, starting on the left. */
   children: ReactNode;
 }
 
-/** The frame of a meter: a track with tick marks, and its owner's avatar at the left end. */
+/** The frame of a meter: a track with tick marks and the avatar at the left end. */
 export function MeterContainer({
   showAlert,
   isUser,

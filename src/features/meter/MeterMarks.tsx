@@ -38,11 +38,11 @@ interface HeartProps {
   color: string;
   inline?: InlineStyle;
   meterStyle?: MeterStyle;
-  /** Overrides the measures of the style. */
+  /** Overrides the sizes of `meterStyle`. */
   heartStyle?: { size?: number; padding?: number };
 }
 
-/** A heart in the colour of the meter's owner. */
+/** A heart in the colour of the partner whose meter it is. */
 export function MeterHeart({
   color,
   inline,

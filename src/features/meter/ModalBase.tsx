@@ -6,12 +6,12 @@ import type { TextKey } from '@/core/texts';
 interface Props {
   title: TextKey;
   onClose: () => void;
-  /** Stands before the close icon. */
+  /** Shown before the close icon. */
   Toolbar?: ReactElement;
   children: ReactNode;
 }
 
-/** The frame of the modals that the Today tab's buttons open. */
+/** The layout of the modals that the Today tab's buttons open. */
 export const ModalBase = ({ title, onClose, Toolbar, children }: Props) => (
   <Column inline="br:4 ov:hidden bg:@backgroundColor">
     <Row inline="ph:20 pv:14">

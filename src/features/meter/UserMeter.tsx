@@ -23,7 +23,7 @@ interface NumberProps {
   percentage: number;
   increaseBy: number;
   isUser: boolean;
-  /** Lets the increase rise and fade. */
+  /** Moves the increase up and fades it out. */
   increaseAnimation: AnimatedStyle<ViewStyle>;
 }
 
@@ -54,7 +54,7 @@ const MOMENTS = [0, 1, 2];
 
 interface MeterProps {
   isUser: boolean;
-  /** Fixed when the meter is first drawn: only an increase moves it. */
+  /** Read only at the first render. Afterwards only `incrementBy` moves the meter. */
   percentage: number;
   incrementBy: number;
 }

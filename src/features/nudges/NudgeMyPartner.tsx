@@ -12,7 +12,7 @@ import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { ConversationType } from '@contract/content';
 
-/** Plays once over the whole width. Touches go through to the backdrop, which closes it earlier. */
+/** Plays once, as wide as the screen. A tap on the backdrop closes it earlier. */
 function NudgeCelebration(_: ModalOptionProps) {
   const { width } = useViewport();
   const { hide } = useModalManager();
@@ -95,7 +95,7 @@ function Countdown({ availableAt, inline, onTimeIsUp }: CountdownProps) {
   );
 }
 
-/** Unfolds under the button while there is something to wait for. */
+/** Expands below the button while the user has to wait. */
 const AvailableInTimer = memo(function AvailableInTimer({
   visible,
   inline = 'mt:6',

@@ -38,7 +38,7 @@ const lazyPage = <Props extends object>(
 
 // The welcome page doesn't wait for the code of the pages after it.
 const Login = lazyPage('Login', pages => pages.Login);
-// Unnamed, so that analytics report its pages and not itself.
+// Without a name, so that analytics reports its pages and not the page itself.
 const OnboardingScreens = lazyPage(undefined, pages => pages.OnboardingScreens);
 const ResetPassword = lazyPage('ResetPassword', pages => pages.ResetPassword);
 const Signup = lazyPage('Signup', pages => pages.Signup);
@@ -65,8 +65,8 @@ export const OnboardingNavigation = () => (
   </OnboardingProviders>
 );
 
-/** The page that was chosen on the welcome page and follows it; after a restart it is shown at once. */
-function useWayIn() {
+/** The page that follows the welcome page: sign-up or login. After a restart it is shown at once. */
+function useSignInPage() {
   const [reached] = useState(() => (isAuthenticated() ? undefined : loadProgress().wayIn));
   const [wayIn, setWayIn] = useState(reached);
 
@@ -76,11 +76,11 @@ function useWayIn() {
   return { wayIn, setWayIn, initialIndex: reached ? 1 : 0, remember };
 }
 
-/** Leads from the welcome through a sign-in to the pages that this user needs. */
+/** The welcome page, the sign-in, and the pages that this user needs. */
 export function OnboardingSwiper() {
   const pager = useRef<SwiperHandle>(null);
   const { settings, saveSettings } = useSettings();
-  const { wayIn, setWayIn, initialIndex, remember } = useWayIn();
+  const { wayIn, setWayIn, initialIndex, remember } = useSignInPage();
   const { start, startOnboarding } = useStartOnboarding();
 
   const isRecovering = useRecovery(async outcome => {
@@ -88,7 +88,7 @@ export function OnboardingSwiper() {
     pager.current?.next();
   });
   const signInAtWelcome = (outcome: SignInOutcome) => {
-    // The page that follows must not be one that was chosen earlier.
+    // Otherwise the sign-in page that was chosen earlier would be shown next.
     setWayIn(undefined);
     return startOnboarding(outcome);
   };

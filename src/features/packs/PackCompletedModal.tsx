@@ -12,7 +12,7 @@ import { PackImage, useShareText } from '@/features/shared';
 import { runLater } from '@/lib/utils';
 import type { QuestionPackRecord } from '@contract/content';
 
-/** The queue goes on when the modal has left the screen. */
+/** The modal queue continues when this modal has disappeared. */
 const LEAVING_MS = 1000;
 const CHECK_DELAY_MS = 1000;
 
@@ -28,7 +28,7 @@ function CheckAnimation() {
 
 function CompletedText({ title }: { title: string }) {
   const t = useTranslation();
-  // The title stands in the sentence as a text of its own, so that it can be set off.
+  // The title is a separate text with its own style, so split the sentence around it.
   const [before = '', after = ''] = t('packs.completed_subtitle', { title: '\n' }).split('\n');
   return (
     <Label body center inline="mt:8 mb:24">

@@ -12,7 +12,7 @@ interface PackHeaderProps {
   onBookmark: () => void;
 }
 
-/** What stands on the picture of a pack. */
+/** The elements on the picture of a pack. */
 export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
   const { goBack } = useScreenNavigation();
   return (
@@ -31,7 +31,7 @@ export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
         />
       </Row>
       <HeaderButton atop icon="backIcon" onPress={goBack} />
-      {/* The button itself keeps clear of the status area, and its margin of the edge. */}
+      {/* The button already has a margin for the status bar. */}
       <Column inline="pos:absolute t:10 r:10">
         <BookmarkHeaderIcon bookmarked={pack.bookmarked} onPress={onBookmark} />
       </Column>
@@ -46,7 +46,7 @@ interface PackIntroProps {
   onHeight: (height: number) => void;
 }
 
-/** What a pack is about, who guides through it, and how far the user has come. */
+/** A pack's description, its expert and the user's progress. */
 export function PackIntro({ pack, isGuided, onPlay, onHeight }: PackIntroProps) {
   const { guide, description, answeredQuestions, totalQuestions } = pack;
   return (

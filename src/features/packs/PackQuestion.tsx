@@ -17,17 +17,17 @@ interface Props extends PackActions {
   question: PackQuestionRecord;
   /** "Question 2 of 7". */
   title: string;
-  /** False for the pages beside the one that is shown. */
+  /** False for pages next to the visible one. */
   isVisible: boolean;
-  /** Its answer is the last that the user's pack lacks. */
+  /** Whether this is the only question that the user hasn't answered. */
   isLast: boolean;
   next: () => void;
   prev: () => void;
-  /** For the banner; the last page has none. */
+  /** Opens the next question from the banner; undefined on the last page. */
   onNext?: () => void;
 }
 
-/** One question of a pack, with the way to the others. */
+/** One question of a pack, with buttons to the previous and next one. */
 export const PackQuestion = memo(
   function PackQuestion(props: Props) {
     const { pack, question, title, isVisible, isLast, next, prev, onNext } = props;
@@ -39,7 +39,7 @@ export const PackQuestion = memo(
     const isGuided = useGetIsGuidedPack()(question);
     const menu = useRef<SelectHandle>(null);
     const bookmark = useBookmarkButton({
-      // Among the favourites it stands without its pack, and leads back there.
+      // A bookmarked question is listed without its pack, so it needs the pack's data.
       item: { ...question, packId, packImage: pack.image, packGuideImage: pack.guide?.image },
       itemType: 'pack_question',
       source: 'pack_question',
@@ -81,7 +81,7 @@ export const PackQuestion = memo(
     packQuestionsAreEqual(before.question, after.question),
 );
 
-/** Back to the pack where the user came from it, else on to it. */
+/** Goes back to the pack if the user came from there, and opens it otherwise. */
 function useOpenPack(packId: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { source } = useParams<'PackQuestions'>();
@@ -97,7 +97,7 @@ function useOpenPack(packId: string) {
   };
 }
 
-/** What else can be done with a question of a pack. */
+/** The menu with further actions for a question from a pack. */
 function usePackMenu(
   question: PackQuestionRecord,
   { packId, bookmark }: { packId: string; bookmark: () => void },

@@ -10,7 +10,7 @@ import type { PackQuestionRecord } from '@contract/content';
 interface Props {
   question: PackQuestionRecord;
   packId: string;
-  /** Turns to the next question; the last one has none. */
+  /** Opens the next question; undefined for the last one. */
   onNext?: () => void;
 }
 

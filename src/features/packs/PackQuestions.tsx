@@ -18,7 +18,7 @@ function indexOf({ index, id }: PackQuestionTarget, pack?: QuestionPackRecord) {
   return Math.max(pack?.questions.findIndex(question => question.id === id) ?? 0, 0);
 }
 
-/** The route can lead on to another pack; then nothing may stay of the one before. */
+/** The same screen can be reused for another pack. The key resets its state. */
 export function PackQuestions() {
   const { packId = '' } = useParams<'PackQuestions'>();
   return <Questions key={packId} packId={packId} />;
@@ -48,13 +48,13 @@ function Questions({ packId }: { packId: string }) {
 
 interface CarouselProps {
   pack: QuestionPackRecord;
-  /** The question that the route asks for. */
+  /** The index of the question from the route. */
   questionIndex: number;
   actions: PackActions;
   source?: string;
 }
 
-/** The questions of a pack side by side; after the last one comes the first. */
+/** The questions of a pack as a carousel that loops. */
 function PackQuestionCarousel({ pack, questionIndex, actions, source }: CarouselProps) {
   const t = useTranslation();
   const { id: packId, questions, answeredQuestions, totalQuestions } = pack;
@@ -68,7 +68,7 @@ function PackQuestionCarousel({ pack, questionIndex, actions, source }: Carousel
   });
   const [current, setCurrent] = useState(start);
 
-  // A push can ask for another question while the pack is open.
+  // A push may open another question while the pack is open.
   const asked = useRef(questionIndex);
   useEffect(() => {
     if (asked.current === questionIndex) return;

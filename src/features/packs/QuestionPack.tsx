@@ -23,7 +23,7 @@ import { PackHeader, PackIntro } from './PackHeader';
 import { QuestionCard } from './QuestionCard';
 import { usePackTabs } from './usePackTabs';
 
-/** The route can lead on to another pack; then nothing may stay of the one before. */
+/** The same screen can be reused for another pack. The key resets its state. */
 export function QuestionPack() {
   const { packId = '', source } = useParams<'QuestionPack'>();
   return <Pack key={packId} packId={packId} source={source} />;
@@ -143,7 +143,7 @@ interface PackVideoProps {
   ref: Ref<{ play: () => void }>;
 }
 
-/** The expert's video of a pack, and how much of it was seen. */
+/** The expert's video of a pack. Tracks how much of it was watched. */
 function PackVideo({ pack, guide, ref }: PackVideoProps) {
   const analytics = useAnalytics();
   const data = { id: pack.id, name: pack.invariantTitle };

@@ -111,7 +111,7 @@ type PackCounts = Pick<
   'answeredQuestions' | 'answeredByPartnerQuestions' | 'totalQuestions'
 >;
 
-/** What a pack's card invites to. */
+/** The text of the button on a pack's card. */
 function packCta(
   { answeredQuestions, answeredByPartnerQuestions, totalQuestions }: PackCounts,
   { isPaired, hasNudges }: { isPaired: boolean; hasNudges: boolean },

@@ -10,7 +10,7 @@ import { usePackTabs } from './usePackTabs';
 const isFinished = ({ answeredQuestions, totalQuestions }: QuestionPackRecord) =>
   answeredQuestions === totalQuestions;
 
-/** All packs; once the user has finished one, those are apart. */
+/** All packs. After the user has finished one, there are separate tabs for finished packs. */
 export function QuestionPacks() {
   const { goBack } = useScreenNavigation();
   const packs = useQuestionPacks();

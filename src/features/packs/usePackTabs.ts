@@ -5,7 +5,7 @@ import type { TextKey } from '@/core/texts';
 
 const NAMES: TextKey[] = ['packs.unanswered', 'packs.answered'];
 
-/** What is to be answered, and what the user has answered. */
+/** The tabs for unanswered and answered packs. */
 export function usePackTabs(answeredCounter = 0) {
   const t = useTranslation();
   const [selected, onSelected] = useState(0);

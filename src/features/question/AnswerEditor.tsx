@@ -8,7 +8,7 @@ import { UserBubbleTip } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
 
-/** Every change is kept at once, so that nothing typed is lost, whatever becomes of the answer. */
+/** Each change is stored at once as a draft, so that nothing is lost if sending fails. */
 export function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
   const { draft, addDraft } = useDraft(id);
   return <InputBox initialText={draft} onChange={addDraft} send={send} />;
@@ -23,9 +23,9 @@ interface Props {
   edit: (text: string) => Promise<boolean>;
 }
 
-/** First shows the user's answer on its own, then lets it be edited. */
+/** Shows the user's answer and lets them edit it. */
 export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
-  // Not that of the answer: a half-typed one stays behind when the answer was given on another device.
+  // Not the draft of a new answer: that one may still exist if the user has answered on another device.
   const draftId = `edited_${item.id}`;
   const { draft, addDraft, removeDraftById } = useDraft(draftId);
   const showErrorAlert = useShowErrorAlert();
@@ -41,7 +41,7 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
     onChangeMode('none');
     if (await edit(text)) return removeDraftById(draftId);
     showErrorAlert({ source: 'edit_answer' });
-    // With the text as it was typed.
+    // The edited text is still in the draft.
     onChangeMode('editing');
   };
   return (
@@ -79,7 +79,7 @@ interface OverlayProps {
   onEdit: () => void;
 }
 
-/** The user's answer on its own, with the offer to edit it. */
+/** The user's answer, with a button to edit it. */
 const EditAnswerOverlay = memo(function EditAnswerOverlay({ message, onEdit }: OverlayProps) {
   return (
     <Column pointerEvents="box-none" inline="ai:flex-end">

@@ -13,7 +13,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
 
 export interface DailyQuestionCardProps extends QuestionRecord, CardPlace {
-  /** Tells below the card how many people have answered. */
+  /** Shows below the card how many users have answered. */
   showCount?: boolean;
 }
 
@@ -24,7 +24,7 @@ const texts = {
   discuss: 'daily-question.discuss_answers',
 } as const;
 
-/** One daily question in a list. With an expert's video it stands on the expert's colour. */
+/** A daily question as a card in a list. If it has an expert's video, it is in the expert's colour. */
 export const DailyQuestionCard = memo(
   function DailyQuestionCard(props: DailyQuestionCardProps) {
     const { id, source, carousel, disabled, showCount, answeredCount, unreadCount } = props;
@@ -56,7 +56,7 @@ export const DailyQuestionCard = memo(
     ]),
 );
 
-/** On narrower phones the mark at the foot of the picture takes the place of a third line. */
+/** On narrower phones there is no room for a third line above the mark at the bottom of the picture. */
 const ROOMY_WIDTH = 390;
 
 const shade = [withAlpha(Colors.dark, 0.725), withAlpha(Colors.dark, 0.675)] as const;
@@ -122,7 +122,7 @@ const UnreadMessages = ({ count }: { count: number }) => (
   </Row>
 );
 
-/** The length of a video, in whole minutes from the first one on. */
+/** A video's length in whole minutes, but at least one. */
 function useFormatDuration(seconds?: number) {
   const t = useTranslation();
   if (!seconds) return undefined;

@@ -18,13 +18,13 @@ interface Props extends HeaderActions {
   onEvidencePress?: () => void;
 }
 
-/** The buttons over the picture at the head of a question; each is there when its action is given. */
+/** The buttons on the picture at the top of a question. Each is shown only if its callback is set. */
 export function DailyQuestionHeaderActions(props: Props) {
   const { back, title, close, share, bookmark, bookmarked, onEvidencePress } = props;
   const { onShowMoreOptions } = props;
   const hasEnd = Boolean(close || share);
   return (
-    // The buttons themselves keep the status area free.
+    // The buttons already have a margin for the status bar.
     <Row pointerEvents="box-none" inline="ai:flex-end mb:20">
       {back ? <HeaderButton icon="backIcon" onPress={back} /> : null}
       {!back && title && hasEnd ? <Filler width={44} /> : null}
@@ -64,7 +64,7 @@ interface ToolbarProps extends HeaderActions {
   questionText: string;
 }
 
-/** Takes the place of the header once that has collapsed. */
+/** Replaces the header when it has collapsed. */
 export function QuestionToolbar(props: ToolbarProps) {
   const { questionText, back, close, share, bookmark, bookmarked } = props;
   const buttons =

@@ -9,7 +9,7 @@ import { DailyQuestionBanner } from './DailyQuestionBanner';
 import { QuestionScreen } from './QuestionScreen';
 import { useShareQuestion } from './useShareQuestion';
 
-/** The route can lead on to another question; then nothing may stay of the one before. */
+/** The same screen can be reused for another question. The key resets its state. */
 export function DailyQuestionScreen() {
   const { id } = useParams<'DailyQuestion'>();
   return <DailyQuestion key={id} id={id} />;
@@ -43,7 +43,7 @@ function DailyQuestion({ id }: { id?: string }) {
             editUserAnswer={editQuestionAnswer}
             sendReaction={addReaction}
             bookmark={bookmark}
-            // Opened without an id, it is reported as the question of the day.
+            // For analytics an empty id means today's question.
             share={() => shareQuestion({ ...item, id: id ?? '' })}
             back={goBack}
             Banner={<DailyQuestionBanner question={item} />}

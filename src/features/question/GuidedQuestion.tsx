@@ -17,7 +17,7 @@ interface Props extends QuestionHeaderProps {
   onPlay: () => void;
 }
 
-/** In the colour of the expert whose video goes with the question. */
+/** The header in the colour of the expert who made the question's video. */
 export function GuidedQuestionHeader(props: Props) {
   const { questionText, guide, onPlay, QuestionNavigator, ...actions } = props;
   const bandHeight = QuestionNavigator ? 70 : 61;
@@ -58,11 +58,11 @@ const COVERED_MS = 400;
 
 interface PlayButtonProps {
   onPress: () => void;
-  /** Places it. */
+  /** Style for its position. */
   inline?: InlineStyle;
 }
 
-/** Starts an expert's video, and from then on offers to see it again. */
+/** Plays an expert's video. After the first time it offers to watch it again. */
 export const PlayButton = memo(function PlayButton({ onPress, inline }: PlayButtonProps) {
   const [wasPlayed, setWasPlayed] = useState(false);
   const press = () => {
@@ -82,7 +82,7 @@ export const PlayButton = memo(function PlayButton({ onPress, inline }: PlayButt
   );
 });
 
-/** Names the expert who guides a conversation, and leads to their page. */
+/** The expert who guides through a conversation. A press opens their page. */
 export const ConversationAuthor = memo(function ConversationAuthor({
   author,
 }: Pick<Guide, 'author'>) {
@@ -112,7 +112,7 @@ interface VideoProps {
   ref: Ref<{ play: () => void }>;
 }
 
-/** The expert's video of a question, and how much of it was seen. */
+/** The expert's video of a question. Tracks how much of it was watched. */
 export function QuestionVideo({ conversation, guide, ref }: VideoProps) {
   const analytics = useAnalytics();
   const data = useTrackData(conversation);

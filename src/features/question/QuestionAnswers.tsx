@@ -9,11 +9,11 @@ interface Props {
   item: QuestionRecord | PackQuestionRecord;
   onEdit?: () => void;
   onReact?: () => void;
-  /** For the question among the pairing pages: leads on to them, and the note on privacy always stays. */
+  /** Only set during pairing: continues there. The note on privacy then always stays visible. */
   onPair?: () => void;
 }
 
-/** What the two have answered, the partner's words behind a lock until the user has. */
+/** Both partners' answers. The partner's text is hidden until the user has answered. */
 export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { hasUserAnswer, messages } = item;
@@ -60,18 +60,18 @@ export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
 }
 
 interface DisplayedAnswer extends QuestionMessage {
-  /** The partner's, as long as the user's own isn't known to have arrived. */
+  /** Hides the partner's answer until the service has received the user's. */
   locked: boolean;
 }
 
-/** The two answers; whatever follows belongs to the chat. */
+/** Only the two answers. All later messages belong to the chat. */
 const processMessages = (messages: QuestionMessage[], hasUserAnswer: boolean) =>
   messages.slice(0, 2).map((message): DisplayedAnswer => {
     const locked = !message.fromUser && !(hasUserAnswer && message.text);
     return { ...message, locked, text: locked ? '' : message.text };
   });
 
-/** Helps to begin an answer. */
+/** A hint that helps users to begin their answer. */
 const DailyQuestionHint = memo(function DailyQuestionHint({ hint }: { hint: string }) {
   return (
     <FadeIn visible duration={500} inline="f:1 ai:center p:40 mt:40">

@@ -14,7 +14,7 @@ interface Props {
   theme: 'light' | 'dark';
 }
 
-/** Steps to the questions before and after this one in their pack. */
+/** Buttons to the previous and the next question of a pack. */
 export const QuestionNavigator = memo(function QuestionNavigator(props: Props) {
   const { title, prev, next, theme } = props;
   const isLight = theme === 'light';

@@ -34,11 +34,11 @@ export type QuestionConversation =
   | { type: typeof ConversationType.question; item: QuestionRecord }
   | { type: typeof ConversationType.pack_question; item: PackQuestionRecord };
 
-/** What is offered is what is given. */
+/** Each action is optional. The screen shows a control only for those that are passed in. */
 export interface QuestionScreenProps {
   conversation: QuestionConversation;
   send?: (text: string) => void;
-  /** Resolves to whether the service has taken the new text. */
+  /** Resolves to whether the service accepted the new text. */
   editUserAnswer?: (text: string) => Promise<boolean>;
   sendReaction?: (emoji: string) => void;
   bookmark?: () => Promise<{ success: boolean }>;
@@ -52,7 +52,7 @@ export interface QuestionScreenProps {
   Banner?: ReactElement;
   QuestionNavigator?: ReactElement;
   initialTab?: SegmentedControlTabs;
-  /** False for a question that waits beside the one that is shown. */
+  /** False for a question on a page next to the visible one. */
   isVisible?: boolean;
 }
 
@@ -61,7 +61,7 @@ const feedbackOptions = {
   [ConversationType.pack_question]: QuestionsPackFeedbackOptions,
 };
 
-/** One question, be it of a day or of a pack: the two answers, and what can be done with them. */
+/** A question, whether daily or from a pack, with both answers and all actions. */
 export function QuestionScreen(props: QuestionScreenProps) {
   const { conversation, send, editUserAnswer, sendReaction, bookmark, Banner } = props;
   const { item, type } = conversation;
@@ -147,7 +147,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
   );
 }
 
-/** The expert whose video goes with the question, if one is offered. */
+/** The expert whose video belongs to the question; undefined if there is none for this user. */
 function useGuide({ type, item }: QuestionConversation) {
   const isGuidedConversation = useGetIsGuidedConversation();
   const isGuidedPack = useGetIsGuidedPack();
@@ -155,7 +155,7 @@ function useGuide({ type, item }: QuestionConversation) {
   return isGuided(item) ? item.guide : undefined;
 }
 
-/** Who has opened the onboarding question here needs no reminder of it. */
+/** Removes the reminder of the onboarding question when the user has opened the question here. */
 function useForgetOnboardingQuestion({ type, item }: QuestionConversation) {
   const [, setIsPending] = usePersistedState<boolean>(ItemKeys.conversationInOnboarding);
   const isOpened = type === ConversationType.question && item.id === ONBOARDING_QUESTION_ID;

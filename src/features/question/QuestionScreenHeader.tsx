@@ -22,7 +22,7 @@ import { QUESTION_NAVIGATOR_HEIGHT } from './QuestionNavigator';
 
 export interface QuestionHeaderProps extends HeaderActions {
   questionText: string;
-  /** Steps through the pack of the question, at the foot of the header. */
+  /** Buttons to the other questions of the pack, at the bottom of the header. */
   QuestionNavigator?: ReactElement;
 }
 
@@ -73,7 +73,7 @@ const shade = [withAlpha(Colors.dark, 0.7), withAlpha(Colors.dark, 0.725)] as co
 
 interface BackgroundProps {
   image?: ContentImage;
-  /** Where there is no picture. */
+  /** Used if there is no picture. */
   color?: ContentColor;
 }
 

@@ -34,15 +34,15 @@ async function open(params: object = { id }) {
 
 const field = () => screen.findByPlaceholderText('Add your answer');
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-const breakNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
+const failNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
 
 test('a refused answer comes back as it was typed, and opens nothing', async () => {
   const { ann } = await open();
   fireEvent.changeText(await field(), 'Our first winter, with the broken heating');
   expect(screen.getByText('Answer to unlock')).toBeTruthy();
-  breakNext('/questions', { status: 503, delayMs: 300 });
+  failNext('/questions', { status: 503, delayMs: 300 });
   send();
-  // The own answer stands at once, the partner's stays closed.
+  // Optimistic: the user's own answer shows at once. The partner's stays hidden.
   expect(await screen.findByText(/^Our first winter/)).toBeTruthy();
   expect(screen.getByText('Answer to unlock')).toBeTruthy();
 
@@ -63,7 +63,7 @@ test('a refused answer comes back as it was typed, and opens nothing', async () 
 test('an answer whose reply was lost counts, and is not asked for again', async () => {
   await open();
   fireEvent.changeText(await field(), 'The train to Ghent');
-  breakNext('/questions', { loseAnswer: true });
+  failNext('/questions', { loseAnswer: true });
   send();
   await screen.findByText('The lake at night');
   expect(screen.getByText('The train to Ghent')).toBeTruthy();
@@ -91,7 +91,7 @@ test('a refused edit comes back with the new text, which began with the answer g
   fireEvent.press(await screen.findByText('Edit answer'));
   expect((await field()).props.value).toBe('Lakes');
   fireEvent.changeText(await field(), 'Lakes and rivers');
-  breakNext('/questions/edit', { status: 503 });
+  failNext('/questions/edit', { status: 503 });
   send();
   await screen.findByText(ERROR);
   expect((await field()).props.value).toBe('Lakes and rivers');
@@ -101,7 +101,7 @@ test('a refused edit comes back with the new text, which began with the answer g
 });
 
 test('without a question to show, the error can be tried again', async () => {
-  breakNext(`/conversations/question/${id}`, { status: 500, times: 3 });
+  failNext(`/conversations/question/${id}`, { status: 500, times: 3 });
   await open();
   fireEvent.press(await screen.findByText('Try again'));
   await waitFor(() => expect(screen.getByText('Answer to unlock')).toBeTruthy());

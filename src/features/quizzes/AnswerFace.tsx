@@ -23,7 +23,7 @@ export const satisfactionToIcon = (level?: number): IconName =>
 
 export const answerToIcon = satisfactionToIcon;
 
-/** Stands for the partner's answer while no partner is linked. */
+/** Shown instead of the partner's answer if the user has no partner. */
 const UntwainedIcon = memo(function UntwainedIcon({ size = 24 }: { size?: number }) {
   return (
     <Column aria-hidden inline="@center" style={{ width: size, height: size }}>
@@ -38,12 +38,12 @@ interface FaceProps {
   /** 1 to 5. */
   answer?: number;
   color: string;
-  /** Whose it is, for screen readers. */
+  /** The name of the person, for screen readers. */
   name: string;
   size?: number;
 }
 
-/** One person's answer to a statement. */
+/** One person's answer to a statement, as a face. */
 export function AnswerFace({ answer, color, name, size = 24 }: FaceProps) {
   const t = useTranslation();
   const score = answer

@@ -6,7 +6,7 @@ interface Props {
   dismiss?: () => void;
 }
 
-/** Results are there once the user has answered too. It closes by its button only. */
+/** Says that the results can be seen only after the user has answered too. Only its button closes it. */
 export const CompleteQuizBanner = ({ show, topic, dismiss }: Props) => (
   <Modal visible={show}>
     <Banner icon="statsIcon">

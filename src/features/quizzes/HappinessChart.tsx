@@ -26,7 +26,7 @@ export interface ChartProps {
   color: string;
 }
 
-/** A gauge that fills, and gets its full colour, as the value grows. */
+/** A gauge whose length and colour intensity grow with the value. */
 export const HappinessChart = memo(
   function HappinessChart({ value, color }: ChartProps) {
     const share = useSharedValue(0);
@@ -36,7 +36,7 @@ export const HappinessChart = memo(
 
     const fill = useAnimatedProps(() => ({
       strokeDashoffset: LENGTH * (1 - share.get()),
-      // Empty, its round ends would show as a dot.
+      // Hidden at 0, as its round ends would show as a dot.
       strokeOpacity: share.get() > 0 ? 0.2 + 0.8 * share.get() : 0,
     }));
     const line = { d: ARC, fill: 'none', strokeWidth: BAR, strokeLinecap: 'round' } as const;

@@ -19,7 +19,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
 export interface PartnerQuizCardProps extends QuizRecord, CardPlace {
-  /** Tells below the card how many people have answered. */
+  /** Shows below the card how many users have answered. */
   showCount?: boolean;
   answeredCount?: number;
 }
@@ -53,7 +53,6 @@ function Picture({ cover, image, carousel }: PartnerQuizCardProps) {
   );
 }
 
-/** One quiz in a list. */
 export const PartnerQuizCard = memo(
   function PartnerQuizCard(props: PartnerQuizCardProps) {
     const { id, title, heading, contentTopic, numberOfQuestions } = props;

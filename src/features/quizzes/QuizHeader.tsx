@@ -34,7 +34,6 @@ function Backdrop({ cover, image }: Props) {
   );
 }
 
-/** The picture header of a quiz, with its title. */
 export function QuizHeader(props: Props) {
   const { title, heading, goBack, dismiss, bookmark, bookmarked } = props;
   return (
@@ -43,7 +42,7 @@ export function QuizHeader(props: Props) {
         <Backdrop {...props} />
       </Column>
       <Column pointerEvents="box-none" inline="@fill ph:20 pt:10 pb:20">
-        {/* The buttons themselves keep the status area free. */}
+        {/* The buttons already have a margin for the status bar. */}
         {goBack ? <HeaderButton icon="backIcon" onPress={goBack} /> : null}
         <Column pointerEvents="none" inline="mt:auto pt:16 mb:8 mxw:58%">
           <Label caption1Bold color={Colors.transparentDark} numberOfLines={1}>

@@ -28,7 +28,7 @@ import { useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { QuizHeader } from './QuizHeader';
 
-/** Presents a quiz before it is taken. An answered one gives way to its results. */
+/** Presents a quiz before it is taken. If the user has already answered, the results open instead. */
 export function QuizIntro() {
   const { id: givenId, source } = useParams<'QuizIntro'>();
   const t = useTranslation();
@@ -73,7 +73,7 @@ export function QuizIntro() {
           />
         }
         imageHeader={{
-          // No lower on a narrow phone, where the heading takes more lines.
+          // Fixed, so that it isn't lower on a narrow phone, where the heading needs more lines.
           imageHeight: 190 + top,
           children: (
             <QuizHeader

@@ -56,7 +56,10 @@ interface QuizQuestionCardProps extends Pick<
   /** From 0. */
   index?: number;
   total?: number;
-  /** The score chosen here before; unlike `userAnswer` it may be chosen again. */
+  /**
+   * The score that the user chose here earlier but that wasn't sent yet. Unlike
+   * `userAnswer` it can be chosen again.
+   */
   choice?: number;
   onAnswer: (score: number, id: string, index?: number) => void;
   /** Drawn above the statement. */

@@ -11,7 +11,7 @@ import { HappinessChart, type ChartProps } from './HappinessChart';
 interface SatisfactionProps {
   satisfaction?: number;
   color: string;
-  /** Whose it is, for screen readers. */
+  /** The name of the person, for screen readers. */
   name: string;
 }
 
@@ -24,7 +24,7 @@ const SatisfactionIcon = ({ satisfaction, ...face }: SatisfactionProps) => (
 interface GaugeProps extends ChartProps {
   /** Inside the gauge. */
   centre: ReactNode;
-  /** Under it. */
+  /** Shown below the gauge. */
   children: ReactNode;
 }
 
@@ -84,7 +84,7 @@ function PartnerGauge({ partnerHappiness, partnerSatisfaction }: Partial<Props>)
     );
   return (
     <Gauge
-      // The chart redraws only for a new value, so a new colour needs a new chart.
+      // The chart rerenders only when its value changes, so a new colour needs a new key.
       key={String(hasAnswered)}
       value={partnerHappiness ?? 0}
       color={hasAnswered ? Colors.highlight : Colors.vibrant}

@@ -22,7 +22,7 @@ import type { PreferenceTopic } from '@contract/preferences';
 import type { Preferences } from './usePreferences';
 
 function SuggestTopic() {
-  // The profile names no language until the user has chosen one.
+  // Use the language of the texts, as the profile has none until the user chooses one.
   const language = getCurrentLocale();
   const link = language && suggestTopicLinks[language];
   return link ? (
@@ -73,7 +73,7 @@ export const ConversationPreferences = ({
         )}
       </QueryView>
       <Gap bottom />
-      {/* Lets the last topic scroll out from under the button. */}
+      {/* Space at the end, so that the button doesn't cover the last topic. */}
       <Gap height={60} />
     </Column>
   </Column>
@@ -100,7 +100,7 @@ interface TopicProps {
   onChange: () => void;
 }
 
-/** A topic to tick, with a description to unfold. */
+/** A topic with a checkbox and a description that can be expanded. */
 function ConversationPreferenceTopic({ topic, isSelected, onChange }: TopicProps) {
   const { title, description, image } = topic;
   const [isOpen, setOpen] = useState(false);

@@ -21,7 +21,7 @@ import {
 } from './PreferencesModals';
 import { usePreferences } from './usePreferences';
 
-/** Where the user chooses the topics of the conversations that we recommend. */
+/** Lets the user choose the topics for recommended conversations. */
 export function ConversationPreferencesScreen() {
   const t = useTranslation();
   const alert = useAlert();
@@ -54,7 +54,7 @@ export function ConversationPreferencesScreen() {
   );
 }
 
-/** The same choice on the way into the app; once a topic is saved, the next page takes this one's place. */
+/** The same as a page of the onboarding. Saving a topic continues to the next page. */
 export function OnboardingConversationPreferences({ next }: Partial<Pick<PageProps, 'next'>>) {
   const preferences = usePreferences(() => undefined);
   return (

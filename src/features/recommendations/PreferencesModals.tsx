@@ -12,7 +12,7 @@ interface BaseProps {
   dismiss: () => void;
   title: TextKey;
   description: TextKey;
-  /** Ends the description. */
+  /** Shown at the end of the description. */
   descriptionLink?: ReactNode;
   children: ReactNode;
 }
@@ -34,7 +34,7 @@ function BaseModal({ visible, dismiss, title, description, descriptionLink, chil
   );
 }
 
-/** Sensitive topics take the user's consent. */
+/** Asks for the consent that is required for sensitive topics. */
 export function ConversationPreferencesConsentModal({ preferences }: { preferences: Preferences }) {
   const t = useTranslation();
   const { goToPrivacy } = useScreenNavigation();
@@ -74,7 +74,7 @@ export function ConversationPreferencesConsentModal({ preferences }: { preferenc
   );
 }
 
-/** Explains what the choice of topics does, and what it doesn't. */
+/** Explains what the chosen topics are used for. */
 export const ConversationPreferencesModal = (props: Pick<BaseProps, 'visible' | 'dismiss'>) => (
   <BaseModal
     {...props}

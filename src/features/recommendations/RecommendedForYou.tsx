@@ -67,7 +67,7 @@ function Content({ recommendation }: { recommendation: ConversationRecommendatio
   }
 }
 
-/** One conversation that was picked for the user, on Today. */
+/** A conversation recommended to the user, on the Today tab. */
 export const RecommendedForYou = memo(function RecommendedForYou(props: {
   recommendation: ConversationRecommendation;
 }) {
@@ -124,7 +124,7 @@ interface Props extends ShuffleProps {
   shuffleRef: Ref<ShuffleHandle>;
 }
 
-/** The recommended conversation, and the way to another one. */
+/** The recommended conversation, with a button to get another one. */
 const RecommendationCard = ({ conversation, shuffleRef, ...shuffling }: Props) => (
   <>
     <Label caption1 colorLight tr="preferences.home_tab_subtitle" inline="mb:16" />

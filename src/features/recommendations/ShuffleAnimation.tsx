@@ -12,7 +12,7 @@ import { useCardSize } from '@/features/shared';
 import { sleep } from '@/lib/utils';
 
 const TURN_MS = 600;
-/** The cards turn about their upper edge. */
+/** The cards rotate around their top edge. */
 const CARD_HEIGHT = 235;
 const DELAYS = [20, 120, 240, 330, 420, 570];
 
@@ -37,14 +37,14 @@ interface TurnProps {
   children: ReactNode;
 }
 
-/** Turns once, when it is shown. */
+/** Rotates once, when it is mounted. */
 function Turn({ from, to, delay = 0, easing = flipPast, isOver, children }: TurnProps) {
   const angle = useSharedValue(from);
   useEffect(() => {
     angle.set(withDelay(delay, withTiming(to, { duration: TURN_MS, easing })));
   }, [angle, to, delay, easing]);
   const turned = useAnimatedStyle(() => ({
-    // Seen from a little below, a card on its edge would still be a stripe.
+    // Hidden beyond 90 degrees, as the perspective would still show a stripe of the card.
     opacity: Math.abs(angle.get()) < 90 ? 1 : 0,
     transform: [
       { perspective: 600 },
@@ -57,14 +57,14 @@ function Turn({ from, to, delay = 0, easing = flipPast, isOver, children }: Turn
   return <Animated.View style={[place, turned]}>{children}</Animated.View>;
 }
 
-/** The outline of a card. */
+/** An empty card. */
 const PlaceholderCard = () => (
   <Card inline="br:5 ov:hidden" style={useCardSize()}>
     <Column inline="f:1 mb:60 bg:@dark/70" />
   </Card>
 );
 
-/** Cards that flip past. */
+/** Several empty cards that flip one after the other. */
 const SpinningAnimation = () => (
   <Column aria-hidden>
     {DELAYS.map((delay, index) => (
@@ -80,10 +80,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Tips a card away, lets others flip past and turns the next one in. */
+/** Flips the card away, then several empty ones, and finally the new card into view. */
 export function ShuffleAnimation({ ref, children }: Props) {
   const [phase, setPhase] = useState<Phase>('idle');
-  // What tips away is the card as it was.
+  // Keep the former content while its card flips away.
   const [held, hold] = useState({ phase, children });
   if (held.phase !== phase) hold({ phase, children });
 

@@ -22,7 +22,7 @@ interface StateCardProps {
   dark?: boolean;
 }
 
-/** Leads to the preferences. */
+/** A card that opens the preferences. */
 function PreferencesCard({ background, icon, text, cta, dark }: StateCardProps) {
   const { goToConversationPreferences } = useScreenNavigation();
   return (

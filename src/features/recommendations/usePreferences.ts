@@ -6,7 +6,7 @@ import { logError } from '@/core/logging';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 
-/** The choice of topics, from the ticks to the service. `onSaved` follows a success. */
+/** The chosen topics and a function that saves them. `onSaved` is called after a success. */
 export function usePreferences(onSaved: () => void) {
   const t = useTranslation();
   const alert = useAlert();
@@ -43,7 +43,7 @@ export function usePreferences(onSaved: () => void) {
     hasChanged: [...selected].sort().join() !== [...saved].sort().join(),
     isSaving: Boolean(running),
     save,
-    /** Sensitive topics are saved only once the user has agreed, each time anew. */
+    /** If the choice includes sensitive topics, asks for consent first, each time. */
     submit: () => (isSensitive ? askConsent(true) : save()),
     isAskingConsent,
     endAsking: () => askConsent(false),

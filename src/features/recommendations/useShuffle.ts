@@ -11,12 +11,15 @@ import {
 
 import type { ShuffleHandle } from './ShuffleAnimation';
 
-/** The news of another recommendation can get lost. */
-const LONGEST_WAIT_MS = 10_000;
-/** So long after the news the feed has the other recommendation, if it is another one. */
+/** The event about the new recommendation can get lost, so don't wait for it forever. */
+const MAX_WAIT_MS = 10_000;
+/**
+ * How long to wait after the event for the feed to change. If it doesn't, the
+ * recommendation is the same as before.
+ */
 const SETTLING_MS = 1500;
 
-/** Asks the service for another recommendation, which comes with the feed. */
+/** Requests another recommendation. It arrives with the feed. */
 export function useShuffle({ state, conversation }: ConversationRecommendation) {
   const [isShuffling, setShuffling] = useState(false);
   const shuffleRef = useRef<ShuffleHandle>(null);
@@ -45,10 +48,10 @@ export function useShuffle({ state, conversation }: ConversationRecommendation) 
     if (isRunning.current) return;
     isRunning.current = true;
     setShuffling(true);
-    endIn(LONGEST_WAIT_MS, () => void fetchAndStop());
+    endIn(MAX_WAIT_MS, () => void fetchAndStop());
     const { error } = await ConversationsApi.shuffleRecommendation();
     if (error) stopShuffling();
-    // The news may have come before the reply, and ended it all.
+    // The event may have arrived before the reply, so that the shuffling has already ended.
     else if (isRunning.current) void shuffleRef.current?.startAnimation();
   }, [endIn, stopShuffling, fetchAndStop]);
 

@@ -21,13 +21,13 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
   const lastState = useRef<AppStateStatus>(undefined);
   const offersAttempt = appState === 'active' && (!isAuthenticating || isAuthSkipped);
 
-  // After "inactive" the user has only looked at the system's controls: no prompt opens by itself.
+  // Don't prompt after "inactive", when the user has only opened the system's controls for a moment.
   const startByItself = useEffectEvent((from?: AppStateStatus) => {
     if (!isAuthenticating && appState === 'active' && from !== 'inactive') triggerBiometricAuth();
   });
   useLayoutEffect(() => {
     startByItself(lastState.current);
-    // Browsers pass through "inactive" on the way back from the background, too.
+    // Browsers also report "inactive" when the app returns from the background.
     const isReturning = appState === 'inactive' && lastState.current === 'background';
     if (!isReturning) lastState.current = appState;
   }, [appState]);
@@ -49,10 +49,10 @@ export function BiometricsSplash({ onUnlock }: { onUnlock: () => void }) {
 enum BiometricAuthStatus {
   /** No attempt yet. */
   IDLE = 0,
-  /** The prompt of the system is up. */
+  /** The system's prompt is open. */
   ACTIVE = 1,
   SUCCESS = 2,
-  /** It failed, or the user gave up. */
+  /** The authentication failed or the user cancelled it. */
   CANCEL = 3,
 }
 
@@ -64,7 +64,7 @@ const isOwner = async () => {
   }
 };
 
-/** Lets the device check that its owner is using it. */
+/** Authenticates the user with the device's own method. */
 function useBiometricAuth(onSuccess: () => void) {
   const [status, setStatus] = useState(BiometricAuthStatus.IDLE);
 

@@ -10,7 +10,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Dims the cover under its text, which would be hard to read otherwise. */
+/** Darkens the background to keep the text readable. */
 export function LockedContent({ visible, onRetry }: Props) {
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));

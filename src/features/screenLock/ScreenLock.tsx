@@ -8,11 +8,11 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { biometrics } from '@/services/biometrics';
 import { permissions } from '@/services/permissions';
 
-/** iOS asks before an app may use Face ID. Users who refused it can still use the device's passcode. */
+/** On iOS, Face ID needs a permission. Users who refuse it can still use the device's passcode. */
 async function requestPermission() {
   if (!ios()) return true;
   const status = await permissions.check('faceId');
-  // The system asks when Face ID is first used: that had better be now.
+  // The system asks when Face ID is first used, so use it now.
   if (status === 'unavailable') return (await biometrics.authenticate()).success;
   return status !== 'denied' || (await permissions.request('faceId')) === 'granted';
 }

@@ -6,7 +6,7 @@ import { useGetSettings } from '@/core/settings';
 
 import { BiometricsSplash } from './BiometricsSplash';
 
-/** Locks the app whenever it leaves the foreground, and at its start, if the user wants that. */
+/** If the setting is on, locks the app at the start and whenever it leaves the foreground. */
 function useScreenLock() {
   const getSettings = useGetSettings();
   const [isScreenLocked, setLocked] = useState(() => getSettings().hasScreenLockEnabled);
@@ -17,7 +17,7 @@ function useScreenLock() {
   return { isScreenLocked, unlockApp };
 }
 
-/** Draws the app, and the lock over it while the app is locked. */
+/** The app, covered by the lock screen while it is locked. */
 export function ScreenLockLayer({
   children,
 }: {

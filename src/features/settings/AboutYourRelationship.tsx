@@ -23,7 +23,7 @@ import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 import { UnpairReason } from '@contract/pairing';
 
-/** The couple's answers, each changed on its own, and the way to part. */
+/** The couple's data, with each field changed separately, and a button to end the pairing. */
 export function AboutYourRelationship() {
   const { dismiss } = useScreenNavigation();
   const { isTwained } = useCurrentPairing();
@@ -85,7 +85,7 @@ interface Props extends ModalOptionProps {
   confirm: (reason: UnpairReason) => Promise<void>;
 }
 
-/** Asks for the reason before the couple parts; none is needed. */
+/** Asks for confirmation before the pairing ends, and for an optional reason. */
 function ConfirmUnpair({ confirm }: Props) {
   const { hide } = useModalManager();
   const { partnerName } = useCurrentPairing();

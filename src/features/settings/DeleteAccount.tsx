@@ -22,10 +22,13 @@ import { useSignOut } from '@/features/accounts';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** The reply to an earlier try may have been lost: then the service no longer knows the account. */
-const GONE = [401, 404, 410];
+/**
+ * Statuses that mean the account no longer exists. An earlier attempt may have
+ * succeeded although its reply was lost.
+ */
+const NO_ACCOUNT_STATUSES = [401, 404, 410];
 
-/** Deletes the account and signs out; a refusal leaves the user where they are. */
+/** Deletes the account and signs out. If the service refuses, nothing changes. */
 function useDeleteProfile() {
   const signOut = useSignOut();
   const showErrorAlert = useShowErrorAlert();
@@ -33,7 +36,7 @@ function useDeleteProfile() {
   const deleteProfile = () =>
     run('delete', async () => {
       const { error, status, errorCode } = await AuthApi.deleteAccount();
-      if (!error || (status && GONE.includes(status))) await signOut();
+      if (!error || (status && NO_ACCOUNT_STATUSES.includes(status))) await signOut();
       else showErrorAlert({ source: 'delete_account', error, errorCode });
     });
   return { isDeleting: running !== undefined, deleteProfile };

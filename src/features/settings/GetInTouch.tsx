@@ -5,7 +5,7 @@ import { useProfile } from '@/core/profile';
 import { EditName } from '@/features/accounts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** The user's name alone. */
+/** A page where users can change only their name. */
 export function GetInTouch() {
   const { dismiss } = useScreenNavigation();
   const { name } = useProfile().profile;

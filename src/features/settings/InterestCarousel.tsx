@@ -24,19 +24,19 @@ const CarouselItem = ({ children, selected, light, onPress }: ItemProps) => (
   </Pressable>
 );
 
-const SHORTEST_ROW = 3;
+const MIN_ROW_LENGTH = 3;
 
 interface Props {
   title: string;
   interests: { id: string; name: string; selected: boolean }[];
   onToggleSelect: (id: string) => void;
-  /** On a coloured page. */
+  /** For use on a coloured background. */
   light?: boolean;
 }
 
 /** A group of interests in two rows that scroll together. */
 export function InterestCarousel({ title, interests, onToggleSelect, light = false }: Props) {
-  const firstRow = Math.max(Math.ceil(interests.length / 2), SHORTEST_ROW);
+  const firstRow = Math.max(Math.ceil(interests.length / 2), MIN_ROW_LENGTH);
   const rows = [interests.slice(0, firstRow), interests.slice(firstRow)];
   return (
     <Column inline="mb:20">

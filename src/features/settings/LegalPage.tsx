@@ -5,7 +5,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 
 type Section = 'privacyPolicy' | 'termsAndConditions';
 
-/** Also the key under which the page is kept, so its white space stays as it is. */
+/** Also used as the cache key, so don't change its whitespace. */
 const queryFor = (section: Section) => `
   {
     websites(first: 1) {

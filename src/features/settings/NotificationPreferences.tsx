@@ -16,7 +16,7 @@ const { Title, Toggle, Caption } = ListSystemTableRow;
 
 const heading = { title2: true, accessibilityRole: 'header', inline: 'mh:20 mt:30 mb:10' } as const;
 
-/** Channels that this version has no words for go by the service's name. */
+/** The app has texts for these channels. For others it shows the service's name. */
 const KNOWN = ['engagement', 'newsletter', 'promotions', 'reminders'] as const;
 type Known = (typeof KNOWN)[number];
 

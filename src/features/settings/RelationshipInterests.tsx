@@ -25,10 +25,10 @@ import { InterestCarousel } from './InterestCarousel';
 import { areSame } from './profileLists';
 
 interface Props {
-  /** Changes a choice made before, in place of asking for a first one. */
+  /** For changing an earlier choice. Otherwise the screen asks for the first one. */
   settings?: boolean;
   onSkip?: () => void;
-  /** Follows the saving. Without it nothing can be saved. */
+  /** Called after saving. Without it there is no button to save. */
   onComplete?: () => void;
 }
 
@@ -118,7 +118,7 @@ export function AboutRelationshipInterests() {
   );
 }
 
-/** What the user can be interested in, by groups, and what they have chosen. */
+/** The available interests by group, and those that the user has chosen. */
 function useInterests() {
   const { updateProfile } = useProfile();
   const { data, error, loading, refresh } = useApi('/profile/interests', () =>
@@ -129,7 +129,7 @@ function useInterests() {
     error,
     loading,
     refresh,
-    /** Resolves to whether the service has taken them. */
+    /** Resolves to whether the service accepted them. */
     async setInterests(interests: string[]) {
       const { error: refusal } = await ProfileApi.setInterests(interests);
       if (refusal) return false;

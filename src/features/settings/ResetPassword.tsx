@@ -49,7 +49,7 @@ function PasswordField({ placeholderTr, value, onChangeText, isNew = false }: Fi
   );
 }
 
-/** Tells what went wrong; a locked account needs the reset e-mail. */
+/** Shows the reason for a failure. For a locked account it offers the e-mail for a new password. */
 function useShowApiError(sendReset: () => void) {
   const t = useTranslation();
   const showErrorAlert = useShowErrorAlert();

@@ -49,7 +49,7 @@ const Section = ({ title, items }: { title: TextKey; items: Item[] }) => (
   </>
 );
 
-/** Where the counselling partner works. */
+/** The countries in which the counselling partner works. */
 const WITH_COUNSELLING = ['GB', 'UK'];
 
 function useSections(): Record<'account' | 'preferences' | 'help' | 'more', Item[]> {

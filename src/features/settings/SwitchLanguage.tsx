@@ -37,7 +37,7 @@ function SwitchLanguageModal({ newLanguage, switchLanguage }: ModalProps) {
   const t = useTranslation();
   const { hide } = useModalManager();
   const [isBusy, setBusy] = useState(false);
-  // As it is called in the language that is still in use.
+  // Read only once, so that the name doesn't change when the language does.
   const [language] = useState(() => t(newLanguage.tr));
   const confirm = async () => {
     setBusy(true);
@@ -70,7 +70,7 @@ function SwitchLanguageModal({ newLanguage, switchLanguage }: ModalProps) {
   );
 }
 
-/** The app and its content change in place; the partner's language stays. */
+/** Changes the language without a restart. The partner's language stays the same. */
 export function SwitchLanguage() {
   const t = useTranslation();
   const alert = useAlert();

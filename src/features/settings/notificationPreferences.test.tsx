@@ -15,7 +15,7 @@ jest.mock('@/core/identity', () => ({
 const { service, signIn } = restService();
 beforeEach(() => clearRequestCache());
 
-/** Whether each of the first three mails is switched on. */
+/** The state of the first three switches. */
 function switches() {
   const on = screen.queryAllByRole('switch', { checked: true });
   return screen

@@ -33,7 +33,7 @@ interface Props {
 export const areSame = (some: string[], others: string[]) =>
   [...some].sort().join() === [...others].sort().join();
 
-/** What the profile keeps of an option. */
+/** The fields of an option that the profile stores. */
 const toProfileOption = ({ id, name, trackingName }: ProfileOption): ProfileOption => ({
   id,
   name,
@@ -56,7 +56,7 @@ function ProfileListEditor({ field, list, cacheKey, titleTr }: Props) {
     setChosen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
 
   const save = async () => {
-    // The service may no longer offer what the profile still holds.
+    // The profile may contain options that the service no longer offers.
     const known = [...(data ?? []), ...saved];
     const options = chosen.flatMap(id => known.find(option => option.id === id) ?? []);
     const isSaved = await updateProfile({ [field]: options.map(toProfileOption) }, true);

@@ -4,7 +4,7 @@ import { showDialog } from '@/components/dialogs';
 import { useTranslation } from '@/core/texts';
 import { useSignOut } from '@/features/accounts';
 
-/** Asks first. Signing out ends in a restart, so that there is no way back once it has begun. */
+/** Asks for confirmation first. Signing out can't be cancelled, as it restarts the app. */
 export function useLogOut() {
   const t = useTranslation();
   const signOut = useSignOut();

@@ -8,7 +8,7 @@ import { useAlert } from '@/navigation/alerts';
 const SUBSCRIPTIONS = 'crm_user_subscriptions_key';
 const CHANNELS = 'crm_subscription_mappings_key';
 
-/** A kind of mail that the user can have or not. */
+/** A type of mail that the user can subscribe to. */
 export interface MessageTypeSubscription {
   id: string;
   name: string;
@@ -20,7 +20,10 @@ const withId = (ids: string[] | undefined, id: string, isIn: boolean) => {
   return isIn ? [...others, id] : others;
 };
 
-/** What the user gets by mail. Each change shows at once and goes back alone when refused. */
+/**
+ * The user's mail subscriptions. Changes are optimistic, and each is
+ * reverted separately if its request fails.
+ */
 export function useNotificationPreferences() {
   const t = useTranslation();
   const alert = useAlert();

@@ -9,7 +9,7 @@ import { useTranslation } from '@/core/texts';
 import { runLater } from '@/lib/utils';
 import { useModalManager } from '@/navigation/modals';
 
-/** Opens the help centre, once it knows an address to reply to. */
+/** Opens the help centre. Users without an e-mail address are asked for one first. */
 export function useSupport() {
   const openHelpCentre = useZendesk();
   const { hasAccount } = useProfile().profile;
@@ -18,12 +18,12 @@ export function useSupport() {
 
   return () => {
     if (hasAccount || zendeskEmail) return void openHelpCentre();
-    // The help centre hears of the new address first.
+    // Give the help centre time to receive the new address.
     return void show(<EmailModal onSaved={() => void runLater(() => openHelpCentre(), 500)} />);
   };
 }
 
-/** Asks users without an account where the help centre can reach them. */
+/** Asks users without an account for an address at which the help centre can reach them. */
 function EmailModal({ onSaved }: { onSaved: () => void }) {
   const t = useTranslation();
   const { hide } = useModalManager();

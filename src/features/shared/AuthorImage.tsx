@@ -5,13 +5,13 @@ import type { InlineStyle } from '@/core/theme';
 
 interface Props {
   image?: ContentImage;
-  /** Of the shape behind the expert; without one there is none. */
+  /** Colour of the shape behind the expert. By default there is no shape. */
   color?: string;
   size: number;
   inline?: InlineStyle;
 }
 
-/** An expert's portrait before half a heart. */
+/** An expert's portrait in front of half a heart. */
 export const AuthorImage = memo(function AuthorImage({ image, color, size, inline }: Props) {
   const width = size / 1.25;
   const height = size * 1.15;

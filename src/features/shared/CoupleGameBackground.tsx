@@ -8,7 +8,10 @@ const WIDTH = 335;
 const HEIGHT = 321;
 const TINY_WIDTH = 96;
 
-/** From back to front: the ground, a fan of tongues that hang from the top edge, and the panel's colour on the left. */
+/**
+ * From back to front: the background, several strips that fan out from the top
+ * edge, and a coloured area on the left.
+ */
 const ART = [
   { fill: Colors.highlight, d: 'M0 0H335V321H0Z' },
   { fill: '#F38F8C', d: 'M112 0C96 150 70 240 40 321H212C282 250 335 140 335 0Z' },
@@ -32,13 +35,13 @@ export const CoupleGameBackgroundSvg = ({
 );
 
 interface Props extends PropsWithChildren {
-  /** As wide as the screen, for the head of a page. */
+  /** As wide as the screen, for the top of a page. */
   full?: boolean;
   /** For small pictures in lists. */
   tiny?: boolean;
 }
 
-/** The panel behind couple games, wherever they are shown. */
+/** The background that couple games have everywhere. */
 export function CoupleGameBackground({ full, tiny, children }: Props) {
   const viewport = useViewport();
   const width = full ? viewport.width : tiny ? TINY_WIDTH : WIDTH;

@@ -7,7 +7,7 @@ import { Column } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import { dev } from '@/lib/config';
 
-/** A long press on its children opens the debug tools, where they are switched on. */
+/** If the debug tools are enabled, a long press on the children opens them. */
 export function DebugDrawerToggle({ children }: { children: ReactNode }) {
   const { hasDebugDrawer } = useFeatures();
   const navigation = useNavigation();

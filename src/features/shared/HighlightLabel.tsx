@@ -6,7 +6,7 @@ import { useTranslation, type TextKey, type TextOptions } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
 
-/** Splits a text at every separator. A text that can't be split is logged and returned whole. */
+/** Splits a text at each separator. If that fails, logs it and returns the whole text. */
 function toTokens(text: string, separator: string): string[] {
   if (!separator) return [text];
   try {
@@ -19,17 +19,17 @@ function toTokens(text: string, separator: string): string[] {
 
 interface HighlightLabelProps extends Omit<LabelProps, 'children'> {
   children?: string;
-  /** The part that is drawn differently, as it is or translated. */
+  /** The highlighted part, given as a text or as a key. */
   highlight?: string;
   highlightTr?: TextKey;
   highlightTrOptions?: TextOptions;
-  /** How it is drawn. */
+  /** The style of the highlighted part. */
   highlightProps?: LabelProps;
-  /** Stands in the text where the highlighted part belongs. */
+  /** A placeholder in the text that is replaced by the highlighted part. */
   replace?: string;
 }
 
-/** A text of which one part, where it first occurs, is drawn differently. */
+/** A text in which the first occurrence of a part has a different style. */
 export const HighlightLabel = memo(function HighlightLabel({
   children,
   tr,

@@ -13,11 +13,11 @@ import { UserAvatar } from './avatars/UserAvatar';
 interface NotificationsButtonProps {
   tr?: TextKey;
   inline?: InlineStyle;
-  /** The place that asks, such as "tips". */
+  /** The place where the user is asked, such as "tips". */
   source: string;
 }
 
-/** Offers notifications where one would help; gone once they are allowed. */
+/** A button that asks for the notification permission. Hidden if it was granted. */
 export const NotificationsButton = memo(function NotificationsButton({
   tr,
   inline,

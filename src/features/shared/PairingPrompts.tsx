@@ -13,7 +13,7 @@ interface PairingCardProps {
   trOptions?: TextOptions;
   btnTr: TextKey;
   inline?: InlineStyle;
-  /** Where the user comes from. */
+  /** The place from which the user opens pairing. */
   source?: string;
 }
 
@@ -37,7 +37,10 @@ export const PairingCard = memo(function PairingCard({
 
 const SOURCE = 'question';
 
-/** Stands where the partner's answer would be. With `onPress` the page goes on to pairing by itself. */
+/**
+ * Shown in place of the partner's answer. `onPress` replaces the pairing
+ * screen, for use inside the pairing flow.
+ */
 export function PairBubble({ onPress }: { onPress?: () => void }) {
   const { goToPairing } = useScreenNavigation();
   const pair = onPress ?? (() => goToPairing(SOURCE));
@@ -68,16 +71,16 @@ export function PairBubble({ onPress }: { onPress?: () => void }) {
 }
 
 interface PairingIconProps {
-  /** Where the user comes from. */
+  /** The place from which the user opens pairing. */
   source?: string;
   size?: number;
   outline?: boolean;
   inline?: InlineStyle;
-  /** Instead of opening pairing. */
+  /** Replaces opening the pairing screen. */
   onPress?: () => void;
 }
 
-/** In the partner's place while there is none: opens pairing. */
+/** Shown in place of the partner's avatar if there is none. A press opens pairing. */
 export const PairingIcon = memo(function PairingIcon({
   source = 'quiz',
   size = 24,

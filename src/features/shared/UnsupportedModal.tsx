@@ -5,7 +5,7 @@ import { ImageSources } from '@/components/pictures';
 import { useSettings } from '@/core/settings';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 
-/** Asks to update the app after a push that this version doesn't know. */
+/** Asks the user to update the app, after a push that this version doesn't support. */
 export const UnsupportedModal = memo(function UnsupportedModal({
   onPress,
 }: ModalOptionProps & { onPress: () => void }) {

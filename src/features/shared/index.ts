@@ -26,7 +26,7 @@ export {
   useCardSize,
   type CardPlace,
 } from './cards/ContentCard';
-export { nextStep } from './cards/nextStep';
+export { nextAction } from './cards/nextAction';
 export { CompletedIcon } from './CompletedIcon';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './CoupleGameBackground';
 export { DebugDrawerToggle } from './DebugDrawerToggle';

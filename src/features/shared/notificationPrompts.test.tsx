@@ -16,7 +16,7 @@ const settle = () => act(() => sleep(0));
 const button = () => screen.queryByRole('button');
 const press = async () => {
   fireEvent.press(button()!);
-  // The button takes two quick presses for one.
+  // Two presses within a short time count as one.
   await act(() => sleep(300));
 };
 const wentToSettings = () =>

@@ -7,14 +7,14 @@ import { shareText } from '@/core/sharing';
 import { Colors } from '@/core/theme';
 import { useShowAlert } from '@/navigation/alerts';
 
-/** What the event "share" tells. */
+/** The properties of the event "share". */
 interface Shared {
   content_type: string;
   source: string;
   item_id?: string;
 }
 
-/** Lets the user send a text with another app. Cancelling is no failure. */
+/** Shares a text with another app. It isn't an error if the user cancels. */
 export function useShareText() {
   const analytics = useAnalytics();
   const showAlert = useShowAlert();
@@ -37,7 +37,7 @@ interface SharingIconProps {
   size?: number;
 }
 
-/** A box with an arrow out of it: marks buttons that open a picture to share. */
+/** The icon of buttons that open a picture to share: a box with an arrow. */
 export const SharingIcon = ({ dark = false, size = 24 }: SharingIconProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
     <Path

@@ -64,7 +64,7 @@ function OptionRow({ type, titleTr, subtitleTr, onPress, ...state }: RowProps) {
   );
 }
 
-/** Chooses the kind of the new date; the anniversary comes first. */
+/** The first step of adding a date: lets the user choose its type. */
 export function AddSpecialDate() {
   const { source = 'us' } = useParams<'AddSpecialDate'>();
   const { hasSinceWeAreTogetherSet: hasAnniversary } = useSpecialDates();

@@ -5,7 +5,7 @@ import { useSpecialDates } from '@/content/specialDates';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** Heads the Today feed on the couple's anniversary. */
+/** Shown at the top of the Today feed on the couple's anniversary. */
 export function HappyAnniversaryCard() {
   const { years } = useSpecialDates().timeTogether;
   const { goToAnniversarySharing } = useScreenNavigation();
@@ -46,12 +46,12 @@ export function HappyAnniversaryCard() {
 interface Props {
   size: number;
   topColor?: string;
-  /** The colour behind the card, as if the corner were cut away. */
+  /** The colour behind the card, so that the corner looks cut off. */
   backgroundColor?: string;
   foldedOpacity?: string;
 }
 
-/** The bottom right corner of its parent, folded over. */
+/** Makes the bottom right corner of its parent look folded. */
 export const FoldedCorner = ({
   size,
   topColor = Colors.dark,

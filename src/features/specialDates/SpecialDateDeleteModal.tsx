@@ -5,7 +5,7 @@ import { useSpecialDates, type ShownDate } from '@/content/specialDates';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 
-/** Asks before a date goes from both partners' lists. */
+/** Asks for confirmation before a date is deleted for both partners. */
 export function SpecialDateDeleteModal({ specialDate }: { specialDate: ShownDate }) {
   const { hide } = useModalManager();
   const { removeSpecialDate } = useSpecialDates();

@@ -24,7 +24,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { FoldedCorner } from './HappyAnniversaryCard';
 import { SpecialDateDeleteModal } from './SpecialDateDeleteModal';
 
-/** The next dates of the couple; without a limit all of them. */
+/** The couple's next dates; all of them if there is no `limit`. */
 export function SpecialDates({ limit }: { limit?: number }) {
   const { specialDates, getSpecialDateSetBy } = useSpecialDates();
   const { goToSetAnniversary, goToAddOtherSpecialDate, goToAddOtherBirthday } =

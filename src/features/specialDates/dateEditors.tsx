@@ -37,7 +37,7 @@ export function SetAnniversary() {
 
 const TITLE_LENGTH = 25;
 
-/** The fields of a new date, or of the one that the route names. */
+/** The fields for a new date, or for the existing one in the route. */
 function useDateEditor(type: DateInput['type']) {
   const { source, specialDateId } = useParams<'AddOtherSpecialDate'>();
   const { goBack, dismissStack } = useScreenNavigation();
@@ -47,7 +47,7 @@ function useDateEditor(type: DateInput['type']) {
   const [whenHappened, setWhenHappened] = useState(edited?.whenHappened);
   const [whose, setWhose] = useState(edited?.whose);
   const { isSaving, save } = useSaveDate();
-  // The chooser lies below only when it was opened from the Us tab.
+  // The page for choosing the type is below this one only if it was opened from the Us tab.
   const isStep = source === 'us' && !specialDateId;
 
   const onSave = () => {
@@ -130,7 +130,7 @@ export function AddOtherBirthday() {
   );
 }
 
-/** Closes the editor once its date is saved; what was refused stays in its fields. */
+/** Saves the date and closes the editor. If saving fails, the editor stays open. */
 function useSaveDate() {
   const { dismissStack } = useScreenNavigation();
   const showErrorAlert = useShowErrorAlert();

@@ -17,7 +17,7 @@ const UNITS = {
   days: ['misc.day', 'misc.days'],
 } satisfies Record<string, [one: TextKey, others: TextKey]>;
 
-/** The unit after a number. */
+/** The text of a unit, in the singular or plural. */
 export const unitOf = (unit: keyof typeof UNITS, count: number) => UNITS[unit][count === 1 ? 0 : 1];
 
 interface SquareProps {
@@ -41,7 +41,6 @@ function TimeSquare({ unit, count, isHighlighted }: SquareProps) {
   );
 }
 
-/** How long the couple has been together. */
 export function TimeTogetherCard() {
   const t = useTranslation();
   const { timeTogether, isOurAnniversaryToday } = useSpecialDates();
@@ -84,7 +83,7 @@ export function SpecialDatesEmptyCard() {
   );
 }
 
-/** The next three dates, and the ways to all and to a new one. */
+/** The next three dates, with buttons to show all and to add one. */
 export function YourSpecialDates() {
   const { specialDates } = useSpecialDates();
   const { goToAllSpecialDates, goToAddSpecialDate } = useScreenNavigation();

@@ -25,7 +25,7 @@ const Line = ({ children }: { children: number }) => (
   </Label>
 );
 
-/** A flame with the number of days, which rolls up from the one before. */
+/** A flame with the number of days, which is animated from the former number. */
 export function StreakFire({ count }: { count: number }) {
   const y = useSharedValue(LINE / 2);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface IconProps {
   size?: number;
 }
 
-/** A flame, grey until the day's goal is met. */
+/** A flame icon, which is grey until the user has completed an activity today. */
 export const StreakIcon = ({ inactive = false, size = 24 }: IconProps) => (
   <SvgIcon width={size} height={size}>
     {artwork.streakIcon.paths.map(({ d }, index) => (
@@ -26,7 +26,6 @@ interface StreakLabelProps extends LabelProps {
   streak: number;
 }
 
-/** The streak as a number of days. */
 export function StreakLabel({ streak, tr = 'daily-goal.streak_day', ...label }: StreakLabelProps) {
   return (
     <Label

@@ -13,7 +13,7 @@ const LEAVING_MS = 1000;
 
 function StreakText({ streak }: { streak: number }) {
   const t = useTranslation();
-  // The number is a text of its own, so that it can be highlighted.
+  // The number is a separate text with its own style, so split the sentence around it.
   const [before = '', after = ''] = t('daily-goal.streak_body', { days: 0 }).split('0');
   return (
     <Label body center colorLight inline="mt:8 mb:24">

@@ -13,7 +13,7 @@ interface Props extends ModalOptionProps {
   onPress: () => void;
 }
 
-/** Where the user's streak stands today. */
+/** Shows the user's streak and whether today's activity is done. */
 function TodayStreakModal({ onPress }: Props) {
   const { currentStreak, streakCompletedToday } = useStreak();
   const { hide } = useModalManager();

@@ -11,7 +11,7 @@ import { DailyQuestionCard } from '@/features/question';
 import { PartnerQuizCard } from '@/features/quizzes';
 import { ItemType, type CollectionItem, type CollectionRecord } from '@contract/content';
 
-/** Cards to swipe through; the edge of the next one is always visible. */
+/** A carousel of cards, in which the next one is always partly visible. */
 function Carousel({ children }: { children: ReactNode }) {
   const { width } = useViewport();
   const [cellWidth, setCellWidth] = useState<number>();
@@ -59,7 +59,6 @@ function ItemCard({ type, item, source }: CollectionItem & { source: string }) {
   }
 }
 
-/** The items of a collection, one card each. */
 export function CollectionCarousel({
   collection: { id, items },
 }: {

@@ -8,7 +8,7 @@ import { useSecondsUntil } from '@/core/hooks';
 
 const DAY_SECONDS = 86_400;
 
-/** To the second: a moment earlier the service still has yesterday's feed. */
+/** Rounded up to the next second, since the service has the new feed only after midnight. */
 const nextMidnight = () => Math.ceil(Date.now() / 1000 + countDownToTomorrow()) * 1000;
 
 const toHoursMinutesAndSeconds = (seconds: number) => ({
@@ -17,7 +17,7 @@ const toHoursMinutesAndSeconds = (seconds: number) => ({
   seconds: seconds % 60,
 });
 
-/** Counts down to the next conversation, which comes with the user's new day. */
+/** Counts down to the next daily conversation, which arrives at midnight. */
 export function DailyConversationTimer() {
   const [midnight, setMidnight] = useState(nextMidnight);
   const refreshFeed = useEditToday();

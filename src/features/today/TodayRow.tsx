@@ -101,7 +101,7 @@ function PairingRow() {
   return hasPairingPendingTask ? <PairingPendingTask /> : null;
 }
 
-/** Draws one entry of the feed; some kinds have nothing to show here. */
+/** Renders one entry of the feed. Some types show nothing in this app. */
 export function TodayRow({ entry: { type, item, first } }: { entry: TodayItem }) {
   switch (type) {
     case TodayItemType.HappyAnniversary:

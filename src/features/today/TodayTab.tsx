@@ -35,7 +35,7 @@ function ShareWithFriendCard() {
   );
 }
 
-/** Below all entries, of which the first frame has two. */
+/** Shown after all entries. The first frame has only two of them, so the footer is rendered later. */
 const TodayFooter = () => (
   <NextFrame>
     <Gap height={10} />
@@ -46,7 +46,7 @@ const TodayFooter = () => (
 
 const keyOf = ({ type }: TodayItem, index: number) => `_today_item_key_${type}_${index}`;
 
-/** Opens the modal that a link names, once. */
+/** Opens the modal that is named in a link, but only once. */
 function useLinkedModal() {
   const { deepLinkMeta } = useParams<'Today'>();
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ import { useFeatures } from '@/core/toggles';
 import { appVersion } from '@/lib/utils';
 import { appReview } from '@/services/appReview';
 
-const LEAST_CONVERSATIONS = 3;
+const MIN_CONVERSATIONS = 3;
 const PAUSE_DAYS = 3;
 
 const canRateApp = () => appReview.isAvailable();
@@ -31,7 +31,7 @@ function useShowRatingsPrompt() {
   const count = useConversationCount();
   const { ratingsPromptShownAppVersion: version, ratingsPromptShownTimestamp: shownAt } =
     useSettings().settings;
-  if (!canRateApp() || !hasRatingPopup || count < LEAST_CONVERSATIONS) return false;
+  if (!canRateApp() || !hasRatingPopup || count < MIN_CONVERSATIONS) return false;
   if (!version || !shownAt) return true;
   return Math.abs(daysToNow(shownAt)) >= PAUSE_DAYS && version !== appVersion();
 }

@@ -11,7 +11,7 @@ import { NpsModal } from './nps/NpsModal';
 import { useMarkNpsShown, useShowNps } from './nps/useNps';
 import { useRatingsPrompt } from './useRatingsPrompt';
 
-/** Users see the tab before a modal covers it. */
+/** The delay lets users see the tab before a modal covers it. */
 const DELAY_MS = 1200;
 
 type Placed = (placement: ModalOptionProps) => ReactElement<ModalOptionProps>;
@@ -35,8 +35,8 @@ function useShowOnce() {
 }
 
 /**
- * Shows the first modal that is due each time the tab gets the focus. When none is, in-app messages
- * may show until the tab loses it.
+ * When the tab gets the focus, shows the first modal whose conditions are met. If there is none, in-app
+ * messages are allowed until the tab loses the focus.
  */
 export function useTodayModals() {
   const { settings, saveSettings } = useSettings();

@@ -63,7 +63,7 @@ function useItems() {
   ] as const;
 }
 
-/** Five steps to a complete profile. It is gone for good once the user has seen the celebration. */
+/** Five steps to a complete profile. Removed after the user has seen the celebration. */
 export function CompleteYourProfile() {
   const { profileCheckList, confirmProfileChecklist } = useProfile();
   const { isConfirmed, checklist, completionPercentage } = profileCheckList;
@@ -101,7 +101,7 @@ export function CompleteYourProfile() {
   );
 }
 
-/** Congratulates on a complete profile; however it closes, `onModalClose` follows. */
+/** Shown when the profile is complete. `onModalClose` is called however it closes. */
 function CelebrationModal(_: ModalOptionProps) {
   const { hide } = useModalManager();
   const { name } = useProfile().profile;

@@ -22,7 +22,7 @@ const GLOWS = [
   { x: 236, y: 176, r: 56 },
 ];
 
-/** Stands in for the couple photo until there is one: two halves that find each other. */
+/** Shown until there is a couple photo: an animation in which two halves meet. */
 export function ProfileDefaultBackground() {
   const { width } = useViewport();
   return (
@@ -64,7 +64,7 @@ export function ProfileDefaultBackground() {
   );
 }
 
-/** The couple photo of the Us tab; a tap lets change it. */
+/** The couple's photo on the Us tab. A press lets the user change it. */
 export const ProfileBackground = () => (
   <PhotoUploadBackground
     url={useProfile().profile.coupleImg?.url}

@@ -24,11 +24,11 @@ const FILLING_MS = 750;
 interface Props {
   /** Percent. */
   size: number;
-  /** Called at the end of each filling, with whether it ran to its end. */
+  /** Called after each animation, with whether it has finished. */
   onCompletion: (finished: boolean) => void;
 }
 
-/** A ring that fills up to how much of the profile is there. */
+/** A ring that shows how complete the profile is. */
 export function ProfileCompletion({ size, onCompletion }: Props) {
   const filled = useSharedValue(0);
   const tell = useEffectEvent(onCompletion);

@@ -12,14 +12,14 @@ import type { UsTabSummary } from './useUsTab';
 interface SegmentProps {
   titleTr: TextKey;
   user: number;
-  /** A dash stands for no figure. */
+  /** Undefined is shown as a dash. */
   partner?: number;
   unit?: string;
   small: boolean;
   icon: ReactNode;
 }
 
-/** One figure of the user beside the partner's. */
+/** One number for the user and the same for the partner. */
 function Segment({ titleTr, user, partner, unit = '', small, icon }: SegmentProps) {
   const t = useTranslation();
   const { name, partnerName } = useCurrentPairing();
@@ -70,7 +70,7 @@ const FIGURES = [
 
 interface Props {
   summary?: UsTabSummary;
-  /** For the picture that couples share. */
+  /** A smaller version for the picture that couples share. */
   small?: boolean;
 }
 

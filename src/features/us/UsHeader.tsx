@@ -8,7 +8,7 @@ import { usePhotoUpload } from '@/features/accounts';
 import { PairingIcon, UserAvatar } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** How far the avatars stand over the photo above. */
+/** How far the avatars overlap the photo above. */
 export const OVERLAP = 40;
 
 const DISC = 'w:80 h:80 br:40 bg:@backgroundColor @center';
@@ -59,7 +59,7 @@ function PartnersPlace() {
 
 const name = { body: true, bold: true, center: true, inline: 'w:120' } as const;
 
-/** Both partners side by side, over the edge of their photo. */
+/** Both avatars side by side, on the bottom edge of the couple's photo. */
 export const UsHeader = memo(function UsHeader({
   onHeight,
 }: {

@@ -39,7 +39,7 @@ function Header() {
   );
 }
 
-/** How both feel about the topics of their quizzes. */
+/** Both partners' results for the topics of their quizzes. */
 export function UsResults({ topics }: { topics: QuizTopic[] }) {
   const { goToQuizResults } = useScreenNavigation();
   const [unanswered, setUnanswered] = useState<QuizTopic>();

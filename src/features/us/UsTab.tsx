@@ -27,7 +27,7 @@ import { OVERLAP, UsHeader } from './UsHeader';
 
 const SUB_TABS = ['profile', 'activity'] as const;
 
-/** A link to a part of the tab selects it, also when the tab is open already. */
+/** A link can select a part of the tab, even if the tab is already open. */
 function useSubTab() {
   const params = useParams<'Us'>();
   const [followed, follow] = useState<typeof params>();

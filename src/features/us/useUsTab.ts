@@ -8,7 +8,7 @@ import { useProfileRefresh } from '@/core/profile';
 import { dataOf } from '@/core/requests';
 import type { ConnectionMeterAnswer, ActivitySummary, StreaksActivity } from '@contract/progress';
 
-/** What both partners have done, side by side. Without a figure of the partner the field is absent. */
+/** How many activities both partners have completed. Unknown numbers of the partner are undefined. */
 export interface UsTabSummary {
   userAnswered: number;
   partnerAnswered?: number;
@@ -55,7 +55,7 @@ export function toUsTabSummary(
 const fetchActivity = () =>
   dataOf(StreaksApi.getStreaksActivity(), data => data.streaksResult.value);
 
-/** All that the Us tab shows of the couple's doings. */
+/** The data for the Us tab. */
 export function useUsTab() {
   const profile = useProfileRefresh();
   const { summary, loading: loadingSummary } = useSummary();

@@ -3,8 +3,8 @@ import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 
 /**
- * Beside the Us tab: a number asks users without an account to keep what they have done, an
- * exclamation mark asks others to look in once.
+ * The badge on the Us tab. A number reminds users without an account to create one, to keep their data. An
+ * exclamation mark invites the others to visit the tab once.
  */
 export function useUsTabBarOptions(): { tabBarBadge?: number | string } {
   const { profile, profileCheckList } = useProfile();

@@ -4,15 +4,15 @@ import { android, dev } from './platform';
 /** A development build that talks to the services on this machine. */
 const usesLocalServices = dev() && buildSettings.USE_LOCAL === 'true';
 
-/** The Android emulator reaches the machine it runs on under an address of its own. */
+/** The Android emulator reaches its host machine at a special address. */
 const localAddress = (port: string | number) =>
   usesLocalServices ? `http://${android() ? '10.0.2.2' : '127.0.0.1'}:${port}` : undefined;
 
 const localService = localAddress(buildSettings.LOCAL_SERVICE_PORT ?? 8080);
 
 /**
- * Developers and tests may steer the stand-ins for outside services, and open links as if from
- * outside. A build for users is never given this.
+ * In these builds developers and tests can control the local replacements of outside services and simulate
+ * incoming links. Never set it in a build for users.
  */
 export const isSteerable = dev() || buildSettings.IS_STEERABLE === 'true';
 
@@ -27,7 +27,10 @@ if (dev() && process.env.NODE_ENV !== 'test') {
 
 const [restHost = ''] = API_URL?.match(/^\w+:\/\/[^/]+/) ?? [];
 
-/** Where pictures that are too large to ship are stored and resized: beside the REST service, unless told otherwise. */
+/**
+ * The storage and the resizing service for pictures that are too large to ship. By default
+ * both are at the REST service's host.
+ */
 export const PICTURES = {
   BUCKET: buildSettings.PICTURE_BUCKET ?? `${restHost}/bucket`,
   CDN: buildSettings.PICTURE_CDN ?? `${restHost}/resized`,
@@ -40,10 +43,10 @@ if (base?.startsWith('https://www')) {
   throw new Error('ATTRIBUTION_LINK_BASE must not begin with "https://www"');
 }
 
-/** The origin of the links that open the app where it is installed, and its store where it isn't. */
+/** The origin of links that open the app or, if it isn't installed, its store page. */
 export const ATTRIBUTION_LINK_BASE = base?.replace(/\/$/, '');
 
-/** Where accounts are kept. The emulator's address is there only in builds that use one. */
+/** Configuration of the authentication service. The emulator's address is only set in builds that use it. */
 export const ACCOUNTS = {
   API_KEY: buildSettings.FIREBASE_API_KEY,
   PROJECT_ID: buildSettings.FIREBASE_PROJECT_ID,
@@ -64,7 +67,7 @@ export const ZENDESK = {
 
 export const STREAM = {
   API_KEY: buildSettings.STREAM_API_KEY,
-  /** Absent where the client finds the hosted chat service by itself. */
+  /** Undefined for the hosted chat service, whose address the client knows. */
   BASE_URL: buildSettings.STREAM_BASE_URL ?? localAddress(buildSettings.LOCAL_CHAT_PORT ?? 8810),
 };
 
@@ -77,7 +80,7 @@ export const {
   GOOGLE_ANDROID_CLIENT_ID,
 } = buildSettings;
 
-/** The form in which users suggest a topic for conversations. Without one the app doesn't offer it. */
+/** The forms in which users can suggest topics. Where there is no address, the app doesn't show the link. */
 export const suggestTopicLinks: { readonly [languageTag: string]: string | undefined } = {
   'en-US': buildSettings.SUGGEST_TOPIC_PAGE_EN,
   'de-DE': buildSettings.SUGGEST_TOPIC_PAGE_DE,
@@ -90,7 +93,7 @@ export const storeLinks: { readonly [os: string]: string | undefined } = {
   ios: `itms-apps://apps.apple.com/app/id${buildSettings.APP_STORE_ID ?? ''}`,
 };
 
-/** The maker's pages. Without an address the app doesn't offer them. */
+/** Our pages in social networks. Those without an address aren't shown. */
 export const SOCIAL_PAGES = {
   instagram: buildSettings.INSTAGRAM_PAGE,
   tiktok: buildSettings.TIKTOK_PAGE,

@@ -1,6 +1,6 @@
 /**
- * What a build can be given from outside, as environment variables that begin with EXPO_PUBLIC_.
- * The bundler puts each value in place of its whole name, so every name has to be written out.
+ * The settings of a build, from environment variables that begin with EXPO_PUBLIC_. The bundler replaces each
+ * of these expressions by its value, so every name has to be written out.
  */
 const fromBuild = {
   GCP_API: process.env.EXPO_PUBLIC_GCP_API,
@@ -55,7 +55,7 @@ const fromBuild = {
 type BuildSettings = typeof fromBuild;
 
 declare global {
-  /** Settings in the page that carries a web build: the same build can so be served anywhere. */
+  /** Settings from the web page that contains the app. With them the same build can be deployed anywhere. */
   var buildSettings: Partial<BuildSettings> | undefined;
 }
 

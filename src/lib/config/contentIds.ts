@@ -1,4 +1,7 @@
-/** Items of the content system that the app knows by name; the content set must hold them. */
+/**
+ * Ids of content that the app refers to. The content system must have these items. "D0" (day zero) is the
+ * user's first day.
+ */
 export const GENERAL_TOPIC_ID = 'ctopicgeneral000000000001';
 export const D0_QUIZ_ID = 'cquizdayzero0000000000001';
 export const D0_COUPLE_GAME_ID = 'cgamedayzero0000000000001';

@@ -3,8 +3,8 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { dev } from '@/lib/config';
 
 /**
- * The touch mode of boxes that only lay out: touches on their empty areas reach what lies beneath.
- * A development build leaves it out, so that the inspector can pick them.
+ * Lets touches through the empty areas of layout boxes. Left out in development builds, so that
+ * the inspector can select the boxes.
  */
 export const disablePointerEvents = dev() ? undefined : 'box-none';
 
@@ -42,7 +42,7 @@ const flexKeys = new Set(['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'flexWr
 const pick = <Style extends object>(style: Style, keep: (key: string) => boolean) =>
   Object.fromEntries(Object.entries(style).filter(([key]) => keep(key))) as Style;
 
-/** Splits a flat style between a container, which is placed, and its content; both stretch. */
+/** Splits a flat style into one for a container (its position) and one for its content. Both stretch. */
 export const extractContainerStyle = <Style extends ViewStyle | TextStyle | ImageStyle>(
   style: Style,
 ): [outer: Style, inner: Style] => [

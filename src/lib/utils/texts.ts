@@ -4,13 +4,16 @@ import { getLocales } from 'expo-localization';
 
 let separator: string | undefined;
 
-/** Groups the digits of a whole number as the device does; finding out how takes browsers long. */
+/**
+ * Formats a whole number with the device's separator. That is cached, since
+ * browsers take long to determine it.
+ */
 export function formatNumber(n: number): string {
   separator ??= getLocales()[0]?.digitGroupingSeparator ?? ',';
   return String(n).replace(/\B(?=(\d{3})+$)/g, separator);
 }
 
-/** The epsilon lets 1.005, held as a little less, still round up. */
+/** Adding the epsilon rounds 1.005 up, although its binary value is slightly smaller. */
 export const roundToDecimal = (x: number, places = 2): number => {
   const scaled = x * 10 ** places;
   return Math.round(scaled + scaled * Number.EPSILON) / 10 ** places;
@@ -48,6 +51,6 @@ export function tokenClaims(token: string): Claims {
   return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/')));
 }
 
-/** As the stores show it; a browser has only what the build was given. */
+/** The version as shown in the stores. Browsers use the version from the build. */
 export const appVersion = (): string =>
   nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

@@ -2,7 +2,7 @@ import { createContext, useContext, memo, useEffect, useState, type ReactNode } 
 
 import { lazyPart } from '@/core/lazyParts';
 
-import { useTurn, Awaited, type Turns } from '../turns';
+import { useDisplayed, QueuePlaceholder, type DisplayQueue } from '../displayQueue';
 import type { AlertContents, Banner } from './banners';
 import { type Alerts, createAlerts } from './createAlerts';
 
@@ -22,9 +22,9 @@ const Backdrop = lazyPart(() =>
 );
 
 interface AlertProviderProps {
-  /** What the progress banners show; read once. */
+  /** The contents of the progress banners. Read only at the first render. */
   contents?: AlertContents;
-  /** Nothing may be told now: the app is locked. */
+  /** Suppresses messages, because the app is locked. */
   muted?: boolean;
   children: ReactNode;
 }
@@ -36,7 +36,7 @@ export const AlertProvider = memo(function AlertProvider({
 }: AlertProviderProps) {
   const [context] = useState(() => createAlerts(contents, muted));
   useEffect(() => context.mute(muted), [context, muted]);
-  const { head, visible } = useTurn(context.flash);
+  const { head, visible } = useDisplayed(context.flash);
 
   return (
     <AlertContext.Provider value={context}>
@@ -50,11 +50,11 @@ export const AlertProvider = memo(function AlertProvider({
 
 const BannerView = lazyPart(
   () => import('./BannerView').then(module => module.BannerView),
-  Awaited,
+  QueuePlaceholder,
 );
 
-function BannerLayer({ banners }: { banners: Turns<Banner> }) {
-  const { head, visible } = useTurn(banners);
+function BannerLayer({ banners }: { banners: DisplayQueue<Banner> }) {
+  const { head, visible } = useDisplayed(banners);
   if (!head) return null;
   return (
     <BannerView
@@ -62,7 +62,7 @@ function BannerLayer({ banners }: { banners: Turns<Banner> }) {
       banner={head.item}
       visible={visible}
       hide={banners.hide}
-      onHidden={() => banners.hasLeft(head)}
+      onHidden={() => banners.finish(head)}
     />
   );
 }

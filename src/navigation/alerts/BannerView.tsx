@@ -10,7 +10,7 @@ import { useSafeDimensions } from '@/core/theme';
 
 import type { Banner } from './banners';
 
-/** About what it is high. */
+/** The approximate height of a banner. */
 const HEIGHT = 100;
 
 interface Props {

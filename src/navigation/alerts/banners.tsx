@@ -10,18 +10,18 @@ export interface Banner {
   title?: string;
   message?: string;
   icon?: ReactElement;
-  /** In place of the texts. */
+  /** Replaces the texts. */
   content?: ReactElement;
   background: string;
   textColor: string;
   /** In milliseconds; it stays until it is closed without one. */
   duration?: number;
-  /** How long it takes to come and to go. */
+  /** Duration of the animations that show and hide it. */
   motion?: number;
   onPress?: () => void;
-  /** The phone tells of it, too. */
+  /** Called when the banner is shown, for haptic feedback. */
   vibrate?: () => void;
-  /** Leaves the end of the header free, where pages have their link. */
+  /** Leaves space at the end of the header, where some pages have a link. */
   besideHeader?: boolean;
   /** The app behind it is dimmed. */
   dims?: boolean;
@@ -44,7 +44,7 @@ export const chatBanner = (text: string, senderName: string, onPress?: () => voi
   ),
 });
 
-/** Banners whose content a feature brings. */
+/** Types of banners whose content is provided by a feature. */
 export enum AlertContentType {
   Challenge = 0,
   ConnectionMeter = 1,
@@ -81,7 +81,7 @@ const meterLook = {
   dims: true,
 };
 
-/** The banners that follow an activity. One whose feature isn't there ends at once. */
+/** The banners that can follow an activity. If there is no content for one, it ends immediately. */
 export function progressBanners(contents: AlertContents, show: (banner: Banner) => void) {
   const meter = (
     type: AlertContentType.ConnectionMeter | AlertContentType.ConnectionMeterOnboarding,
@@ -108,7 +108,7 @@ export function progressBanners(contents: AlertContents, show: (banner: Banner) 
     },
     connectionMeterProgress: (progress: Partial<MeterProgress> & Ending) =>
       meter(AlertContentType.ConnectionMeter, progress, 3500),
-    /** Stays until `hideAlert`. */
+    /** Stays until `hideAlert` is called. */
     connectionMeterOnboarding: (progress: Partial<MeterProgress> & Ending) =>
       meter(AlertContentType.ConnectionMeterOnboarding, progress),
   };

@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { vibrateError, vibrateSuccess, vibrateWarning } from '@/components/haptics';
 import { Colors } from '@/core/theme';
 
-import { createTurns, type Turns } from '../turns';
+import { createDisplayQueue, type DisplayQueue } from '../displayQueue';
 import { type AlertContents, type Banner, chatBanner, progressBanners } from './banners';
 
 const kinds = {
@@ -31,12 +31,12 @@ function dropDownAlerts(show: (banner: Banner) => void): Record<keyof typeof kin
   };
 }
 
-const createBanners = () => createTurns<Banner>(({ onHide }) => onHide?.());
+const createBanners = () => createDisplayQueue<Banner>(({ onHide }) => onHide?.());
 
-/** A newer message takes the place of an older one; progress is shown to its end. */
+/** A new message replaces the current one, but a progress banner is always shown to its end. */
 const isMessage = (banner: Banner) => !banner.content;
 
-function show(banners: Turns<Banner>, banner: Banner) {
+function show(banners: DisplayQueue<Banner>, banner: Banner) {
   if (isMessage(banner)) {
     banners.dismiss(isMessage);
     const texts = [banner.title, banner.message].filter(Boolean);
@@ -47,12 +47,13 @@ function show(banners: Turns<Banner>, banner: Banner) {
 }
 
 export function createAlerts(contents: AlertContents, isMuted: boolean) {
+  // Two queues, so that a message about an action and one from the chat can be visible at the same time.
   const dropDown = createBanners();
   const flash = createBanners();
-  const say = (banners: Turns<Banner>) => (banner: Banner) => {
+  const showUnlessMuted = (banners: DisplayQueue<Banner>) => (banner: Banner) => {
     if (!isMuted) show(banners, banner);
   };
-  const message = say(flash);
+  const message = showUnlessMuted(flash);
 
   return {
     dropDown,
@@ -63,7 +64,7 @@ export function createAlerts(contents: AlertContents, isMuted: boolean) {
       isMuted = muted;
     },
     alerts: {
-      ...dropDownAlerts(say(dropDown)),
+      ...dropDownAlerts(showUnlessMuted(dropDown)),
       chat: (...chat: Parameters<typeof chatBanner>) => message(chatBanner(...chat)),
       ...progressBanners(contents, banner => show(flash, banner)),
       hideAlert: flash.hide,

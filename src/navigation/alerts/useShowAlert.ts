@@ -34,7 +34,7 @@ export function useShowAlert() {
 interface ErrorOptions {
   /** The kind of failure, for the event and the log. */
   type?: string;
-  /** The caller's name for itself. */
+  /** The caller's name. */
   source?: string;
   error?: unknown;
   message?: string;
@@ -42,7 +42,7 @@ interface ErrorOptions {
   errorCode?: unknown;
 }
 
-/** Tells the user that something they did has failed, or that they are offline, and reports it. */
+/** Shows an alert about a failed action or, if the device is offline, about that. Also tracks and logs it. */
 export function useShowErrorAlert() {
   const analytics = useAnalytics();
   const alert = useAlert();

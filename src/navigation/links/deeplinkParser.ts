@@ -2,10 +2,10 @@ import { extractPairingCode } from '@/core/attribution';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 import { ConversationType } from '@contract/content';
 
-/** Ids become part of an address, where these two would lead to another one. */
+/** Ids become part of a request's path, where "." and ".." would lead to a different address. */
 export const usableId = (id: string | undefined) => (id === '.' || id === '..' ? undefined : id);
 
-/** Where a link leads. */
+/** The destinations that a link can have. */
 export type Destination =
   | 'external'
   | 'daily_question'
@@ -28,7 +28,7 @@ export type Destination =
 
 export interface DeeplinkTarget {
   destination: Destination;
-  /** Empty where the destination needs none, absent where the link lacks it. */
+  /** Empty if the destination needs no id, undefined if it is missing in the link. */
   id?: string;
   meta?: { questionId?: string; modal?: string; pairingCode?: string };
 }
@@ -37,7 +37,7 @@ const EXTERNAL = /^(https?:\/\/)?www/;
 
 const prefixes = ['twained://', ATTRIBUTION_LINK_BASE].filter(prefix => prefix !== undefined);
 
-/** A text that begins so is a link even without a prefix. */
+/** A text that begins like this is a link even without a prefix. */
 const KNOWN =
   /^\/?(today|us|daily_question|quiz|tip|pack|challenge|game|about_you|about_your_relationship|switch_language)/;
 
@@ -55,7 +55,7 @@ const WITHOUT_ID = new Set([
 
 export const isQueryString = (segment: string) => /^[?&]/.test(segment);
 
-/** The pieces of the path; "a" is what the attribution service puts before it. */
+/** The segments of the path. The attribution service adds an "a" at the beginning. */
 export function parseSegments(link: string): string[] {
   const prefix = prefixes.find(known => link.includes(known));
   const path = prefix ? link.slice(link.indexOf(prefix) + prefix.length) : link;
@@ -70,7 +70,7 @@ const isSupported = (link: string) =>
 
 const TODAY: DeeplinkTarget = { destination: 'today', id: '' };
 
-/** Never fails: whatever isn't understood leads to today's screen. */
+/** Never fails: any link that isn't understood opens the Today tab. */
 export function deeplinkParser(link: string): DeeplinkTarget {
   if (EXTERNAL.test(link)) return { destination: 'external', id: '' };
   if (!isSupported(link)) return TODAY;
@@ -91,7 +91,7 @@ export function deeplinkParser(link: string): DeeplinkTarget {
   return TODAY;
 }
 
-/** What a chat message or push says of the conversation that it belongs to. */
+/** The conversation that a chat message or push belongs to. */
 export interface ChatData {
   id?: string;
   type?: ConversationType;

@@ -60,7 +60,7 @@ test.each<[string, unknown[]]>([
   ['discuss', today],
   ['https://elsewhere.example.org/tip/t1', today],
   ['', today],
-  // An id that would lead to another address of the service is none.
+  // An id that would lead to a different address of the service is ignored.
   ['twained://daily_question/..', ['goToQuestion', undefined, 'push']],
   ['twained://pack/p1/..', ['goToQuestionPack', 'p1', 'push']],
 ])('%s', async (link, expected) => {

@@ -17,7 +17,7 @@ const refuse: Open = (_, target) => {
   throw unsupported(target);
 };
 
-/** These screens show nothing without an id. */
+/** These screens need an id. Without one, nothing opens. */
 const withId =
   (
     open: (to: ScreenNavigation, id: string, target: DeeplinkTarget, source: string) => void,
@@ -53,14 +53,11 @@ const screens: Record<Destination, Open> = {
   external: refuse,
 };
 
-/** Fails for what has no screen. */
+/** Throws if the destination has no screen. */
 const openTarget: Open = (to, target, source) =>
   (screens[target.destination] ?? refuse)(to, target, source);
 
-/**
- * Opens the screen that a link leads to; false when it has none. `source` names the way in, such as
- * "push".
- */
+/** Opens the screen of a link; false if it has none. `source` is the origin of the link, such as "push". */
 export function useDeeplinkNavigation({ source }: { source: string }) {
   const navigation = useScreenNavigation();
   const { pairingCompleted } = useProfile().profile;
@@ -88,7 +85,7 @@ export function useDeeplinkNavigation({ source }: { source: string }) {
   );
 }
 
-/** Opens what a link from outside leads to, in the app or elsewhere; false when nothing opened. */
+/** Opens a link from outside, in the app or in another one; false if nothing opened. */
 export function useDeeplinkHandler() {
   const navigate = useDeeplinkNavigation({ source: 'push' });
   return useCallback(
@@ -105,7 +102,7 @@ export function useDeeplinkHandler() {
   );
 }
 
-/** False when the system has nothing that opens the link. */
+/** False if no app on the device can open the link. */
 export async function openUrl(link: string): Promise<boolean> {
   const canOpen = await Linking.canOpenURL(link);
   if (canOpen) await Linking.openURL(link);

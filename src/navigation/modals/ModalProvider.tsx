@@ -4,7 +4,12 @@ import { PortalHost } from '@/components/portal/Portal';
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { createTurns, Awaited, useTurn, type Turns } from '../turns';
+import {
+  createDisplayQueue,
+  QueuePlaceholder,
+  useDisplayed,
+  type DisplayQueue,
+} from '../displayQueue';
 import {
   ModalContext,
   useModalContext,
@@ -13,32 +18,34 @@ import {
 } from './useModalManager';
 
 /**
- * While it is there, the elements of all modals live in its place, so that they may use what is provided
- * there. They are drawn over all screens either way.
+ * While mounted, the elements of all modals are rendered here, so that they can use the contexts of this
+ * place. They are displayed over all screens in any case.
  */
 export function ModalPortal() {
-  const { turns, addPortal } = useModalContext();
+  const { queue, addPortal } = useModalContext();
   useEffect(addPortal, [addPortal]);
-  return <CurrentModal turns={turns} />;
+  return <CurrentModal queue={queue} />;
 }
 
-const createModals = () => createTurns<ModalElement>(({ props }) => props.onModalClose?.());
+const createModals = () => createDisplayQueue<ModalElement>(({ props }) => props.onModalClose?.());
 
-/** Keeps the line of modals, and the layer over all screens on which they and the sheets are drawn. */
+/**
+ * Provides the queue of modals and renders the current one. Modals and sheets are displayed over all screens.
+ */
 export const ModalProvider = memo(function ModalProvider({ children }: { children: ReactNode }) {
-  const [turns] = useState(createModals);
+  const [queue] = useState(createModals);
   const [portals, setPortals] = useState(0);
   const addPortal = useCallback(() => {
     setPortals(count => count + 1);
     return () => setPortals(count => count - 1);
   }, []);
-  const modals = useMemo(() => ({ turns, addPortal }), [turns, addPortal]);
+  const modals = useMemo(() => ({ queue, addPortal }), [queue, addPortal]);
 
   return (
     <ModalContext.Provider value={modals}>
       <PortalHost>
         {children}
-        {portals === 0 ? <CurrentModal turns={turns} /> : null}
+        {portals === 0 ? <CurrentModal queue={queue} /> : null}
       </PortalHost>
     </ModalContext.Provider>
   );
@@ -46,7 +53,7 @@ export const ModalProvider = memo(function ModalProvider({ children }: { childre
 
 const Modal = lazyPart(
   () => import('@/components/sheets/Modal').then(module => module.Modal),
-  Awaited,
+  QueuePlaceholder,
 );
 
 interface Props {
@@ -59,7 +66,7 @@ interface Props {
 function OpenModal({ element, visible, hide, onHidden }: Props) {
   const { modalInline, backdropOpacity = 0.5, ...motion } = element.props;
 
-  // Taken away while it closes, it could never report that it has gone.
+  // `Modal` calls `onHidden` after its animation. That never ends if this is unmounted first.
   const leave = useEffectEvent(() => {
     if (!visible) onHidden();
   });
@@ -83,10 +90,10 @@ function OpenModal({ element, visible, hide, onHidden }: Props) {
   );
 }
 
-function CurrentModal({ turns }: { turns: Turns<ModalElement> }) {
-  const { head, visible } = useTurn(turns);
+function CurrentModal({ queue }: { queue: DisplayQueue<ModalElement> }) {
+  const { head, visible } = useDisplayed(queue);
   const element = head?.item;
-  const hide = useCallback(() => turns.dismiss(item => item === element), [turns, element]);
+  const hide = useCallback(() => queue.dismiss(item => item === element), [queue, element]);
   if (!head) return null;
   return (
     <OpenModal
@@ -94,7 +101,7 @@ function CurrentModal({ turns }: { turns: Turns<ModalElement> }) {
       element={head.item}
       visible={visible}
       hide={hide}
-      onHidden={() => turns.hasLeft(head)}
+      onHidden={() => queue.finish(head)}
     />
   );
 }

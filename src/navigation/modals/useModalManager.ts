@@ -3,24 +3,24 @@ import { createContext, useContext, type ReactElement, useMemo } from 'react';
 import type { ModalProps } from '@/components/sheets/Modal';
 import type { InlineStyle } from '@/core/theme';
 
-import type { Turns } from '../turns';
+import type { DisplayQueue } from '../displayQueue';
 
-/** What an element may ask of the modal around it, with its own props. */
+/** Props of the surrounding modal that an element can set through its own props. */
 export type ModalOptionProps = Pick<
   ModalProps,
   'backdropOpacity' | 'swipeDirection' | 'animationIn' | 'animationOut' | 'coverScreen'
 > & {
   /** Places the content, as "m:0" for the full width. */
   modalInline?: InlineStyle;
-  /** Called when the modal has gone; the next one is on screen by then. */
+  /** Called when the modal has closed. The next one is already visible. */
   onModalClose?: () => void;
 };
 
 export type ModalElement = ReactElement<ModalOptionProps>;
 
 interface Modals {
-  turns: Turns<ModalElement>;
-  /** Draws the modals itself until the returned function is called. */
+  queue: DisplayQueue<ModalElement>;
+  /** Takes over rendering the modals until the returned function is called. */
   addPortal: () => () => void;
 }
 
@@ -35,25 +35,25 @@ export function useModalContext() {
   return modals;
 }
 
-/** Shows any element as a modal, after those that were shown before it. */
+/** Shows elements as modals, one after the other. */
 export function useModalManager() {
-  const { turns } = useModalContext();
+  const { queue } = useModalContext();
   const hideOwn = useContext(OwnModalContext);
   return useMemo(
     () => ({
       /**
-       * `delay` in milliseconds: the element takes its place in the line after it. Returns what hides
-       * this element alone, for a modal that may close after its user has gone on.
+       * Adds an element to the queue, after `delay` milliseconds. Returns a function that closes only this
+       * element, even if the user has already moved on.
        */
       show(element: ModalElement, delay = 0): () => void {
-        if (!delay) return turns.show(element);
+        if (!delay) return queue.show(element);
         let hideIt: (() => void) | undefined;
-        const timer = setTimeout(() => (hideIt = turns.show(element)), delay);
+        const timer = setTimeout(() => (hideIt = queue.show(element)), delay);
         return () => (hideIt ? hideIt() : clearTimeout(timer));
       },
-      /** Inside a modal only that one, however late it is called. */
-      hide: hideOwn ?? turns.hide,
+      /** Called inside a modal, closes only that one, no matter when. */
+      hide: hideOwn ?? queue.hide,
     }),
-    [turns, hideOwn],
+    [queue, hideOwn],
   );
 }

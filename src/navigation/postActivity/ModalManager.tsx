@@ -6,10 +6,10 @@ import { store, useAppSelector, type ModalQueueItem } from '@/core/store';
 import { usePostActivity } from './PostActivityProvider';
 import { popAction } from './useModalManagerAction';
 
-/** Banners outlive the screen they began on: the next one must not begin them again. */
-const begun = new WeakSet<ModalQueueItem>();
+/** A banner may still be visible when the next screen opens, which must not start it again. */
+const startedBanners = new WeakSet<ModalQueueItem>();
 
-/** Some report their end twice. */
+/** Some modals report their end twice. */
 function dismiss(entry: ModalQueueItem) {
   if (!store.getState().modalManager.actionQueue.includes(entry)) return;
   entry.onDismiss?.();
@@ -23,8 +23,8 @@ function Entry({ entry }: { entry: ModalQueueItem }) {
   const startBanner = banners[entry.type];
 
   useEffect(() => {
-    if (Modal || begun.has(entry)) return;
-    begun.add(entry);
+    if (Modal || startedBanners.has(entry)) return;
+    startedBanners.add(entry);
     if (startBanner) startBanner(entry.extraProps, end);
     else end();
   }, [entry, Modal, startBanner, end]);
@@ -32,7 +32,9 @@ function Entry({ entry }: { entry: ModalQueueItem }) {
   return Modal ? <Modal {...entry.extraProps} onDismiss={end} /> : null;
 }
 
-/** Shows, on the screen in front, what follows the activities completed before: one after the other. */
+/**
+ * Shows the modals and banners that follow completed activities, one after the other, on the visible screen.
+ */
 export const ModalManager = memo(function ModalManager() {
   const { actionQueue, processing } = useAppSelector(state => state.modalManager);
   const isFocused = useScreenFocused();

@@ -9,23 +9,23 @@ import { useModalManagerAction } from './useModalManagerAction';
 
 export interface Completion {
   event: Event;
-  /** Goes on to what follows, as the pack to its modal. */
+  /** Passed on to the follow-up, for example the pack to its modal. */
   extraProps?: object;
 }
 
 /**
- * Asks what a completed activity has changed. The answer queues what follows from it; it runs when all have
- * been asked, in the order in which they are listed.
+ * Finds out whether a completed activity has a follow-up, and returns a function that adds it to the queue.
+ * These functions are called when all finders are done, in the order of the list.
  */
 export type FindFollowUp = (completion: Completion) => Promise<(() => void) | undefined | void>;
 
-/** Closes itself, and calls `onDismiss` when it has gone. */
+/** A modal that closes itself and then calls `onDismiss`. */
 type FollowUpModal = ComponentType<{ onDismiss: () => void }>;
 
-/** Shows a banner and calls `onEnd` when it has gone, or at once when there is nothing to show. */
+/** Shows a banner and calls `onEnd` when it has disappeared, or at once if there is nothing to show. */
 export type StartBanner = (extraProps: object | undefined, onEnd: () => void) => void;
 
-/** What the features bring along. */
+/** The follow-ups that the features provide. */
 export interface FollowUps {
   finders: readonly FindFollowUp[];
   modals: { [Type in ActionType]?: FollowUpModal };
@@ -36,13 +36,13 @@ interface MeterPayload {
   score: number;
 }
 
-/** How long the queue waits, in milliseconds, for what the service has to tell about an activity. */
-const LONGEST_WAIT_MS = 10_000;
+/** How long to wait for the service's event about an activity, in milliseconds. */
+const MAX_WAIT_MS = 10_000;
 
 function createMeterWaits() {
   const waiting: ((payload?: MeterPayload) => void)[] = [];
   return {
-    /** Nothing, when no word comes in time. */
+    /** Resolves to undefined if no event arrives in time. */
     next: () =>
       new Promise<MeterPayload | undefined>(resolve => {
         const end = (payload?: MeterPayload) => {
@@ -50,15 +50,15 @@ function createMeterWaits() {
           waiting.splice(waiting.indexOf(end), 1);
           resolve(payload);
         };
-        const timer = setTimeout(end, LONGEST_WAIT_MS);
+        const timer = setTimeout(end, MAX_WAIT_MS);
         waiting.push(end);
       }),
-    /** Goes to the activity that has waited longest; without one it means nothing. */
+    /** Assigns an event to the activity that has waited longest. If none is waiting, the event is ignored. */
     arrive: (payload: MeterPayload) => waiting[0]?.(payload),
   };
 }
 
-/** Turns a completed activity into entries of the queue; nothing is shown until all are in it. */
+/** Adds the follow-ups of a completed activity to the queue. Nothing is shown until all are in it. */
 export function useHandleModalManagerEvent(finders: readonly FindFollowUp[]) {
   const { hasConnectionMeter } = useFeatures();
   const { enqueueAction, updateProcessing } = useModalManagerAction();
@@ -74,7 +74,7 @@ export function useHandleModalManagerEvent(finders: readonly FindFollowUp[]) {
         raisesMeter ? meterWaits.next() : undefined,
         ...finders.map(async find => {
           try {
-            return await promiseTimeout(find(completion), undefined, 'follow-up', LONGEST_WAIT_MS);
+            return await promiseTimeout(find(completion), undefined, 'follow-up', MAX_WAIT_MS);
           } catch (error) {
             logError(error, 'Could not find out what follows an activity');
           }

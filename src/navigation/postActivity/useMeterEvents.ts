@@ -2,7 +2,6 @@ import { useSubscribeToRealtimeNotification } from '@/core/realtime';
 
 import { usePostActivity } from './PostActivityProvider';
 
-/** Subscribes to rises of the connection meter. */
 export const useMeterEvents = () =>
   useSubscribeToRealtimeNotification(
     'connectionMeterIncreased',

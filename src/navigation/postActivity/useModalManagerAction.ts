@@ -13,7 +13,7 @@ import type { ChallengeRecord } from '@contract/challenges';
 export const enqueueAction = (payload: QueuedModal) =>
   ({ type: ReduxActions.EnqueueAction, payload }) as const;
 
-/** Without an entry, the first one goes. */
+/** Removes the given entry, or else the first one. */
 export const popAction = (payload?: ModalQueueItem) =>
   ({ type: ReduxActions.PopAction, payload }) as const;
 
@@ -51,7 +51,10 @@ interface Update {
   challenge: ChallengeRecord;
 }
 
-/** Queues what a step in the couple's challenge calls for; the reward follows its completion. */
+/**
+ * Adds the modals for progress in a challenge. After the challenge is completed
+ * there is one more, with the reward.
+ */
 export const processUpdatedChallenge =
   ({ prevChallenge, challenge }: Update) =>
   (dispatch: AppDispatch) => {

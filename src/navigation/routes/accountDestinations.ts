@@ -27,7 +27,7 @@ export const accountDestinations = ({ navigate, navigateInside }: RouteActions) 
 
   goToTerms: () => navigate(RouteNames.TermsAndConditions),
   goToPrivacy: () => navigate(RouteNames.PrivacyPolicy),
-  /** From the debug tools, which stand beside the app. */
+  /** For the debug tools, which are in a drawer beside the app. */
   goToGallery: () => navigateInside(RouteNames.App, { screen: RouteNames.ComponentGallery }),
 
   goToProfile: () => navigate(RouteNames.Profile),

@@ -4,7 +4,7 @@ import { type ExploreCategory, SegmentedControlTabs } from '@contract/content';
 import { RouteNames } from './routeNames';
 import type { RouteActions, DeepLinkMeta, PackQuestionTarget } from './routeParams';
 
-/** Gives every category a screen-view name of its own, the same in all languages. */
+/** The name of a category's screen in analytics. It doesn't depend on the language. */
 const exploreCategoryName = (categoryId: string, invariantTitle?: string) => {
   if (!invariantTitle) {
     logInfo(`Category with id ${categoryId} doesn't have an invariantTitle`);
@@ -15,7 +15,7 @@ const exploreCategoryName = (categoryId: string, invariantTitle?: string) => {
 
 const tab = SegmentedControlTabs.Chat;
 
-/** What couples do together: questions, quizzes, games, packs, tips and where they are listed. */
+/** Screens for activities: questions, quizzes, games, packs, exercises and their lists. */
 export const contentDestinations = ({
   navigate,
   push,

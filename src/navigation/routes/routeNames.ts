@@ -1,4 +1,4 @@
-/** Every destination of the app. Five members carry a route name other than their own. */
+/** The names of all routes. For five of them the value differs from the key. */
 export const RouteNames = {
   AppOnboarding: 'AppOnboarding',
   TermsAndConditions: 'TermsAndConditions',

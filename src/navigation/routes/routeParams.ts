@@ -22,7 +22,7 @@ export interface DeepLinkMeta {
   modal?: string;
 }
 
-/** Where in a pack to open it: pushes know the position, links the question. */
+/** Selects a question of a pack: pushes use its index, links its id. */
 export interface PackQuestionTarget {
   index?: number;
   id?: string;
@@ -77,7 +77,7 @@ export type RouteParams = {
   [Name in RouteName]: Name extends keyof Described ? Described[Name] : object;
 };
 
-/** Opens a route inside a child navigator; `initial: false` keeps that navigator's first screen beneath. */
+/** A route inside a child navigator. With `initial: false` that navigator's first screen stays below it. */
 type ChildTarget = {
   [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean };
 }[RouteName];
@@ -88,17 +88,17 @@ type Arguments<Name extends RouteName> = object extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
 
-/** The three ways of opening a screen. */
+/** The ways to open a screen. */
 export interface RouteActions {
-  /** Shows the entry that the stack already holds, with the new parameters, or adds one. */
+  /** Returns to the route if it is already in the stack, with new parameters. Otherwise adds it. */
   navigate: <Name extends RouteName>(...args: Arguments<Name>) => void;
   /** Always adds an entry. */
   push: <Name extends RouteName>(...args: Arguments<Name>) => void;
-  /** Puts the route in place of the current entry. */
+  /** Replaces the current entry. */
   replace: <Name extends RouteName>(...args: Arguments<Name>) => void;
   /** Shows a screen of a stack that is itself a route. */
   navigateInside: (parent: RouteName, child: ChildTarget) => void;
-  /** Shows a tab, leaving whatever lies over the tabs; `child` is a screen of the tab's own stack. */
+  /** Shows a tab and closes everything above the tabs. `child` is a screen in the tab's own stack. */
   navigateToTab: <Name extends TabName>(
     tab: Name,
     params?: RouteParams[Name] | ChildTarget,

@@ -16,7 +16,7 @@ import type { RouteActions, RouteParams } from './routeParams';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** In a child navigator, too, the entry that is there shows again. */
+/** Makes child navigators return to an existing entry too, instead of adding one. */
 const popping = (child?: object) => (child && 'screen' in child ? { pop: true, ...child } : child);
 
 const routeActions = (navigation: Navigation): RouteActions => ({
@@ -44,7 +44,7 @@ const screenNavigation = (navigation: Navigation) => {
 
 export type ScreenNavigation = ReturnType<typeof screenNavigation>;
 
-/** One function for each destination, working from the navigator of the calling screen outwards. */
+/** Functions that open each screen, relative to the calling screen's navigator. */
 export const useScreenNavigation = (): ScreenNavigation => {
   const navigation = useNavigation<Navigation>();
   return useMemo(() => screenNavigation(navigation), [navigation]);
@@ -58,7 +58,7 @@ const stackControl = (navigation: NavigationProp<ParamListBase>) => {
     const state = navigation.getState();
     if (state?.type === 'stack' && state.index > 0) navigation.dispatch(StackActions.popToTop());
   };
-  /** From whatever depth. */
+  /** Works at any depth of the stack. */
   const leaveStack = () => {
     popToTop();
     goBack();

@@ -7,8 +7,8 @@ import { APPLE_RETURN_URL, type AppleSignIn, hashOf, randomText } from './appleP
 const CLIENT_ID = 'twained-web-signin';
 
 /**
- * Apple's page in the browser. It posts its answer to the redirect address, whose server sends it on
- * to the app, as the query of APPLE_RETURN_URL.
+ * Opens Apple's page in the browser. Apple sends the result to the redirect address, whose server passes it
+ * on to the app as the query of `APPLE_RETURN_URL`.
  */
 export const apple: AppleSignIn = {
   isSupported: () => Boolean(buildSettings.APPLE_REDIRECT_URL),

@@ -11,7 +11,10 @@ export interface AppleSignIn {
   signIn(): Promise<AppleProof>;
 }
 
-/** Where Apple's reply comes back to the app on Android. It holds a token: don't log or pass it on. */
+/**
+ * The address by which Apple's reply returns to the app on Android. The link contains a
+ * token, so never log it or pass it on.
+ */
 export const APPLE_RETURN_URL = 'twained://apple-sign-in';
 
 const BYTES = 32;
@@ -20,5 +23,5 @@ const BYTES = 32;
 export const randomText = () =>
   Array.from(getRandomBytes(BYTES), byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** Apple gets only the hash, so that a stolen token is of no use. */
+/** Apple only gets the hash, so that a stolen token is useless without the nonce. */
 export const hashOf = (nonce: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);

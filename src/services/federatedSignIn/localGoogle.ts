@@ -1,6 +1,6 @@
 import { recording } from '../recording';
 
-/** Sign-in with other providers. Failures reject with the provider's own code. */
+/** Sign-in with Google. Failures reject with the provider's own error code. */
 export interface GoogleSignIn {
   /** The ID token. */
   signIn(): Promise<string | null>;
@@ -11,7 +11,9 @@ export interface GoogleSignIn {
 const CANCELLED = 'SIGN_IN_CANCELLED';
 const EXAMPLE = 'google-user@example.com';
 
-/** Asks for the address that Google would vouch for; only the accounts' emulator believes it. */
+/**
+ * Asks for an e-mail address and creates an unsigned token for it. Only the accounts emulator accepts that.
+ */
 export const localGoogle: GoogleSignIn = recording('google', {
   async signIn() {
     const email = globalThis.prompt ? globalThis.prompt('Google account', EXAMPLE) : EXAMPLE;

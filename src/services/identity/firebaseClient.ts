@@ -45,7 +45,7 @@ const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity =
 async function rememberUser(user: User) {
   const identity = toIdentity(user);
   const token = await user.getIdToken();
-  // The user may have signed out meanwhile.
+  // The user may have signed out in the meantime.
   if (auth.currentUser?.uid === user.uid) remember({ identity, token });
   return identity;
 }
@@ -91,7 +91,7 @@ export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
       return await toSignedIn(await linkWithCredential(user, credential));
     } catch (error) {
       if ((error as AuthError).code !== 'auth/provider-already-linked') throw error;
-      // The first answer was lost. With this address and password the account is theirs already.
+      // The answer to an earlier request was lost: the account already exists with this address and password.
       return toSignedIn(await reauthenticateWithCredential(user, credential));
     }
   },
@@ -111,7 +111,7 @@ export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
   async getToken(forceRefresh) {
     const user = await getUser();
     const token = await user?.getIdToken(forceRefresh);
-    // Requests take the remembered one, and may follow at once.
+    // Requests use the stored token and may follow immediately.
     if (user && forceRefresh) await rememberUser(user);
     return token ?? '';
   },

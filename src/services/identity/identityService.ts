@@ -3,7 +3,7 @@ export interface Identity {
   uid: string;
   email: string | null;
   isAnonymous: boolean;
-  /** How the user can sign in, the first way first: "password", "google.com", "apple.com"; none when anonymous. */
+  /** The user's sign-in methods: "password", "google.com" or "apple.com". Empty for anonymous users. */
   providerIds: string[];
 }
 
@@ -12,29 +12,29 @@ export interface SignedIn {
   isNewUser: boolean;
 }
 
-/** The proof of identity from another provider. */
+/** The result of signing in with another provider. */
 export type ForeignCredential =
   { provider: 'google'; idToken: string } | { provider: 'apple'; idToken: string; nonce: string };
 
 /**
- * Keeps the accounts. What fails rejects with an error whose `code` begins with "auth/". Users stay signed
- * in until `signOut`, over restarts too, unless the service ends the session.
+ * The authentication service. Failures reject with an error whose `code` begins with "auth/". Users stay
+ * signed in after a restart, until `signOut` is called or the service ends the session.
  */
 export interface IdentityService {
-  /** Known at once, even before the service was started. */
+  /** Available immediately, even before the service has started. */
   getCurrent(): Identity | null;
   create(email: string, password: string): Promise<SignedIn>;
   signIn(email: string, password: string): Promise<SignedIn>;
   /** Creates the account when there is none. */
   signInWith(credential: ForeignCredential): Promise<SignedIn>;
-  /** Gives the current identity an address and a password; undefined without a user. */
+  /** Adds an address and a password to the current user's account; undefined if no user is signed in. */
   link(email: string, password: string): Promise<SignedIn | undefined>;
   sendPasswordReset(email: string): Promise<void>;
   setPassword(password: string): Promise<void>;
   setDisplayName(name: string): Promise<void>;
-  /** The current identity's token, a new one when asked; empty when there is none. */
+  /** The current user's token. `forceRefresh` gets a new one. Empty if no user is signed in. */
   getToken(forceRefresh: boolean): Promise<string>;
   signOut(): Promise<void>;
-  /** Reports who is signed in, now and after every change; returns what ends the reports. */
+  /** Calls back immediately and after every change. Returns a function that unsubscribes. */
   onChange(callback: (identity: Identity | null) => void): () => void;
 }

@@ -8,7 +8,7 @@ export type { ForeignCredential, Identity, IdentityService, SignedIn } from './i
 
 type Client = typeof firebaseClient;
 
-/** The library is large: it loads when something is asked that only it can answer. */
+/** The library is large, so it is loaded only when it is needed. */
 const load = async () => (await import('./firebaseClient')).firebaseClient;
 
 const ANSWER_MS = 20_000;

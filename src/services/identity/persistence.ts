@@ -8,12 +8,12 @@ interface AsyncStorage {
   removeItem(key: string): Promise<void>;
 }
 
-// Only the library's build for phones has this, and its types are those of the browser.
+// Only the library's build for React Native has this function, but its types are those for browsers.
 const { getReactNativePersistence } = auth as unknown as {
   getReactNativePersistence(storage: AsyncStorage): auth.Persistence;
 };
 
-/** Where the library keeps who is signed in. */
+/** Where the library stores the signed-in user. */
 export const persistence = getReactNativePersistence({
   getItem: async key => identityStore().getString(key) ?? null,
   setItem: async (key, text) => identityStore().set(key, text),

@@ -1,4 +1,4 @@
 import { browserLocalPersistence } from 'firebase/auth';
 
-/** Where the library keeps who is signed in. */
+/** Where the library stores the signed-in user. */
 export const persistence = browserLocalPersistence;

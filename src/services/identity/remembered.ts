@@ -8,7 +8,7 @@ import type { Identity } from './identityService';
 
 let store: KeyValueStore | undefined;
 
-/** A store of its own, since an identity outlives the reset of the app's other ones. */
+/** A separate store, because the identity must survive when the app's other stores are cleared. */
 export const identityStore = () =>
   (store ??= openEncryptedStore('twained-identity-storage', buildSettings.IDENTITY_STORE_KEY));
 
@@ -20,7 +20,7 @@ interface Remembered {
 const KEY = 'current';
 const MS_LEFT = 60_000;
 
-/** Kept beside the library's own record, so that a start needs neither the library nor its service. */
+/** A copy of the library's own record. With it the app can start without loading the library. */
 export const remember = (current: Remembered) => identityStore().set(KEY, JSON.stringify(current));
 
 function getRemembered(): Partial<Remembered> {
@@ -33,7 +33,7 @@ function getRemembered(): Partial<Remembered> {
 
 export const rememberedIdentity = () => getRemembered().identity ?? null;
 
-/** Nothing when it has expired or is about to. */
+/** Undefined if the token has expired or is about to. */
 export function rememberedToken() {
   const { token } = getRemembered();
   if (!token) return undefined;

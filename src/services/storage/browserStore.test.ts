@@ -10,7 +10,7 @@ jest.mock('./openStore', () => jest.requireActual('./openStore.web'));
 
 const onFailure = jest.fn();
 
-/** What the browser keeps in `localStorage`. */
+/** The content of `localStorage`. */
 let small: Record<string, string>;
 
 beforeEach(() => {
@@ -79,10 +79,10 @@ describe('a large store', () => {
     await sleep(20);
     const stored = { ...small };
     store.clearAll();
-    // The page ends here: the small store is empty, the database as it was.
+    // Simulates that the page closes here: `localStorage` is cleared, but the database isn't yet.
     expect(await readTexts('cleared')).toEqual({});
 
-    // Another tab of the first user goes on for a while.
+    // Another tab still writes the first user's data for a while.
     await sleep(20);
     const ofNextUser = open('cleared');
     ofNextUser.clearAll();
@@ -92,7 +92,7 @@ describe('a large store', () => {
     await sleep(20);
     expect(await readTexts('cleared')).toEqual({ b: 'of the next user' });
 
-    // The small store is from another time than the database.
+    // `localStorage` belongs to another edition than the database.
     Object.assign(small, stored);
     expect(await readTexts('cleared')).toEqual({});
   });

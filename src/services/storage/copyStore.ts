@@ -1,22 +1,22 @@
 import type { LargeStore } from './keyValueStore';
 
-/** Keys of the store's own records, which no copy has. */
+/** Keys of the store's own records. No entry uses them. */
 const FORMAT = '$format';
 const ORDER = '$order';
 
 const isCopy = (key: string) => key !== FORMAT && key !== ORDER;
 
 export interface CopyStore extends LargeStore {
-  /** Reads a copy without counting it as used. */
+  /** Reads an entry without marking it as used. */
   peek(key: string): string | undefined;
-  /** Marks a copy as used that the caller has in memory. */
+  /** Marks an entry as used that the caller already has in memory. */
   use(key: string): void;
-  /** Tells the next run what was used last. */
+  /** Stores the order of use for the next run. */
   keepOrder(): void;
 }
 
 export interface CopyOptions {
-  /** To be changed when the copies change their form: what older versions kept is then dropped. */
+  /** Change it whenever the format of the entries changes. Entries of older versions are then deleted. */
   format: string;
   /** With more copies than that, the least recently used ones go. */
   limit: number;
@@ -24,11 +24,11 @@ export interface CopyOptions {
 }
 
 /**
- * Keeps copies of what a service has. Each of them may go, since it can be fetched again: so a full
- * store makes room for new ones, and no write ever throws.
+ * A persistent LRU cache for the service's data. Any entry can be deleted, as it can be fetched again. So a
+ * full store makes room for new entries, and writes never throw.
  */
 export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyOptions): CopyStore {
-  /** The least recently used come first. Until all are counted, it has those of this run only. */
+  /** The keys, least recently used first. Until `isCounted` it only has those of this run. */
   const used = new Set<string>();
   let isCounted = false;
   let hasFormat = false;
@@ -62,7 +62,7 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
   }
 
   function write(key: string, text: string) {
-    // While older copies are still being read, their own format has to stay.
+    // While older entries are still being read, their format must be kept.
     if (!hasFormat && !reading) {
       store.set(FORMAT, format);
       hasFormat = true;

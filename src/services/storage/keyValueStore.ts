@@ -1,4 +1,4 @@
-/** Texts by key, read and written synchronously. */
+/** A synchronous store for texts. */
 export interface KeyValueStore {
   getString(key: string): string | undefined;
   set(key: string, text: string): void;
@@ -6,15 +6,15 @@ export interface KeyValueStore {
   contains(key: string): boolean;
   getAllKeys(): string[];
   clearAll(): void;
-  /** Called with the key of every write and removal; returns what ends the subscription. */
+  /** Calls back after every write and removal, with the key. Returns a function that unsubscribes. */
   onChange(callback: (key: string) => void): () => void;
 }
 
 /** Has room for far more than settings need. */
 export interface LargeStore extends KeyValueStore {
   /**
-   * Set while what earlier runs left is still being read: until then the store lacks it. What has been
-   * written meanwhile stays. It never fails.
+   * Set while the data of earlier runs is still being loaded. Until then the store is incomplete. Values
+   * written in the meantime are kept. Never rejects.
    */
   readonly reading?: Promise<void>;
 }
@@ -26,7 +26,7 @@ interface Texts {
   keys(): string[];
 }
 
-/** Makes a store of anything that holds texts. */
+/** Creates a store on top of anything that holds texts. */
 export function storeOver(texts: Texts): KeyValueStore {
   const listeners = new Set<(key: string) => void>();
   const tell = (key: string) => listeners.forEach(listener => listener(key));
@@ -51,7 +51,7 @@ export function storeOver(texts: Texts): KeyValueStore {
   };
 }
 
-/** Holds its texts until the app ends; the texts given are what it begins with. */
+/** A store that is lost when the app ends. `texts` is its initial content. */
 export function createMemoryStore(texts = new Map<string, string>()): KeyValueStore {
   return storeOver({
     getItem: key => texts.get(key),
@@ -61,7 +61,7 @@ export function createMemoryStore(texts = new Map<string, string>()): KeyValueSt
   });
 }
 
-/** Keeps in memory what the store refuses, as when the disk is full. */
+/** Keeps values in memory if they can't be written, for example because the disk is full. */
 export function keepUnwritten(
   store: KeyValueStore,
   onFailure: (error: unknown) => void,

@@ -3,7 +3,10 @@ import { AppState } from 'react-native';
 import { copyStore, type CopyOptions, type CopyStore } from './copyStore';
 import { openLargeStore } from './openLargeStore';
 
-/** A store of its own for much that can be fetched again; settings find room beside it. */
+/**
+ * A separate store for large amounts of data that can be fetched again, so that
+ * there is always space for settings.
+ */
 export function openCopyStore(
   id: string,
   encryptionKey: string | undefined,

@@ -8,8 +8,8 @@ import { openStore } from './openStore';
 const KEY_LENGTH = 32;
 
 /**
- * Opens a store that on phones only holders of its key can read. A build for users never opens a
- * plain one by mistake: without a whole key it refuses.
+ * Opens a store that is encrypted on phones. Without a complete key, a build for users throws
+ * instead of opening an unencrypted store.
  */
 export function openEncryptedStore(id: string, encryptionKey: string | undefined): KeyValueStore {
   if (encryptionKey?.length === KEY_LENGTH) return openStore(id, encryptionKey);
@@ -21,5 +21,5 @@ export function openEncryptedStore(id: string, encryptionKey: string | undefined
 
 let plainStore: KeyValueStore | undefined;
 
-/** The one store without encryption, for nothing that is private. */
+/** The only store without encryption. Never use it for private data. */
 export const getPlainStore = () => (plainStore ??= openStore('twained-plain-storage'));

@@ -1,7 +1,7 @@
 import type { LargeStore } from './keyValueStore';
 import { openEncryptedStore } from './openEncryptedStore';
 
-/** Phones have room in every store, and read each text when it is asked for. */
+/** On phones every store is large and reads each value on demand. */
 export const openLargeStore = (
   id: string,
   encryptionKey: string | undefined,

@@ -3,10 +3,13 @@ import { hashCode } from '@/lib/utils';
 import { type LargeStore, storeOver } from './keyValueStore';
 import { openStore } from './openStore';
 
-/** Browsers read few records with many texts each far sooner than many records. */
+/** Browsers read a few records with many values much faster than many small records. */
 const RECORDS = 64;
 
-/** In the small store: which of the records are valid. Those of a former user are not. */
+/**
+ * A key in `localStorage`. Records in the database with a different edition are
+ * invalid, such as those of a former user.
+ */
 const EDITION = '$edition';
 
 interface Stored {
@@ -15,9 +18,9 @@ interface Stored {
 }
 
 /**
- * Browsers have room for a few megabytes that can be read at once; the rest lies in a database, which
- * takes its time. So the texts are held in memory, and written right after they have changed. What is
- * cleared never comes back, even when the page ends before the database has heard of it.
+ * `localStorage` is synchronous, but has space for only a few megabytes. So the data is in a database, which
+ * is asynchronous, with a copy in memory. Changes are written immediately. Cleared data never comes back,
+ * even if the page closes before the database was cleared.
  */
 export function openLargeStore(
   id: string,
@@ -56,7 +59,7 @@ export function openLargeStore(
   let reading = edition ? read() : undefined;
 
   function beginEdition() {
-    // Older versions kept everything there.
+    // Older versions stored everything in `localStorage`.
     small.clearAll();
     edition = `${Date.now()} ${Math.random()}`;
     small.set(EDITION, edition);
@@ -64,10 +67,10 @@ export function openLargeStore(
   }
 
   async function write() {
-    // A new edition leaves nothing of the one before.
+    // A new edition replaces all records.
     const numbers = edition ? [...unwritten].map(numberOf) : [...records.keys()];
     const current = edition ?? beginEdition();
-    // Another tab has cleared it, perhaps for another user: what this one holds is out of date.
+    // Another tab has cleared the store, perhaps for another user, so this tab's data is out of date.
     if (small.getString(EDITION) !== current) return;
     unwritten.clear();
     await database.write(
@@ -80,7 +83,7 @@ export function openLargeStore(
   async function writeSoon() {
     if (isDue) return;
     isDue = true;
-    // Records are written whole, so all of them has to be there.
+    // Records are written as a whole, so wait until all of them have been read.
     await reading;
     isDue = false;
     try {
@@ -160,7 +163,7 @@ function browserDatabase<Value>(name: string) {
       return settle<Value[]>(table.getAll());
     },
 
-    /** All of them land or none. */
+    /** Writes all records or none. */
     async write(records: Map<number, Value>) {
       const { transaction, table } = await begin('readwrite');
       records.forEach((value, number) => table.put(value, number));

@@ -1,6 +1,6 @@
 import { createMemoryStore, type KeyValueStore, storeOver } from './keyValueStore';
 
-/** Browsers that block storage throw as soon as it is read. */
+/** In browsers that block storage, even reading this property throws. */
 function getLocalStorage() {
   try {
     return window.localStorage;
@@ -9,7 +9,7 @@ function getLocalStorage() {
   }
 }
 
-/** Not encrypted: in a browser the key would lie beside the data. */
+/** Not encrypted, because in a browser the key would be stored next to the data. */
 export function openStore(id: string): KeyValueStore {
   const storage = getLocalStorage();
   if (!storage) return createMemoryStore();

@@ -2,13 +2,13 @@
 
 export const DeferredActionType = { SetData: 'deferred/SetData' } as const;
 
-/** What an invitation link brought along. */
+/** Data from an invitation link. */
 export interface DeferredState {
   /** The code of the partner who invited the user. */
   partnerPairingCode?: string;
   /** The user declined; links that ask to pair are ignored. */
   shouldIgnore?: boolean;
-  /** The onboarding has offered to pair: earlier links that ask for it are done with. */
+  /** The onboarding has offered to pair. Earlier links that ask for it are ignored. */
   wasOffered?: boolean;
 }
 

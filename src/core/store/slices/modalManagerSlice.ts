@@ -6,14 +6,17 @@ export const ReduxActions = {
 
 type ModalManagerAction =
   | { type: typeof ReduxActions.EnqueueAction; payload: QueuedModal }
-  /** Takes the first one out, or the one that is given, wherever it stands. */
+  /** Removes the first entry, or the given one. */
   | { type: typeof ReduxActions.PopAction; payload?: ModalQueueItem }
   | { type: typeof ReduxActions.UpdateProcessing; payload: { processing: boolean } };
 
 interface ModalManagerState {
   /** The first one is on screen or next to show. */
   actionQueue: ModalQueueItem[];
-  /** A completion is being processed: nothing is shown until all that follows from it is queued. */
+  /**
+   * An activity was completed, and its follow-ups are being determined. Nothing is shown
+   * until all of them are in the queue.
+   */
   processing: boolean;
 }
 
@@ -59,9 +62,9 @@ export enum Event {
 
 export interface QueuedModal {
   type: ActionType;
-  /** Run when the modal is dismissed, before it leaves the queue. */
+  /** Called when the modal is closed, before it is removed from the queue. */
   onDismiss?: () => void;
-  /** Inputs of the modal. */
+  /** Props for the modal. */
   extraProps?: object;
 }
 

@@ -3,7 +3,7 @@ import type { ProfileRecord, UserInfo } from '@contract/profile';
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays the changes over a copy of the record, records within by the same rule. */
+/** Merges the changes into a copy of the record, recursively. */
 function mergeDeep<T extends object>(record: T, changes: Partial<T>): T {
   const merged = { ...record };
   for (const key of Object.keys(changes) as (keyof T)[]) {
@@ -24,12 +24,12 @@ export const ProfileActions = {
 } as const;
 
 type ProfileAction =
-  /** A field given as undefined ends absent. */
+  /** A field set to undefined is removed. */
   | { type: typeof ProfileActions.UPDATE_PROFILE; payload: Partial<ProfileRecord> }
   | { type: typeof ProfileActions.REPLACE_PROFILE; payload: ProfileRecord }
   | { type: typeof ProfileActions.PAIRING_COMPLETED; payload: { partnerUserId: string } }
   | { type: typeof ProfileActions.REMOVE_PAIRING }
-  /** Changes the answers given and keeps the others. */
+  /** Updates the given answers and keeps the others. */
   | { type: typeof ProfileActions.UPDATE_USER_INFO; payload: UserInfo };
 
 const initialState: ProfileRecord = {

@@ -8,7 +8,7 @@ export interface StreakLocalState {
   currentStreak: number;
   /** When the daily goal was last completed, in milliseconds since the epoch; 0 is never. */
   streakCompleted: number;
-  /** When the streak modal was last closed, in the same way. */
+  /** When the streak modal was last closed, in milliseconds since the epoch. */
   streakModalLastShown: number;
 }
 

@@ -10,7 +10,7 @@ import {
 import { withAlpha, Colors } from '../colors';
 import { type AlphaFunction, type ColorTable, toStyle } from './toStyle';
 
-/** Inline texts as keys; those whose condition holds are used. */
+/** Inline texts as keys. Those whose value is true are applied. */
 interface ConditionMap {
   readonly [inline: string]: boolean | null | undefined;
 }
@@ -32,8 +32,8 @@ export const toInlineString = (inline: InlineStyle): string | false | null | und
 };
 
 /**
- * Keeps at least the `size` most recently used values, for the price of one look-up: what is used
- * lives in the young half; once that is full it becomes the old half, whose unused values go.
+ * A simple LRU cache that keeps at least the `size` most recently used values. Used values are in the young
+ * half. When that is full it becomes the old half, and the former old half is dropped.
  */
 class RecentlyUsed<Value> {
   private young = new Map<string, Value>();
@@ -63,7 +63,7 @@ export type FlatStyle = ViewStyle & TextStyle & ImageStyle;
 
 type ExtraStyle = StyleProp<ViewStyle | TextStyle | ImageStyle>;
 
-// By the text alone: there is one palette.
+// The text is a sufficient key, as there is only one palette.
 const parsed = new RecentlyUsed<FlatStyle>(280);
 const nothing: FlatStyle = Object.freeze({});
 

@@ -38,7 +38,7 @@ const report = (message: string, inline: unknown) => {
   if (dev()) console.error(message, inline);
 };
 
-/** Reads an inline text; a faulty token is left out and the rest still applies. */
+/** Parses an inline text. An invalid token is ignored, the others still apply. */
 export const toStyle = (
   text: string,
   inline: unknown,
@@ -115,7 +115,7 @@ const scan = (text: string, onToken: (token: Token) => void): void => {
   for (let index = 0; index <= last; index++) {
     const char = text.charAt(index);
     if (index === last) {
-      // The last character belongs to the value even where no colon came before it.
+      // The last character belongs to the value, even if there was no colon.
       if (char !== ' ' && char !== ':') token[token.isKeyword ? 'keyword' : 'value'] += char;
       endToken();
     } else if (char === ' ') {

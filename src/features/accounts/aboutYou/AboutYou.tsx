@@ -27,7 +27,7 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { EditName } from './EditName';
 import { useGenderOptions } from './profileOptions';
 
-/** How the user signs in, or the offer of an account to those who have none. */
+/** How the user signs in or, without an account, the offer to create one. */
 function AccountRows() {
   const { hasAccount, isSsoUser } = useProfile().profile;
   const email = useCurrentEmail();
@@ -50,7 +50,7 @@ function AccountRows() {
   );
 }
 
-/** The settings' page of answers about the user, each changed on its own. */
+/** The settings page with the user's personal data. Each field is changed separately. */
 export function AboutYou() {
   const t = useTranslation();
   const { profile, updateGender } = useProfile();
@@ -118,7 +118,7 @@ function BirthDateRow() {
   const formatDate = useDateFormat();
   const { profile, updateBirthDate } = useProfile();
   const { birthDate } = profile.userInfo?.aboutYou ?? {};
-  // The first of January 1970 is 0.
+  // 0 is a valid date, 1 January 1970.
   const text =
     typeof birthDate === 'number'
       ? formatDate(DateFormat.ShortDayMonthFormat, compensateOffset(birthDate))

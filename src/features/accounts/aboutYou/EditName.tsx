@@ -5,7 +5,7 @@ import { isUsableName, NameLength, useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
-/** What was typed is still there when the sheet opens again. */
+/** Keeps unsaved input when the sheet is closed and opened again. */
 export function EditName({ editing, onClose }: { editing: boolean; onClose: () => void }) {
   const t = useTranslation();
   const { profile, updateProfile } = useProfile();
@@ -16,7 +16,7 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
   const save = async () => {
     onClose();
     if (await updateProfile({ name }, true)) return;
-    // The sheet keeps the new one for another try.
+    // Restore the former name. The sheet keeps the new one for another attempt.
     void updateProfile({ name: profile.name });
     showErrorAlert({ source: 'edit_name' });
   };

@@ -125,14 +125,14 @@ interface Props {
   titleTr: TextKey;
   /** The form's name in the analytics. */
   name: string;
-  /** What opened it. */
+  /** What the form was opened from. */
   source?: string;
   isComplete: boolean;
   save: () => Promise<ApiResult>;
   children: ReactNode;
 }
 
-/** A page of questions that closes once the answers are saved, and keeps them when they are not. */
+/** A page of questions that closes after the answers are saved. If saving fails, it stays open. */
 function ProfileForm({ titleTr, name, source, isComplete, save, children }: Props) {
   const { goBack, dismiss, dismissAll } = useScreenNavigation();
   const showErrorAlert = useShowErrorAlert();

@@ -78,7 +78,7 @@ test('a name has two letters at least and is saved when it is another one', asyn
   fireEvent.press(save());
   await screen.findByText('There was an error with the request');
   expect(store.getState().profile.name).toBe('Ann');
-  // Two presses in a quarter of a second are one.
+  // Two presses within a quarter of a second count as one.
   await new Promise(resolve => setTimeout(resolve, 250));
   fireEvent.press(screen.getAllByText('Your name')[0]!);
   expect(screen.getByDisplayValue('Anna')).toBeTruthy();

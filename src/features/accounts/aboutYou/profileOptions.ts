@@ -41,7 +41,7 @@ export const childrenOptions: Option<ChildrenStatus>[] = [
 const withTexts = <Value>(options: Option<Value>[], t: Translate) =>
   options.map(option => ({ ...option, text: t(option.tr) }));
 
-/** The same lists, with their texts. */
+/** The options with their translated texts. */
 export function useTranslatedOptions() {
   const t = useTranslation();
   return useMemo(

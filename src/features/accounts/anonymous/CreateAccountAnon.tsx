@@ -69,7 +69,7 @@ export function AnonCreateAccountScreen() {
   return <CreateAccountAnon source={source} onDismiss={dismiss} />;
 }
 
-/** Turns the anonymous identity into an account; all data of the user stays. */
+/** Turns the anonymous user into one with an account. All data is kept. */
 function useLinkAnonAccount() {
   const { hasLocalisation } = useFeatures();
   const fetchVariants = useFetchExperimentVariants();

@@ -9,7 +9,6 @@ interface Props {
   source: string;
 }
 
-/** Invites users without an account to make one. */
 export function CreateAccountCard({ inline, source }: Props) {
   const { profile } = useProfile();
   const { hasCreateAccount } = useFeatures();

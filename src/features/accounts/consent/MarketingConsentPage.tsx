@@ -19,7 +19,7 @@ import { acceptMarketingConsent, declineMarketingConsent } from './marketingCons
 
 const RATIO = 1.36;
 
-/** Cut at its lower edge where there is too little room for it. */
+/** The illustration is cut off at the bottom if there is too little space. */
 function ConsentIllustration({ maxHeight }: { maxHeight: number }) {
   const { width } = useViewport();
   const height = Math.min(maxHeight, width / RATIO);

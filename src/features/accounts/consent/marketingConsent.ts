@@ -7,13 +7,12 @@ const finish = (granted: boolean, source: string) => {
   void analytics.track('marketing_consent_result', { granted, source });
 };
 
-/** The user agrees to marketing mails. */
 export async function acceptMarketingConsent(source: string) {
   await answerOnboarding({ consent: true });
   finish(true, source);
 }
 
-/** Users have not agreed by default, so the service needn't be told. */
+/** Only tracks the answer: no consent is the default, so the service needn't be told. */
 export async function declineMarketingConsent(source: string) {
   finish(false, source);
 }

@@ -9,7 +9,7 @@ interface Props {
   setEmail: (email: string) => void;
   invalid: boolean;
   onSubmitEditing?: () => void;
-  /** The field that the return key goes on to. */
+  /** The field that the return key moves to. */
   next?: RefObject<{ focus: () => void } | null>;
 }
 

@@ -8,13 +8,13 @@ interface Props {
   /** Under the title. */
   body?: ReactNode;
   children: ReactNode;
-  /** Follows what is typed, at the lower edge where there is room. */
+  /** Shown below the fields; at the bottom edge if there is enough space. */
   footer?: ReactNode;
   /** Over the page, in a corner. */
   headerButton?: ReactNode;
 }
 
-/** The layout of the pages on which an account is created, opened or recovered. */
+/** The layout of the pages for creating an account, signing in and resetting a password. */
 export function AccountPage({ titleTr, body, children, footer, headerButton }: Props) {
   return (
     <Container fill inline="bg:@primaryColorLight">

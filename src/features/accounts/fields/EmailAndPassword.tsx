@@ -13,7 +13,7 @@ interface Props {
   /** While it runs, the caller sets `loading`. */
   commit: (email: string, password: string) => unknown;
   loading: boolean;
-  /** Another way of signing in runs. */
+  /** Another sign-in method is running. */
   disabled?: boolean;
   cta?: TextKey;
   /** Opens the page for a forgotten password; absent where an account is created. */

@@ -12,7 +12,7 @@ import { centred, fill, keepFilled, toRegion, type Placement } from './cropping'
 
 type Props = ModalOptionProps & {
   photo: Photo;
-  /** The proportions that are wanted. */
+  /** The required aspect ratio. */
   target: Size;
   /** Called without a region when the user cancels. */
   onDone: (region?: Region) => void;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 10 },
 });
 
-/** Asks which part of a photo to keep; undefined when the user cancels. */
+/** Lets the user choose the part of a photo to keep; undefined if they cancel. */
 export function useCropPhoto() {
   const { show, hide } = useModalManager();
   return useCallback(
@@ -84,7 +84,7 @@ export function useCropPhoto() {
   );
 }
 
-/** Lets the photo be moved and enlarged behind the frame: by fingers, or by a double tap of the mouse. */
+/** Lets the user move and zoom the photo behind the frame, with the fingers or by a double click. */
 function useCropGesture(shown: Size, frame: Size) {
   const placement = useSharedValue(centred);
   const { width, height } = shown;

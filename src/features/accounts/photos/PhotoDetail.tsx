@@ -1,7 +1,7 @@
 import { Container, HeaderButton, Image } from '@/components';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
-/** One photo, whole and as large as the screen. */
+/** A single photo, uncropped and as large as the screen. */
 export function PhotoDetail() {
   const { photo } = useParams<'PhotoDetail'>();
   const { goBack } = useScreenNavigation();

@@ -14,7 +14,7 @@ import { usePickPhoto } from './usePickPhoto';
 interface PhotoUploadContextValue {
   /** A photo is being uploaded or deleted. */
   loading: boolean;
-  /** `source` names for the analytics where the edit begins. */
+  /** `source` is where the edit began, for analytics. */
   editUserAvatar: (source: string) => void;
   editCouplePhoto: (source: string) => void;
 }

@@ -1,6 +1,9 @@
 import type { Region, Size } from '@/services/photos';
 
-/** How the photo lies behind the frame: moved by points, enlarged from where it just fills it. */
+/**
+ * The photo's position behind the frame: its offset in points, and its zoom
+ * relative to just filling the frame.
+ */
 export interface Placement {
   x: number;
   y: number;
@@ -9,9 +12,9 @@ export interface Placement {
 
 export const centred: Placement = { x: 0, y: 0, zoom: 1 };
 
-const MOST_ZOOM = 5;
+const MAX_ZOOM = 5;
 
-/** The size at which the photo just fills the frame. */
+/** The smallest size at which the photo fills the frame. */
 export function fill(photo: Size, frame: Size): Size {
   'worklet';
   const scale = Math.max(frame.width / photo.width, frame.height / photo.height);
@@ -23,10 +26,10 @@ const within = (value: number, most: number) => {
   return Math.max(-most, Math.min(most, value));
 };
 
-/** The nearest placement that leaves no part of the frame empty. */
+/** The nearest placement at which the photo fills the whole frame. */
 export function keepFilled(shown: Size, frame: Size, { x, y, zoom }: Placement): Placement {
   'worklet';
-  const allowed = Math.max(1, Math.min(MOST_ZOOM, zoom));
+  const allowed = Math.max(1, Math.min(MAX_ZOOM, zoom));
   return {
     x: within(x, (shown.width * allowed - frame.width) / 2),
     y: within(y, (shown.height * allowed - frame.height) / 2),

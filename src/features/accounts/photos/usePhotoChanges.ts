@@ -8,7 +8,7 @@ import { t } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import type { PhotoFile } from '@/services/photos';
 
-/** All that the two kinds of photo differ in. Sizes are in pixels. */
+/** The differences between the two kinds of photo. Sizes are in pixels. */
 export const photoKinds = {
   profile: {
     field: 'userImg',
@@ -38,10 +38,10 @@ export const photoKinds = {
 
 export type PhotoKind = (typeof photoKinds)[keyof typeof photoKinds];
 
-/** How many changes of each photo have begun: only the result of the latest one is shown. */
-const begun = { userImg: 0, coupleImg: 0 };
+/** The number of changes started for each photo. Only the result of the latest one is shown. */
+const changeCounts = { userImg: 0, coupleImg: 0 };
 
-/** Puts photos into the profile and takes them out; the screens show either at once. */
+/** Adds and deletes profile photos. Optimistic: the screens show the change at once. */
 export function usePhotoChanges() {
   const analytics = useAnalytics();
   const { updateProfile, deleteProfilePhoto, deleteCouplePhoto } = useProfile();
@@ -58,13 +58,13 @@ export function usePhotoChanges() {
     const upload = ({ field, ...kind }: PhotoKind, file: PhotoFile, source: string) =>
       during(async () => {
         const before = store.getState().profile[field];
-        const own = (begun[field] += 1);
+        const own = (changeCounts[field] += 1);
         const local = { url: file.uri, blurHash: '' };
         await updateProfile({ [field]: local });
         const { data } = await kind.upload(file.uri, file.name, file.type);
         const isShown = store.getState().profile[field] === local;
-        // A refresh of the profile may have brought the old photo back meanwhile.
-        if (begun[field] === own && (data || isShown))
+        // A refresh of the profile may have restored the old photo in the meantime.
+        if (changeCounts[field] === own && (data || isShown))
           await updateProfile({ [field]: data ?? before });
         if (data) analytics.track(kind.uploaded, { source });
         else showError(t(kind.uploadErrorTr));
@@ -72,7 +72,7 @@ export function usePhotoChanges() {
 
     const remove = (kind: PhotoKind) =>
       during(async () => {
-        begun[kind.field] += 1;
+        changeCounts[kind.field] += 1;
         const operation = kind.field === 'userImg' ? deleteProfilePhoto : deleteCouplePhoto;
         if (await operation()) analytics.track(kind.deleted);
         else showError(t(kind.deleteErrorTr));

@@ -26,7 +26,7 @@ function showPermissionAlert(origin: PhotoOrigin) {
   );
 }
 
-/** Resolves to a file of the wanted size; undefined when the user cancels or refuses access. */
+/** Lets the user pick and crop a photo. Undefined if they cancel or refuse access. */
 export function usePickPhoto() {
   const crop = useCropPhoto();
   return useCallback(

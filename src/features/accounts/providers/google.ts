@@ -18,7 +18,7 @@ export async function signIn(): Promise<AuthResult> {
   }
 }
 
-/** The next sign-in asks again which account to take. */
+/** After this, the next sign-in asks again which account to use. */
 export async function signOut() {
   try {
     await google.signOut();

@@ -15,7 +15,7 @@ export async function signInWithCredential(
 
 const codes: readonly (string | undefined)[] = Object.values(FirebaseErrors);
 
-/** Tells the accounts' own failures, which know when not to be logged, from those of a provider. */
+/** Logs failures of the authentication service by its own rules, and those of Google or Apple always. */
 export function logSignInFailure(thrown: unknown, provider: string) {
   const failure = toFailure(thrown);
   const message = `Could not sign in with ${provider}`;

@@ -10,8 +10,8 @@ import { runLater } from '@/lib/utils';
 import { refreshUserSession, refreshUserState } from './initUser';
 
 /**
- * Renews the session when a signed-in user has started the app, and restores a lost profile. The first frame
- * comes before: renewing loads the accounts library.
+ * Renews the session after the start, and restores the profile if it was lost. This happens after the first
+ * frame, because it loads the large accounts library.
  */
 export const UserInitializer = memo(function UserInitializer({
   children,
@@ -20,7 +20,7 @@ export const UserInitializer = memo(function UserInitializer({
 }) {
   const { setProfile } = useProfile();
   const renew = () =>
-    // Without an identity there is nothing to renew; `useAuthStateMonitor` reports that.
+    // Does nothing without a signed-in user, which `useAuthStateMonitor` handles.
     refreshUserState()
       .then(({ profile }) => {
         if (profile && !store.getState().profile.userId) setProfile(profile);
@@ -41,11 +41,11 @@ export function useUserRefresh() {
     const profile = response?.profile;
     if (!profile) return;
     await refreshServices(profile, user);
-    // The whole profile, as a partner who has left is only missing from it. Another user may have signed in
-    // by now.
+    // Replace the whole profile, as a partner who has left is simply missing in the new one. Check the user
+    // again, as another one may have signed in.
     if (store.getState().profile.userId === userId) setProfile(profile);
   };
-  // One that fails changes nothing, and the next return tries again.
+  // Ignore failures: it is tried again when the app next returns to the foreground.
   useOnRestart(() => void refresh().catch(() => undefined));
 }
 

@@ -4,7 +4,7 @@ import { getPlainStore } from '@/services/storage';
 
 const KEY = 'device.id';
 
-/** Browsers have no id of their own, so a random one is kept until the user signs out. */
+/** Browsers have no device id, so a random one is stored until the user signs out. */
 export async function getUniqueId() {
   const known = getPlainStore().getString(KEY);
   const id = known ?? randomUUID();

@@ -1,4 +1,4 @@
-// What the app needs from its start on, apart from the pages, which load when they are shown.
+// Only what the app needs from the start. The pages are loaded when they are shown.
 export { beforeSignOut, useResetApp, useSignOut } from './useSignOut';
 export { useAuthStateMonitor } from './useAuthStateMonitor';
 export { useRefreshUser, UserInitializer, useUserRefresh } from './UserInitializer';

@@ -75,7 +75,7 @@ const NONE = 'none';
 
 const fullVersion = () => [appVersion(), nativeBuildVersion].filter(Boolean).join('.');
 
-/** What the REST service is told of the device. */
+/** The device's data for the REST service. */
 async function deviceInfo(): Promise<DeviceInfo> {
   const token = getPushToken().catch(() => NONE);
   const [uniqueId, pushToken] = await Promise.all([
@@ -94,7 +94,7 @@ async function deviceInfo(): Promise<DeviceInfo> {
   };
 }
 
-/** What it is told of the user, with their ids at outside services. */
+/** The user's data for the REST service, with their ids in the outside services. */
 const userInfo = async (userId: string): Promise<ClientUserInfo> => ({
   userId,
   email: getCurrentEmail(),

@@ -4,8 +4,8 @@ import { identityService } from '@/services/identity';
 const KEY = ItemKeys.unfinishedSignUp;
 
 /**
- * When the reply to a sign-up is lost, the service knows the user already: only this note tells that they
- * are new.
+ * Remembers that a sign-up has begun. If its reply is lost, the service already knows the user, and
+ * only this shows that they are new.
  */
 export const beginSignUp = (userId: string) => setItem(KEY, userId);
 
@@ -16,8 +16,8 @@ export function isSignUpUnfinished() {
   return userId !== null && userId === identityService.getCurrent()?.uid;
 }
 
-/** The address typed so far: kept over a restart, and when the data of the user before is removed. */
+/** The address typed so far. It survives a restart, and also the removal of the former user's data. */
 export const TYPED_EMAIL = 'typed_email';
 
-/** After a sign-in, the next user of the device mustn't read it. */
+/** Call it after the sign-in, so that the next user of the device can't see the address. */
 export const forgetTypedEmail = () => removeItem(TYPED_EMAIL);

@@ -28,7 +28,7 @@ export function useAuthStateMonitor() {
     let stop = () => {};
     const start = setTimeout(() => {
       stop = identityService.onChange(identity => {
-        // Some reports come in bursts, of which only the last one counts.
+        // Some changes are reported several times in a row. Only the last one counts.
         clearTimeout(checkTimer);
         checkTimer = setTimeout(() => check(identity), BURST_MS);
       });

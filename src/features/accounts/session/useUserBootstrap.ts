@@ -30,7 +30,10 @@ import * as apple from '../providers/apple';
 import * as google from '../providers/google';
 import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
 
-/** The welcome can do without: its code comes with the first sign-in, or not at all without a network. */
+/**
+ * The welcome page doesn't need this code, so it is loaded with the first
+ * sign-in. That fails without a network.
+ */
 const loadSession = () =>
   import('./initUser').catch(error => {
     logError(error, 'Could not load what signs in');
@@ -70,7 +73,7 @@ export function useUserBootstrap() {
         ? await registerNewUser(result, { ...session, hasLocalisation, fetchVariants })
         : { ...(await session.refreshUserState()), onboarding: undefined };
       if (profile) setProfile(profile);
-      // For a new user, or on a new phone, not even the pairing code is known then.
+      // For a new user or on a new phone the profile is still unknown, so the sign-in has failed.
       else if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       endSignUp();
@@ -115,7 +118,7 @@ async function registerNewUser(
   return { profile, onboarding };
 }
 
-/** Every way to sign in, with the bootstrap that follows it. */
+/** Every sign-in method, including the steps that follow it. */
 export function useSignUpOrSignIn() {
   const bootstrap = useUserBootstrap();
   return useMemo(

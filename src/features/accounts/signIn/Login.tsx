@@ -68,7 +68,7 @@ interface LoginBaseProps {
   resetPassword: () => void;
   source: string;
   hideSignupButton?: boolean;
-  /** Drawn over the page; it learns whether a sign-in runs. */
+  /** Shown over the page. `isBusy` says whether a sign-in is running. */
   headerButton?: (isBusy: boolean) => ReactNode;
 }
 

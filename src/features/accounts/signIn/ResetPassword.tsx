@@ -55,7 +55,7 @@ function ResetPasswordBase({ onCompleted, headerButton }: ResetPasswordBaseProps
   );
 }
 
-/** The form as a screen of its own. */
+/** The form as a separate screen. */
 export function ResetPassword() {
   const { goBack } = useScreenNavigation();
   return (

@@ -15,8 +15,8 @@ import { LoginBase } from './Login';
 import { ResetPasswordModal } from './ResetPassword';
 import type { SignInOutcome } from './signInOutcome';
 
-/** Blocks every way back until the user is signed in, since no screen behind this one would work. */
-function useStayHere(isRequired: boolean) {
+/** Disables the back button until the user has signed in, since none of the other screens would work. */
+function useBlockBackButton(isRequired: boolean) {
   const navigation = useNavigation();
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isRequired });
@@ -27,13 +27,13 @@ function useStayHere(isRequired: boolean) {
   }, [navigation, isRequired]);
 }
 
-/** Asks users whose session has ended to sign in again, over the app they were using. */
+/** Asks users whose session has ended to sign in again, on top of the current screen. */
 export function SessionExpiredLogin() {
   const { source = '', hideCloseButton } = useParams<'Login'>();
   const { goBack } = useScreenNavigation();
   const returnToApp = useReturnToApp();
   const [isResetting, setResetting] = useState(false);
-  useStayHere(Boolean(hideCloseButton));
+  useBlockBackButton(Boolean(hideCloseButton));
 
   const leaveReset = () => {
     setResetting(false);

@@ -15,7 +15,7 @@ import type { BootstrapResult } from '../session/useUserBootstrap';
 
 export type SignInMethod = 'email' | 'google' | 'apple';
 
-/** What a sign-in passes to the page that shows it. `onboarding` is there for new users only. */
+/** The result of a sign-in for the page that started it. `onboarding` is only set for new users. */
 export interface SignInOutcome {
   isNewUser: boolean;
   profile?: ProfileRecord;
@@ -58,7 +58,7 @@ export const accountAlreadyExists = alert('account_exists');
 export const invalidPassword = alert('invalid_password');
 
 interface Alerts {
-  /** The alert for each code that has one of its own. */
+  /** Alerts for certain error codes. */
   alerts: Partial<Record<string, () => void>>;
   otherwise: () => void;
   /** Names the caller in the analytics. */
@@ -67,7 +67,7 @@ interface Alerts {
   missing: string;
 }
 
-/** Tells the user why they aren't signed in. Network failures get the general alert. */
+/** Shows why the sign-in failed. Network failures have a common alert. */
 export function useFailureAlert({ alerts, otherwise, source, missing }: Alerts) {
   const showErrorAlert = useShowErrorAlert();
   return useCallback(

@@ -6,10 +6,10 @@ import { android, ios } from '@/lib/config';
 import type { SignInMethod } from '../signIn/signInOutcome';
 
 /** The sign-in that runs now; `all` while an earlier session is restored. */
-type RunningWay = SignInMethod | 'all' | undefined;
+type RunningSignIn = SignInMethod | 'all' | undefined;
 
 /** Only one sign-in runs at a time: the other buttons are disabled. */
-export const buttonState = (running: RunningWay, method: SignInMethod) => {
+export const buttonState = (running: RunningSignIn, method: SignInMethod) => {
   const loading = running === method || running === 'all';
   return { loading, disabled: running !== undefined && !loading };
 };
@@ -18,7 +18,7 @@ interface Props {
   method: SignInMethod;
   icon: IconName;
   tr: TextKey;
-  running: RunningWay;
+  running: RunningSignIn;
   onPress: () => void;
   testID?: string;
 }
@@ -45,9 +45,9 @@ interface SignupActions {
   onGoogle: () => void;
 }
 
-type SignupButtonsProps = SignupActions & { running: RunningWay };
+type SignupButtonsProps = SignupActions & { running: RunningSignIn };
 
-/** Each phone offers the provider that its user has an account with. */
+/** Apple on iOS and Google on Android, where users have such an account. */
 export function SignupButtons({ running, onEmail, onApple, onGoogle }: SignupButtonsProps) {
   return (
     <Column inline="mh:20">
@@ -83,12 +83,12 @@ export function SignupButtons({ running, onEmail, onApple, onGoogle }: SignupBut
 }
 
 interface LoginLinkProps {
-  running: RunningWay;
+  running: RunningSignIn;
   color: string;
   onPress: () => void;
 }
 
-/** For those who have an account, in the corner of the welcome page. */
+/** For users who already have an account. Shown in the corner of the welcome page. */
 export const LoginLink = ({ running, color, onPress }: LoginLinkProps) => (
   <Row inline="jc:flex-end mh:10">
     <Button
@@ -101,5 +101,5 @@ export const LoginLink = ({ running, color, onPress }: LoginLinkProps) => (
   </Row>
 );
 
-/** Both layouts of the welcome page offer the same. */
-export type WelcomeProps = SignupActions & { running: RunningWay; onLogin: () => void };
+/** The props of both layouts of the welcome page. */
+export type WelcomeProps = SignupActions & { running: RunningSignIn; onLogin: () => void };

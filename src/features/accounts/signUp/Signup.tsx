@@ -11,7 +11,7 @@ import { useSignUp } from './useSignUp';
 
 type Props = Partial<PageProps> & { onAccountCreated: (outcome: SignInOutcome) => unknown };
 
-/** The page of the onboarding for those who have no account yet. */
+/** The onboarding page for users without an account. */
 export function Signup({ onAccountCreated, isVisible, next, previous }: Props) {
   const { signUpOrSignInWithEmail } = useSignUpOrSignIn();
   const { running, signUp } = useSignUp({ onSignedIn: onAccountCreated, next });
@@ -36,7 +36,6 @@ type CreateAccountPageProps = Pick<
   headerButton?: ReactNode;
 };
 
-/** Creates an account with an address and a password. */
 export const CreateAccountPage = ({ headerButton, ...form }: CreateAccountPageProps) => (
   <AccountPage
     titleTr="accounts.create_account_title2"

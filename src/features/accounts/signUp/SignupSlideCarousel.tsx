@@ -61,7 +61,7 @@ const slides: Slide[] = [
   },
 ];
 
-/** Shows what the app is good for on three slides that advance by themselves. */
+/** Three slides that present the app and advance automatically. */
 export function SignupSlideCarousel({ height }: { height: number }) {
   const { width } = useViewport();
   const carousel = useRef<CarouselHandle>(null);

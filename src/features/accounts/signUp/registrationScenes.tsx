@@ -27,7 +27,7 @@ const SmallLogo = ({ at: [x = 0, y = 0] }: { at: number[] }) => (
   </G>
 );
 
-/** A scene, cut off at the edge of its violet ground. */
+/** A picture that is cut off at the edge of its violet background. */
 function RegistrationScene({ name, scene }: RegistrationSceneProps) {
   const { width, ground, art, logo } = scene;
   const mask = `${name}-ground`;
@@ -88,7 +88,7 @@ const transformOf = ({ at, rotate, scale }: Group) =>
     .filter(Boolean)
     .join(' ');
 
-/** Draws a tree of groups and outlines; lines have round ends. */
+/** Draws a tree of groups and paths. Lines have round ends. */
 const Drawing = ({ nodes }: { nodes: Drawn[] }) =>
   nodes.map((node, index) =>
     'd' in node ? (

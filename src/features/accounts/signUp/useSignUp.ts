@@ -22,7 +22,7 @@ const emailFailures = {
   alerts: {
     [FirebaseErrors.InvalidEmail]: invalidEmail,
     [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
-    // An address that has an account is signed in: what fails then is the password.
+    // If the address has an account, this tries to sign in. Then it is the password that was wrong.
     [FirebaseErrors.WrongPassword]: accountAlreadyExists,
     [FirebaseErrors.InvalidCredential]: accountAlreadyExists,
   },
@@ -43,7 +43,7 @@ interface Options {
   next?: () => void;
 }
 
-/** Leads a new user on to the onboarding, and welcomes back those who had an account already. */
+/** Continues with the onboarding for new users, and greets those who already had an account. */
 export function useSignUp({ onSignedIn, next }: Options) {
   const t = useTranslation();
   const { info } = useAlert();
@@ -59,7 +59,7 @@ export function useSignUp({ onSignedIn, next }: Options) {
         next?.();
         trackSignIn(result.isNewUser, SOURCE, method);
         const notice = result.isNewUser ? 'toast_account_created' : 'toast_logged_in';
-        // The page that has come meanwhile can be skipped from its header.
+        // The next page is shown by now. The alert must not cover the button in its header that skips it.
         info(t(`accounts.${notice}`), undefined, undefined, { besideHeader: true });
       } else if (method === 'email') showEmailFailure(result);
       else if (!isCancelled(result.error)) showProviderFailure(result);

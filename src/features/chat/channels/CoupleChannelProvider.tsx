@@ -45,13 +45,16 @@ export function useCoupleChannelId() {
   return { channelId: isTwained && !isOfOthers ? data?.channelId : undefined };
 }
 
-/** The client tells of its first connection too; after a later one the channel may have to be found again. */
+/**
+ * Finds the channel again after a reconnect, in case that is necessary. The event
+ * for the first connection is ignored.
+ */
 function useRecoverConnection(reconnect: () => void) {
   const [connections, setConnections] = useState(0);
   useChatEventListener(['connection.changed', 'connection.recovered'], ({ online }) => {
     if (online) setConnections(count => count + 1);
   });
-  // Begins anew when the couple changes meanwhile.
+  // Restarts if the couple changes in the meantime.
   useEffect(() => {
     if (connections < 2) return;
     const timer = setTimeout(reconnect, RECOVERY_WAIT_MS);
@@ -59,7 +62,9 @@ function useRecoverConnection(reconnect: () => void) {
   }, [connections, reconnect]);
 }
 
-/** What was typed and not sent yet, for this couple. Typing redraws nothing. */
+/**
+ * The text that was typed but not sent, by couple. Kept in a ref, so that typing doesn't rerender anything.
+ */
 function useDraft() {
   const { coupleId } = useCurrentPairing();
   const drafts = useRef<Record<string, string>>({});

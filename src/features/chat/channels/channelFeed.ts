@@ -5,7 +5,7 @@ import type { ChatMessageRecord } from './hiddenMessages';
 
 interface Feed {
   listeners: Set<() => void>;
-  /** Absent when it has to be read again. */
+  /** Undefined if they have to be read from the client again. */
   messages?: ChatMessageRecord[];
   stop?: () => void;
 }
@@ -19,7 +19,7 @@ function feedOf(channel: Channel): Feed {
   return feed;
 }
 
-/** The client changes its list in place, so everybody gets a new copy after each change. */
+/** The client changes its list in place. So copy it after each change, for React to notice. */
 export function refreshFeed(channel: Channel) {
   const feed = feedOf(channel);
   feed.messages = undefined;
@@ -33,7 +33,7 @@ function follow(channel: Channel) {
       if (message || type === 'channel.truncated') refresh();
     }),
   ];
-  // Pages of older messages, and what is loaded after a break.
+  // Sent when older messages were loaded, and after a reconnect.
   if (!channel.disconnected) {
     const client = channel.getClient();
     subscriptions.push(client.on('channels.queried', refresh));

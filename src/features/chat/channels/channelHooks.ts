@@ -6,7 +6,7 @@ import { useEffectEvent } from '@/lib/hooks';
 import { useChannelFeed } from './channelFeed';
 import { isCounted, isTwainedSystemMessage } from './hiddenMessages';
 
-/** Hears the events of one channel. Only the first list of types counts. */
+/** Subscribes to events of one channel. Later changes of `types` are ignored. */
 export function useChannelEventListener(
   channel: Channel | undefined,
   types: EventTypes[],
@@ -20,7 +20,7 @@ export function useChannelEventListener(
   }, [channel, first]);
 }
 
-/** The messages that count, oldest first: what people wrote, and what the service tells them. */
+/** The visible messages, oldest first: those that people wrote and the service's notifications. */
 export function useChannelMessages(channel: Channel | undefined) {
   const all = useChannelFeed(channel);
   const messages = useMemo(() => (channel ? all.filter(isCounted) : undefined), [channel, all]);
@@ -28,7 +28,7 @@ export function useChannelMessages(channel: Channel | undefined) {
   return { messages, count: messages?.length, getLastMessage };
 }
 
-/** Ends with the first message that is shown, even before the list has been read again. */
+/** Becomes false with the first visible message, even before the list has been read again. */
 export function useIsChannelEmpty(channel: Channel | undefined): boolean {
   const { count } = useChannelMessages(channel);
   const [hasNew, setHasNew] = useState(false);
@@ -45,7 +45,7 @@ const READ_EVENTS = [
   'notification.mark_read',
 ] as const;
 
-/** Nothing instead of zero, and while the channel has only messages for the app itself. */
+/** Undefined instead of 0, and while the channel contains only hidden messages. */
 export function useChannelUnreadCount(channel: Channel | undefined): number | undefined {
   const { count } = useChannelMessages(channel);
   const subscribe = useCallback(

@@ -14,7 +14,7 @@ export type AnyMessage = (LocalMessage | MessageResponse) & ServiceFields;
 const isTwainedSystemSilentMessage = ({ silent, text }: AnyMessage) =>
   silent === true && text === 'system_silent_message';
 
-/** The app greets the new couple in its own words. */
+/** The service greets a new couple with this message. The app shows its own greeting instead. */
 const isCoupleChatPairingMessage = ({ silent, text }: AnyMessage) =>
   silent === true && Boolean(text?.endsWith('! \u2764\uFE0F'));
 

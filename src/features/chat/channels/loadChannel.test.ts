@@ -4,7 +4,7 @@ import { reportNetwork } from '@tests/network';
 
 import { loadOlder } from './loadChannel';
 
-/** A channel whose service fails as often as told, and then has one more page. */
+/** A channel whose service fails this many times and then has one more page. */
 function aChannel(failures: number) {
   const asked: string[] = [];
   const state = { messages: [{ id: 'c' }], messagePagination: { hasPrev: true } };
@@ -24,7 +24,7 @@ test('older messages are asked for until they come, at once when the network is 
   const loading = loadOlder(channel, new AbortController().signal);
   await jest.advanceTimersByTimeAsync(180_000);
   expect(asked).toHaveLength(9);
-  // Meanwhile a gap was filled further up.
+  // In the meantime older messages have been loaded.
   state.messages.unshift({ id: 'a' });
   reportNetwork(false);
   reportNetwork(true);

@@ -2,20 +2,20 @@ import type { Channel, StreamChat } from 'stream-chat';
 
 import { logError } from '@/core/logging';
 
-import { nextChance } from '../client/chances';
+import { waitToRetry } from '../client/waitToRetry';
 
-/** As many as are kept for reading without a connection. */
+/** The same number of messages is stored for reading offline. */
 export const FIRST_PAGE = 100;
 const OLDER_PAGE = 50;
 const TRIES = 6;
-const LONGEST_WAIT_MS = 32_000;
+const MAX_WAIT_MS = 32_000;
 
 async function retry<T>(task: () => Promise<T>, signal: AbortSignal, most = TRIES): Promise<T> {
   for (let tries = 1; ; tries += 1) {
     try {
       return await task();
     } catch (error) {
-      if (tries < most) await nextChance(signal, Math.min(2 ** tries * 1000, LONGEST_WAIT_MS));
+      if (tries < most) await waitToRetry(signal, Math.min(2 ** tries * 1000, MAX_WAIT_MS));
       if (tries === most || signal.aborted) throw error;
     }
   }
@@ -32,16 +32,18 @@ async function findChannel(client: StreamChat, channelId: string): Promise<Chann
   return channel;
 }
 
-/** Finds the channel with its latest messages; what happens in it is heard from a moment later on. */
+/**
+ * Loads a channel with its latest messages. Its events only arrive a little later, when it is being watched.
+ */
 export async function loadChannel(client: StreamChat, channelId: string, signal: AbortSignal) {
   const channel = await retry(() => findChannel(client, channelId), signal);
   retry(() => channel.watch({ presence: true }), signal).catch(() => {
-    // The next connection watches it anew.
+    // The channel is watched again after the next reconnect.
   });
   return channel;
 }
 
-/** Tries until the next page is there, since the list asks for it only once. */
+/** Retries until the next page is loaded, since the list asks for it only once. */
 export const loadOlder = (channel: Channel, signal: AbortSignal) =>
   retry(
     async () => {
@@ -60,8 +62,8 @@ async function loadAllAfter(channel: Channel, id: string): Promise<void> {
 }
 
 /**
- * After a break the client loads the newest few messages only: what came before them would be missing for good,
- * and what changed further up would look as before. Returns what ends it.
+ * After a reconnect the client loads only the latest few messages. This loads the others that were missed,
+ * and refreshes those that may have changed. Returns a function that stops it.
  */
 export function fillGaps(channel: Channel): () => void {
   const client = channel.getClient();

@@ -10,7 +10,7 @@ import type { ChatMessageRecord } from './hiddenMessages';
 import { FIRST_PAGE } from './loadChannel';
 
 const PREFIX = 'chat_messages_';
-/** Under it the list of conversations keeps what it shows of their chats, beside the couple's id. */
+/** The cache key for what the list of conversations shows of their chats, with the couple's id. */
 export const CHAT_LIST_KEY = 'chat_list';
 const WRITE_AFTER_MS = 500;
 
@@ -21,7 +21,7 @@ interface Copy {
 
 const isOfCouple = (key: string) => key.startsWith(PREFIX) || key === CHAT_LIST_KEY;
 
-/** What a message is drawn from; the client's own bookkeeping would be most of the text. */
+/** The fields that are needed to show a message. The client's own data would take up most of the space. */
 const FIELDS = [
   'id',
   'type',
@@ -65,7 +65,7 @@ export function useKeepOfflineCopy(channel: Channel | undefined) {
     pending.add(channel);
     setTimeout(() => {
       pending.delete(channel);
-      // The user has signed out or parted from the partner meanwhile.
+      // The user may have signed out or left the partner in the meantime.
       if (channel.disconnected || getPresentCouple() !== coupleId) return;
       const latest = messagesOf(channel).slice(-FIRST_PAGE).map(toStored);
       cache.set(PREFIX + channel.id, { data: { coupleId, messages: latest } satisfies Copy });
@@ -82,7 +82,7 @@ export function useOfflineCopy(channelId: string | undefined): ChatMessageRecord
   );
 }
 
-/** Nothing of a former couple's talk stays on the device. */
+/** Deletes the stored chats of a former couple. */
 export function useForgetFormerChats() {
   const { isTwained, coupleId } = useCurrentPairing();
   const cache = useApiCache();

@@ -15,7 +15,7 @@ interface Outcome {
   error?: unknown;
 }
 
-/** A channel of the couple, kept up to date. The label names the caller in the logs. */
+/** Loads a channel of the couple and keeps it up to date. `label` is the caller's name in the logs. */
 export function useChannel(channelId: string | undefined, label: string) {
   const { isTwained } = useCurrentPairing();
   const { chatClient, isConnected } = useChatClient();
@@ -30,7 +30,7 @@ export function useChannel(channelId: string | undefined, label: string) {
     const finish = (changes: Outcome) => {
       if (chain.signal.aborted) return;
       loading.current = undefined;
-      // A channel that can't be loaded again is still of use.
+      // Keep the loaded channel, which is still usable when reloading fails.
       setOutcome(before => ({
         channel: before.channelId === channelId ? before.channel : undefined,
         channelId,
@@ -50,7 +50,7 @@ export function useChannel(channelId: string | undefined, label: string) {
 
   useEffect(() => {
     reconnect();
-    // What is still on its way belongs to another channel or user.
+    // Ignore the pending result, which belongs to another channel or user.
     return () => {
       loading.current?.abort();
       loading.current = undefined;

@@ -39,7 +39,7 @@ const ChatInAppNotificationsStatusContext = createContext(ChatInAppNotifications
 export const useChatInAppNotificationsStatus = () =>
   useContext(ChatInAppNotificationsStatusContext);
 
-/** Hears the events of all channels. Only the first list of types counts. */
+/** Subscribes to events of all channels. Later changes of `types` are ignored. */
 export function useChatEventListener(types: EventTypes[], handler: (event: Event) => void) {
   const { chatClient } = useChatClient();
   const [first] = useState(types);
@@ -60,7 +60,7 @@ async function load(): Promise<ChatClientModule> {
   try {
     return await import('./chatClient');
   } catch (error) {
-    // In a browser the code comes over the network.
+    // In a browser the code comes over the network, so loading can fail.
     logError(error, 'Could not load the chat');
     await sleep(RETRY_MS);
     return load();
@@ -71,7 +71,7 @@ async function load(): Promise<ChatClientModule> {
 const loadChatClient = () =>
   (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
 
-/** The connection ends while its user may still speak for themselves. */
+/** Closes the chat connection before the sign-out, while the user's token is still valid. */
 export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
 
 /** The client for the signed-in user. Its code is large, and no first screen waits for it. */
@@ -81,7 +81,7 @@ function useClientOf(userId: string, name: string) {
   const getName = useEffectEvent(() => name);
 
   useEffect(() => {
-    // A build that knows no chat service has no chat.
+    // Without a key for the chat service, this build has no chat.
     if (!STREAM.API_KEY) return;
     let isCurrent = true;
     void loadChatClient().then(module => {
@@ -95,7 +95,7 @@ function useClientOf(userId: string, name: string) {
   return { chatClient, isConnected: Boolean(userId) && connectedId === userId };
 }
 
-/** Several screens can pause the alerts, and the last one that goes lets them come again. */
+/** Counts how many screens pause the alerts. They continue when the last one has closed. */
 function usePauses() {
   const [pauses, setPauses] = useState(0);
   const pauseInAppNotifications = useCallback(() => setPauses(count => count + 1), []);
@@ -119,7 +119,8 @@ export function ChatClientProvider({ children }: { children: ReactNode }) {
   return (
     <ChatClientContext.Provider value={value}>
       <ChatInAppNotificationsStatusContext.Provider value={status}>
-        {/* The user is known once connected, and with it how much is unread. */}
+        {/* Pass the client on only when it is connected, as it doesn't know the
+            number of unread messages before. */}
         <RealtimeNotificationsStreamProvider
           connection={isConnected ? (chatClient as ChatConnection | undefined) : undefined}
         >

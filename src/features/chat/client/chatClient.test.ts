@@ -10,7 +10,7 @@ jest.mock('@/core/logging', () => ({
   logError: jest.fn(),
 }));
 
-/** Connects as long as there is a connection, and tells what it was asked to do. */
+/** A client that connects only while the service is up, and records its calls. */
 const mockService = { isUp: true, calls: [] as string[] };
 jest.mock('stream-chat', () => ({
   StreamChat: class {

@@ -7,7 +7,7 @@ import { onReconnect } from '@/services/network';
 
 import { connectUser } from './connectUser';
 
-/** Known to the filter of our logs by this very number. */
+/** An unusual number on purpose: the filter for our logs recognises the client's timeouts by it. */
 const TIMEOUT_MS = 9876;
 
 const toErrorString = (extra?: object) =>
@@ -23,7 +23,7 @@ function logger(level: string, message: string, extra?: Record<string, unknown>)
 interface Connection {
   userId: string;
   isConnected: boolean;
-  /** Who waits to hear that the user is connected. */
+  /** Called when the user is connected. */
   waiting: (() => void)[];
   abort: () => void;
 }
@@ -32,7 +32,7 @@ let client: StreamChat | undefined;
 let current: Connection | undefined;
 let disconnected: Promise<unknown> = Promise.resolve();
 
-/** The client forgets the token late: the next user has to wait for all that. */
+/** The client takes a while to forget the token, so the next user has to wait for this promise. */
 const disconnect = () => {
   disconnected = Promise.allSettled([disconnected, client?.disconnectUser()]);
   return disconnected;
@@ -42,23 +42,23 @@ async function reopen(chat: StreamChat) {
   if (!current?.isConnected) return;
   try {
     const opening = chat.openConnection();
-    // Nothing was missed on a connection that is still there.
+    // If the connection was still open, nothing was missed.
     if (!opening) return;
     await opening;
     await chat.recoverState();
   } catch (error) {
-    // The client goes on trying, and catches up by itself when it succeeds.
+    // The client keeps trying, and loads what was missed when it succeeds.
     logger('error', 'Could not reopen the chat', { error });
   }
 }
 
-/** In the background the service sends pushes instead, which it does only without a connection. */
+/** Closes the connection in the background, because the service sends pushes only to users without one. */
 function followDevice(chat: StreamChat) {
   AppState.addEventListener('change', state => {
     if (state === 'background' && current?.isConnected) void chat.closeConnection();
     if (state === 'active') void reopen(chat);
   });
-  // Phones don't tell the client, which would notice only after half a minute.
+  // On phones the client isn't told that the network is back, and would notice only after half a minute.
   onReconnect(() => chat.wsConnection?.onlineStatusChanged({ type: 'online' } as Event));
 }
 
@@ -99,7 +99,7 @@ async function switchTo({ userId, name, onUserConnected }: ChatUser, chat: Strea
   await connectUser(chat, { userId, name, onSuccess, disconnect, signal: ended.signal });
 }
 
-/** The one client of the app. It connects the given user, in place of any other. */
+/** The app's only client. Connects the given user and disconnects any other. */
 export function chatClient(user: ChatUser): StreamChat {
   client ??= createClient();
   if (user.userId && user.userId !== current?.userId) void switchTo(user, client);

@@ -4,15 +4,15 @@ import { ChatApi } from '@/core/api';
 import { logError } from '@/core/logging';
 import { sleep } from '@/lib/utils';
 
-import { nextChance } from './chances';
+import { waitToRetry } from './waitToRetry';
 
 const TRIES = 10;
 const FIRST_WAIT_MS = 250;
-const LONGEST_WAIT_MS = 10_000;
+const MAX_WAIT_MS = 10_000;
 
 const waitAfter = (tries: number) => {
   if (tries >= TRIES) return undefined;
-  return tries === 1 ? FIRST_WAIT_MS : LONGEST_WAIT_MS;
+  return tries === 1 ? FIRST_WAIT_MS : MAX_WAIT_MS;
 };
 
 interface Connecting {
@@ -20,13 +20,13 @@ interface Connecting {
   name: string;
   onSuccess: () => void;
   disconnect: () => Promise<unknown>;
-  /** Aborted when another user signs in, or nobody is signed in any more. */
+  /** Aborted when the user signs out or another one signs in. */
   signal: AbortSignal;
 }
 
 /**
- * Tries until the user is connected: some times in a row, then at each new chance. Once it has succeeded, the
- * client itself keeps the connection.
+ * Retries until the user is connected: first several times in a row, then whenever a retry is worthwhile.
+ * After that, the client itself maintains the connection.
  */
 export async function connectUser(
   client: StreamChat,
@@ -41,7 +41,7 @@ export async function connectUser(
     } catch (error) {
       if (signal.aborted) return;
       if (tries === TRIES) logError(error, '[chat client]');
-      await Promise.all([disconnect(), nextChance(signal, waitAfter(tries))]);
+      await Promise.all([disconnect(), waitToRetry(signal, waitAfter(tries))]);
     }
   }
 }
@@ -49,7 +49,7 @@ export async function connectUser(
 const TOKEN_TRIES = 3;
 const TOKEN_PAUSE_MS = 250;
 
-/** Asks our own service who the user is in the chat; nothing when it doesn't say. */
+/** Gets the user's chat token from our own service; undefined if that fails. */
 export async function chatTokenProvider(): Promise<string | undefined> {
   for (let tried = 0; tried < TOKEN_TRIES; tried += 1) {
     const { data } = await ChatApi.token();

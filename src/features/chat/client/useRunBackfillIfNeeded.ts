@@ -9,7 +9,7 @@ import { sleep } from '@/lib/utils';
 const TRIES = 9;
 const FIRST_WAIT_MS = 400;
 
-/** Has the service make the channels of a couple's older conversations, once for each couple. */
+/** Makes the service create the chat channels for a couple's earlier conversations, once per couple. */
 export function useRunBackfillIfNeeded() {
   const { isTwained, coupleId } = useCurrentPairing();
   const { settings, saveSettings } = useSettings();

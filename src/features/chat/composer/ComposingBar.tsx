@@ -17,7 +17,7 @@ function useSummary({ text, attachments, related_notification: notification }: C
   return text || (attachments?.length ? t('stream.photo') : t('stream.message_deleted'));
 }
 
-/** Above the input, with a way out. */
+/** Shown above the input, with a button to cancel. */
 export function ComposingBar({ kind, message, onCancel }: Composing & { onCancel: () => void }) {
   const summary = useSummary(message);
   return (

@@ -10,10 +10,10 @@ import { useTranslation } from '@/core/texts';
 import { useAppDimensions, useSafeDimensions, useViewport } from '@/core/theme';
 
 const HEIGHT = 308;
-/** Points in a second: a faster pull opens or closes the panel, however short it was. */
+/** In points per second. A faster swipe opens or closes the panel, however short it is. */
 const FLICK = 500;
 
-/** Stands in the place of the keyboard. Pulled up, it leaves the chat no more than the top of the screen. */
+/** A panel in place of the keyboard. When it is pulled up, it covers all but the top of the chat. */
 export function ExpandingPanel({ children }: { children: ReactNode }) {
   const t = useTranslation();
   const viewport = useViewport();
@@ -25,7 +25,7 @@ export function ExpandingPanel({ children }: { children: ReactNode }) {
   const height = useSharedValue(HEIGHT);
   const style = useAnimatedStyle(() => ({
     height: Math.min(height.get(), fullHeight),
-    // A chat below a header of its own has less room.
+    // If the chat is below another header, there is less space.
     flexShrink: 1,
   }));
   const settle = useCallback(
@@ -35,7 +35,7 @@ export function ExpandingPanel({ children }: { children: ReactNode }) {
     },
     [height, fullHeight],
   );
-  /** Browsers take the end of a pull for a press as well. */
+  /** In browsers the end of a drag also counts as a press. */
   const wasPulled = useSharedValue(false);
   const letGo = useCallback(
     (next: boolean) => {

@@ -63,7 +63,7 @@ const PAGE = 30;
 
 interface Gallery {
   assets: GalleryPage['assets'];
-  /** The user lets the app see none. */
+  /** The user has refused access to the photos. */
   isRefused: boolean;
 }
 
@@ -93,7 +93,8 @@ export function useGallery() {
     isInSettings.current = true;
     void permissions.openSettings();
   };
-  // Only then: to ask anew at every return would bring up the system's question again and again.
+  // Ask again only after the user was in the settings. Otherwise the system's dialog would
+  // appear at every return to the app.
   useOnRestart(() => {
     if (!isInSettings.current) return;
     isInSettings.current = false;

@@ -24,18 +24,18 @@ export interface Written {
 interface Props {
   draft?: string;
   composing?: Composing;
-  /** Waits while another message is edited. */
+  /** Hidden while a message is being edited. */
   hidden?: boolean;
   onDraftChange?: (text: string) => void;
   onSend: (written: Written) => void;
 }
 
-/** Phones let a field grow with its text, browsers only when told. */
+/** On phones a field grows with its text. Browsers need this style for it. */
 const growing = { fieldSizing: 'content' } as TextStyle;
 const plain = fontFamily('normal');
 
 /** The service refuses more. */
-const LONGEST = 5000;
+const MAX_LENGTH = 5000;
 
 const hasKeyboard = () =>
   Platform.OS === 'web' && window.matchMedia('(hover: hover) and (pointer: fine)').matches;
@@ -65,7 +65,7 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
     setPicking(false);
   };
 
-  /** As at every desk; a touch keyboard's return key begins a new line. */
+  /** Only with a physical keyboard. On a touch keyboard the return key begins a new line. */
   const sendOnEnter = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
     const { key, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
     if (key !== 'Enter' || shiftKey || !hasKeyboard()) return;
@@ -95,8 +95,8 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
           onFocus={() => setPicking(false)}
           placeholder={t('stream.send_a_message')}
           numberOfLines={1}
-          maxLength={LONGEST}
-          // Five lines and the room around them.
+          maxLength={MAX_LENGTH}
+          // The maximum height is five lines and the padding.
           inline="f:1 mnh:40 mxh:121 pv:8 ph:14 mh:12 br:20 bg:@light"
           style={[typography.callout, plain, growing]}
         />
@@ -116,12 +116,12 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
 
 interface Options {
   draft: string;
-  /** Whatever it becomes, the input takes the focus. */
+  /** The input gets the focus whenever this value changes. */
   focusOn: unknown;
   onChange: (text: string) => void;
 }
 
-/** The text that is being written. It lives beside the input alone, so that typing redraws nothing else. */
+/** The text being written. Its state is local to the input, so that typing doesn't rerender anything else. */
 function useTextField({ draft, focusOn, onChange }: Options) {
   const [text, setText] = useState(draft);
   const input = useRef<TextInput>(null);

@@ -83,7 +83,7 @@ export function PhotoPicker({ chosen, onChange }: Props) {
   );
 }
 
-/** Those from the list of the device's photos can be found there again. */
+/** `assetId` is only set for photos from the list of the device's photos. */
 export type ChosenPhoto = Photo & { assetId?: string };
 
 interface ChosenPhotosProps {
@@ -91,7 +91,7 @@ interface ChosenPhotosProps {
   onChange: (photos: ChosenPhoto[]) => void;
 }
 
-/** What goes out with the next message. */
+/** The photos that will be sent with the next message. */
 export const ChosenPhotos = ({ photos, onChange }: ChosenPhotosProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
     {photos.map(photo => (

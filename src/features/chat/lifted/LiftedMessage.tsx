@@ -22,7 +22,7 @@ interface Props extends Lift {
   onClosed: () => void;
 }
 
-/** A message over the dimmed chat, between the reactions to it and what can be done with it. */
+/** A message above the dimmed chat, with possible reactions above it and actions below. */
 export function LiftedMessage({
   message,
   isMine,
@@ -130,7 +130,7 @@ export function LiftedMessage({
 }
 
 interface ReactionListProps {
-  /** What the user has said so far. */
+  /** The user's current reaction. */
   chosen: string | undefined;
   onChoose: (type: string) => void;
 }

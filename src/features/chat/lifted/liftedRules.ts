@@ -13,7 +13,7 @@ export const ACTIONS: Record<MessageAction, { tr: TextKey; icon: IconName }> = {
   edit: { tr: 'stream.edit_message', icon: 'editIcon' },
 };
 
-/** What a long press offers: answers to the partner, changes of one's own words. */
+/** The actions in a message's menu: reply to the partner's, edit or delete one's own. */
 export function actionsOf(message: ChatMessageRecord, isMine: boolean): MessageAction[] {
   if (!isMine) return ['reply'];
   const isOwnText = message.type === 'regular' || message.type === 'reply';
@@ -26,12 +26,12 @@ export const canReactTo = (message: ChatMessageRecord, isMine: boolean) =>
 interface Room {
   top: number;
   bottom: number;
-  /** What stands above the message and below it. */
+  /** The heights of what is shown above and below the message. */
   above: number;
   below: number;
 }
 
-/** Where a lifted message comes to rest: in its place if it can, else as near as everything fits. */
+/** The position of the raised message: its own place if everything fits there, or else the nearest one. */
 export function placeLifted({ y, height }: LayoutRectangle, { top, bottom, above, below }: Room) {
   const highest = top + above;
   const lowest = bottom - below;

@@ -4,7 +4,10 @@ import type { AccessibilityActionEvent } from 'react-native';
 import type { BubbleFrameProps } from './bubbleFrameProps';
 import { styles } from './bubbleStyles';
 
-/** A double tap opens what the message shows; the list of actions has what a long press brings up. */
+/**
+ * A double tap opens the item or photo that the message shows. Screen readers get a list of
+ * actions in place of the long press.
+ */
 export function BubbleFrame({
   ref,
   style,

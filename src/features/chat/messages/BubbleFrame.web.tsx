@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import type { BubbleFrameProps } from './bubbleFrameProps';
 
 /**
- * Words are a button that brings up the actions for keys and screen readers; what holds buttons of its own can't be
- * one. Everybody else presses long or with the other button of the mouse, which browsers report alike. The kit's
- * way to press costs as much as all the rest of a message, and a chat has hundreds of them.
+ * A text message is a button that opens the menu, for the keyboard and screen readers. A message that
+ * contains buttons can't be one. The menu also opens on a long press or a right click, which browsers report
+ * as the same event. The kit's `Pressable` isn't used, as it would take as long to render as the rest of the
+ * message, and a chat has hundreds.
  */
 export function BubbleFrame({ ref, style, label, open, more, children }: BubbleFrameProps) {
   const isButton = Boolean(more) && !open;
@@ -17,7 +18,7 @@ export function BubbleFrame({ ref, style, label, open, more, children }: BubbleF
   const events = more && {
     onContextMenu: lift,
     ...(isButton && {
-      // Without a pointer there is no click that counts.
+      // `detail` is 0 if the click came from the keyboard or a screen reader. Ignore clicks of the mouse.
       onClick: (event: MouseEvent) => (event.detail ? undefined : lift(event)),
       onKeyDown: (event: KeyboardEvent) =>
         event.key === 'Enter' || event.key === ' ' ? lift(event) : undefined,

@@ -17,7 +17,7 @@ interface Props {
   message: ChatMessageRecord;
   isMine: boolean;
   isFirst: boolean;
-  /** What screen readers say. */
+  /** Label for screen readers. */
   label?: string;
 }
 
@@ -86,13 +86,13 @@ function MessageDeleted({ isMine }: { isMine: boolean }) {
 interface ContentProps {
   message: ChatMessageRecord;
   isMine: boolean;
-  /** For what takes presses of its own. */
+  /** For children that handle presses themselves. */
   onLongPress?: () => void;
-  /** Is given what opens the item that the message tells of. */
+  /** Is set to a function that opens the item which the message is about. */
   openItem?: Ref<() => void>;
 }
 
-/** What stands in a message's bubble. */
+/** The content of a message's bubble. */
 function MessageContent({ message, isMine, onLongPress, openItem }: ContentProps) {
   const { t } = useChatList();
   const { type, text, attachments, quoted_message: quoted } = message;

@@ -11,15 +11,17 @@ import { toUri } from './images';
 
 const SIDE = 240;
 const GAP = 4;
-const MOST = 4;
+const MAX_SHOWN = 4;
 
-/** A single photo keeps its shape, within reason. Its frame is there before it is, so that nothing moves. */
+/**
+ * A single photo keeps its aspect ratio, within limits. The size is known before it loads, so nothing moves.
+ */
 function sizeOfOne({ original_width: width, original_height: height }: Attachment) {
   const ratio = width && height ? Number(width) / Number(height) : 4 / 3;
   return { width: SIDE, height: Math.round(SIDE / Math.min(Math.max(ratio, 0.75), 1.8)) };
 }
 
-/** Several stand in a square: two halves, or quarters of which the first may be a half. */
+/** Several photos form a square: two halves, or quarters, where the first of three photos is a half. */
 function sizeOf(index: number, count: number) {
   const half = (SIDE - GAP) / 2;
   const isHigh = count === 2 || (count === 3 && index === 0);
@@ -35,7 +37,7 @@ export function ChatGallery({ message, onLongPress }: Props) {
   const { t, openPhoto } = useChatList();
   const progress = useUploadProgress(message.id);
   const images = (message.attachments ?? []).filter(({ type }) => type === 'image');
-  const shown = images.slice(0, MOST);
+  const shown = images.slice(0, MAX_SHOWN);
   const hidden = images.length - shown.length;
 
   return (
@@ -54,7 +56,7 @@ export function ChatGallery({ message, onLongPress }: Props) {
               source={{ uri: toUri(image.image_url ?? image.thumb_url ?? '') }}
               style={[styles.image, size]}
             />
-            {hidden && index === MOST - 1 ? (
+            {hidden && index === MAX_SHOWN - 1 ? (
               <View style={styles.more}>
                 <Text style={styles.moreText}>+{hidden}</Text>
               </View>

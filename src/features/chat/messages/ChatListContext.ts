@@ -5,21 +5,25 @@ import type { Translate } from '@/core/texts';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 
+/** A message whose menu is open. It is "lifted" out of the list and shown above the dimmed chat. */
 export interface Lift {
   message: ChatMessageRecord;
   isMine: boolean;
   isFirst: boolean;
-  /** Where its bubble stands in the window. */
+  /** The bubble's position in the window. */
   place: LayoutRectangle;
   /** Hides the bubble in the list, and shows it again. */
   setAway: (isAway: boolean) => void;
 }
 
-/** What every message of a list needs. It stays the same while the chat is open, so that none is drawn anew. */
+/**
+ * What every message of a list needs. The value never changes while the chat is open, so
+ * that the messages aren't rerendered.
+ */
 export interface ChatListValue {
   t: Translate;
   formatTime: (date: Date) => string;
-  /** Brings up what can be done with a message. */
+  /** Opens the menu of a message. */
   lift?: (lift: Lift) => void;
   resend?: (message: ChatMessageRecord) => void;
   openPhoto?: (message: ChatMessageRecord, index: number) => void;

@@ -18,13 +18,13 @@ interface Props extends MessageRow {
   isMine: boolean;
 }
 
-/** A message with what stands around it: the day above, the time below. */
+/** A message with the date above it and the time below, where they are needed. */
 export const ChatMessage = memo(function ChatMessage(props: Props) {
   const { message, startsDay, isFirst, isLast, isMine } = props;
   const { t, formatTime, resend } = useChatList();
   const { created_at, status, related_notification: notification } = message;
   const hasFailed = status === 'failed';
-  // The badge hangs over the lower edge.
+  // The badge extends beyond the bottom edge of the bubble.
   const hasBadge = message.type !== 'deleted' && Boolean(message.latest_reactions?.[0]);
   const time = formatTime(created_at);
 
@@ -64,7 +64,7 @@ export const ChatMessage = memo(function ChatMessage(props: Props) {
   );
 });
 
-/** Stands above the first message of a day, as days go where the reader is. */
+/** Shown above the first message of each day, in the reader's time zone. */
 function DaySeparator({ date }: { date: Date }) {
   const t = useTranslation();
   const formatDayMonth = useFormatDayMonth();

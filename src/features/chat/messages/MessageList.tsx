@@ -5,9 +5,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { ListCell, useLongTouch, useReadingOrder } from './browserList';
 import { ChatMessage } from './ChatMessage';
+import { useJumpToLatest, JumpToLatest } from './JumpToLatest';
 import { rowId, toRows } from './messageRows';
 import type { MessageRow } from './messageRows';
-import { useWayDown, WayDown } from './WayDown';
 
 export interface MessageListHandle {
   toLatest: () => void;
@@ -16,25 +16,25 @@ export interface MessageListHandle {
 interface Props {
   messages: ChatMessageRecord[];
   userId: string;
-  /** Near the oldest message that is there. */
+  /** Called near the oldest loaded message. */
   onEndReached: () => void;
-  /** Stands above the oldest message, and in the middle while there is none. */
+  /** Shown above the oldest message, or in the middle if there are none. */
   opening: ReactElement;
   ref?: Ref<MessageListHandle>;
 }
 
 const keyOf = ({ message }: MessageRow) => message.id;
 
-/** New messages don't push away what is read further up. */
+/** Keeps the scroll position when new messages arrive while the user is reading older ones. */
 const STAY = { minIndexForVisible: 1, autoscrollToTopThreshold: 50 };
 
 /**
- * Upside down, it begins at the newest message, and older ones only make it longer at its far end: so nothing
- * that is read moves when they come, not even in the middle of a swipe.
+ * An inverted list: it starts at the newest message, and older ones are added at its far end. So nothing
+ * moves when they are loaded, not even during a swipe.
  */
 export function MessageList({ messages, userId, onEndReached, opening, ref }: Props) {
   const rows = useMemo(() => toRows(messages), [messages]);
-  const { list, isAway, newCount, onScroll, toLatest } = useWayDown(rows, userId);
+  const { list, isAway, newCount, onScroll, toLatest } = useJumpToLatest(rows, userId);
   useImperativeHandle(ref, () => ({ toLatest }), [toLatest]);
   const renderRow = useCallback(
     ({ item }: { item: MessageRow }) => (
@@ -60,7 +60,7 @@ export function MessageList({ messages, userId, onEndReached, opening, ref }: Pr
           ListFooterComponent={<View id={openingId}>{opening}</View>}
           initialNumToRender={20}
           windowSize={7}
-          // Smaller batches come more often, and each costs two frames of its own.
+          // Smaller batches would come more often, and each costs two extra frames.
           maxToRenderPerBatch={10}
           updateCellsBatchingPeriod={50}
           onEndReached={onEndReached}
@@ -74,7 +74,7 @@ export function MessageList({ messages, userId, onEndReached, opening, ref }: Pr
           contentContainerStyle={rows.length ? undefined : styles.empty}
         />
       </View>
-      {isAway ? <WayDown newCount={newCount} onPress={toLatest} /> : null}
+      {isAway ? <JumpToLatest newCount={newCount} onPress={toLatest} /> : null}
     </>
   );
 }

@@ -12,7 +12,7 @@ const AccentBar = () => <Column inline="w:4 mr:10 as:stretch bg:@secondaryColor 
 
 export type Quoted = Pick<LocalMessage, 'text' | 'user' | 'attachments' | 'type'> & ServiceFields;
 
-/** What a message answers, above its own text. */
+/** The message that is being replied to, shown above the text. */
 export function QuotedMessage({ quoted }: { quoted: Quoted }) {
   const t = useTranslation();
   const { text, user, attachments = [], related_notification: notification, type } = quoted;

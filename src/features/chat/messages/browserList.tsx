@@ -1,8 +1,8 @@
-/** Phones measure the cells of a list for next to nothing. */
+/** Phones measure list rows quickly, so they need no cell of their own. */
 export const ListCell = undefined;
 
-/** They read what stands on the screen from top to bottom. */
+/** Phones read the screen from top to bottom. */
 export const useReadingOrder = (_list: unknown) => undefined;
 
-/** They tell of a long press by themselves. */
+/** Phones report long presses themselves. */
 export const useLongTouch = (_list: unknown) => undefined;

@@ -19,8 +19,8 @@ const observe = (element: Element, tell: () => void) => {
 };
 
 /**
- * Tells the list how high a message is. The platform's own way asks every element up to the top of the page where
- * it stands, for each message anew, which takes most of the time while one flicks through a chat.
+ * Reports the height of a message to the list. React Native Web's own measurement reads the position of every
+ * parent element, for each message, which takes up most of the time while scrolling fast.
  */
 function Cell({ onLayout, children, style }: CellRendererProps<MessageRow>) {
   const cell = useRef<View>(null);
@@ -43,12 +43,12 @@ function Cell({ onLayout, children, style }: CellRendererProps<MessageRow>) {
   );
 }
 
-/** The list draws all of them anew whenever it adds some; a message looks as before unless its row is another. */
+/** The list rerenders all cells whenever it adds some. A cell only has to when its row has changed. */
 export const ListCell = memo(Cell, (before, after) => before.item === after.item);
 
 /**
- * An upside-down list has its newest message first, and so would screen readers begin with it. The order in
- * which a browser hands its rows on to them can be told apart from the order in which they stand.
+ * In an inverted list the newest message comes first, also for screen readers.
+ * `aria-owns` gives them the right order.
  */
 export function useReadingOrder(list: RefObject<View | null>) {
   useEffect(() => {
@@ -74,7 +74,7 @@ export function useReadingOrder(list: RefObject<View | null>) {
 
 const LONG_MS = 500;
 
-/** Some browsers open their menu for the mouse only: here a long touch counts as asking for it too. */
+/** Some browsers open the context menu only for the mouse. This opens it on a long touch too. */
 export function useLongTouch(list: RefObject<View | null>) {
   useEffect(() => {
     const frame = list.current as unknown as HTMLElement | null;
@@ -96,7 +96,7 @@ export function useLongTouch(list: RefObject<View | null>) {
     };
     const end = (event: TouchEvent) => {
       cancel();
-      // Letting go would press what has come up under the finger.
+      // Otherwise lifting the finger would press the menu that has appeared under it.
       if (wasLong) event.preventDefault();
     };
 

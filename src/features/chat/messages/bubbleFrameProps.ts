@@ -7,9 +7,9 @@ export interface BubbleFrameProps {
   /** What screen readers say: who wrote what, and when. */
   label?: string;
   moreLabel: string;
-  /** Opens what the message shows; nothing for mere words. */
+  /** Opens what the message shows; undefined for a plain text. */
   open?: () => void;
-  /** Brings up what can be done with the message. */
+  /** Opens the menu of the message. */
   more?: () => void;
   children: ReactNode;
 }

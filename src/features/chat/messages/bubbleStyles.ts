@@ -6,7 +6,7 @@ const { caption1, caption1Italic, caption2, callout } = Typography(Colors);
 
 const TIP = 10;
 
-/** Ready-made, since a chat draws hundreds of these while one flicks through it. */
+/** Created in advance, as hundreds of messages are rendered while scrolling fast. */
 export const styles = StyleSheet.create({
   mine: { alignItems: 'flex-end', paddingLeft: 50, paddingRight: 10 },
   theirs: { alignItems: 'flex-start', paddingLeft: 10, paddingRight: 50 },
@@ -24,7 +24,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: TIP,
   },
   tip: { width: TIP },
-  /** The tip stands in the room that is free beside the others of its row. */
+  /** The tip takes up the space that the other bubbles of the group leave free. */
   tipOnRight: { paddingRight: 0 },
   tipOnLeft: { paddingLeft: 0 },
   stretched: { alignSelf: 'stretch' },

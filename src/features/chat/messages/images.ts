@@ -8,7 +8,7 @@ const toPixels = (points: number) => PixelRatio.getPixelSizeForLayoutSize(points
 const FULL_WIDTH = toPixels(375);
 export const PREVIEW_WIDTH = toPixels(48);
 
-/** Asks the picture host for no more pixels than are drawn; other addresses stay as they are. */
+/** Requests a picture no larger than it is displayed. Only for addresses of the picture host. */
 export const toUri = (address: string, width = FULL_WIDTH): string =>
   address.indexOf('imgix') > 0 && !address.includes('w=')
     ? `${address}&fm=jpeg&w=${width}`

@@ -8,7 +8,7 @@ import type { ChatMessageRecord } from '../channels/hiddenMessages';
 export interface MessageRow {
   message: ChatMessageRecord;
   startsDay: boolean;
-  /** The first and the last of what one person wrote in a row. */
+  /** The first and the last of several consecutive messages by the same person. */
   isFirst: boolean;
   isLast: boolean;
 }
@@ -20,12 +20,14 @@ const isDrawn = (message: ChatMessageRecord) =>
   !isTwainedSystemMessage(message) &&
   message.related_notification?.type !== NotificationType.Twained;
 
-/** A changed photo stands by itself in the middle, between the bubbles. */
+/** A new photo is announced in the middle, not in a bubble. */
 export const isPhotoNews = ({ related_notification }: ChatMessageRecord) =>
   related_notification?.type === NotificationType.ProfileImageUpdated ||
   related_notification?.type === NotificationType.CoupleImageUpdated;
 
-/** Takes the oldest message first and gives the newest row first, as the list wants them. */
+/**
+ * Takes messages with the oldest first and returns rows with the newest first, as the inverted list needs.
+ */
 export function toRows(all: ChatMessageRecord[]): MessageRow[] {
   const messages = all.filter(isDrawn);
   const rows: MessageRow[] = [];
@@ -43,5 +45,5 @@ export function toRows(all: ChatMessageRecord[]): MessageRow[] {
   return rows;
 }
 
-/** By it, screen readers follow the messages. */
+/** The id by which `aria-owns` refers to the row. */
 export const rowId = (id: string) => `chat-row-${id.replace(/\s/g, '')}`;

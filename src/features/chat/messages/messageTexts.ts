@@ -32,7 +32,7 @@ export const toSpokenText = (spoken: Spoken): string => {
   return [author, ...contentOf(spoken), time].filter(Boolean).join(', ');
 };
 
-/** The texts for the one who reads: who did it reads others than the partner. */
+/** The texts for the reader. The user who acted sees other texts than the partner. */
 export const viewOf = (
   { title, userTitle, heading, body, user, partner }: RelatedNotification,
   isMine: boolean,

@@ -6,7 +6,7 @@ const EMOJIS = ['😂', '❤️', '☺️', '😢', '🙄', '👍'];
 
 const { tabBar } = Typography(Colors);
 
-/** Phones' own text views have every emoji that their system has. */
+/** In a plain `Text` phones show every emoji that the system supports. */
 export const Emoji = ({ children, size }: { children: string; size?: number }) => (
   <Text
     style={[tabBar, styles.emoji, size ? { fontSize: size, lineHeight: size * 1.25 } : undefined]}
@@ -15,7 +15,7 @@ export const Emoji = ({ children, size }: { children: string; size?: number }) =
   </Text>
 );
 
-/** What can be said about the partner's message with one press, in this order. */
+/** The reactions to the partner's message that can be chosen, in this order. */
 export const supportedReactions = EMOJIS.map((emoji, position) => ({
   type: `reaction_${position}`,
   emoji,

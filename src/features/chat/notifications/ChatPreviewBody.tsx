@@ -57,11 +57,11 @@ const TIPS: readonly unknown[] = [
 interface ImageProps {
   image?: string;
   type?: NotificationType;
-  /** The colour of a tip. */
+  /** The colour of an exercise. */
   hex?: string;
 }
 
-/** The picture of an item, on the ground that items of its kind have everywhere. */
+/** The picture of an item, on the background that its kind has throughout the app. */
 function ChatPreviewImage({ image = '', type, hex }: ImageProps) {
   const source = { uri: image };
   if (GAMES.includes(type)) {

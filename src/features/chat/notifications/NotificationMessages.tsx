@@ -14,11 +14,11 @@ interface Props {
   notification: RelatedNotification;
   isMine: boolean;
   onLongPress?: () => void;
-  /** Is given what opens the item. */
+  /** Is set to a function that opens the item. */
   ref?: Ref<() => void>;
 }
 
-/** What one of the two did, in a bubble of theirs; a press opens the item. */
+/** One partner's activity, in a bubble on their side. A press opens the item. */
 export function ChatPreviewMessage({ notification, isMine, onLongPress, ref }: Props) {
   const { type, source, image, extras } = notification;
   const open = usePreviewMessageHandler(notification);
@@ -73,7 +73,7 @@ interface ImageUpdatedProps {
   size?: number;
 }
 
-/** A new photo, told in the middle of the chat. */
+/** Announces a new photo, in the middle of the chat. */
 export function ImageUpdatedMessage({ notification, isMine, size = 40 }: ImageUpdatedProps) {
   const { type, image, extras, title, userTitle, user, partner } = notification;
   const open = usePreviewMessageHandler(notification);

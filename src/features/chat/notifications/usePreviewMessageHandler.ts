@@ -7,7 +7,10 @@ const SOURCE = 'chat';
 
 type Opened = Pick<RelatedNotification, 'type' | 'actionId' | 'extras'>;
 
-/** Opens what a notification tells of. Of kinds that this version doesn't know, the Today tab speaks. */
+/**
+ * Opens the item that a notification is about. For kinds that this version doesn't know, opens
+ * the Today tab, which explains it.
+ */
 export function usePreviewMessageHandler({ type, actionId = '', extras }: Opened): () => void {
   const to = useScreenNavigation();
   const { saveSettings } = useSettings();

@@ -4,15 +4,15 @@ import { logError } from '@/core/logging';
 import { isConnected } from '@/services/network';
 
 import { refreshFeed } from '../channels/channelFeed';
-import { nextChance } from '../client/chances';
+import { waitToRetry } from '../client/waitToRetry';
 import { outbox } from './outbox';
 import type { UnsentMessage } from './outbox';
 import { uploadPhotos } from './uploadPhotos';
 
-const LONGEST_PAUSE_MS = 30_000;
-/** How often a service that answers with a fault of its own is asked. */
+const MAX_PAUSE_MS = 30_000;
+/** How often to try if the service answers with a server error. */
 const TRIES = 3;
-/** Until then the chat has surely loaded what was sent. */
+/** By then the chat has loaded the sent message. */
 const FORGET_AFTER_MS = 5000;
 
 const statusOf = (error: unknown) => (error as { status?: number }).status;
@@ -27,12 +27,12 @@ async function post(channel: Channel, message: UnsentMessage) {
     channel.state.addMessageSorted(answer.message, true);
     refreshFeed(channel);
   } catch (error) {
-    // The answer to an earlier try got lost. The message itself comes as any other does.
+    // The answer to an earlier attempt was lost. The message itself arrives like any other.
     if (!/already exists/i.test(String(error))) throw error;
   }
 }
 
-/** What the user changed while it was on its way. */
+/** Applies the changes that the user made while the message was being sent. */
 async function followUp(channel: Channel, { id, text }: UnsentMessage) {
   const now = outbox.find(id);
   const client = channel.getClient();
@@ -46,7 +46,7 @@ async function deliver(channel: Channel, id: string, signal: AbortSignal) {
   let faults = 0;
   for (let tries = 0; ; tries += 1) {
     if (tries || !isConnected())
-      await nextChance(signal, Math.min(1000 * 2 ** tries, LONGEST_PAUSE_MS));
+      await waitToRetry(signal, Math.min(1000 * 2 ** tries, MAX_PAUSE_MS));
     const message = outbox.find(id) ?? sent;
     if (signal.aborted || !message) return;
     if (!isConnected()) continue;
@@ -68,7 +68,9 @@ async function deliver(channel: Channel, id: string, signal: AbortSignal) {
   }
 }
 
-/** Sends what is written from now on until it is ended, in each channel one after the other. */
+/**
+ * Sends queued messages from now on, one after the other in each channel. Returns a function that stops it.
+ */
 export function deliverMessages(client: StreamChat, coupleId: string): () => void {
   const ended = new AbortController();
   const busy = new Set<string>();

@@ -14,7 +14,7 @@ jest.mock('@/core/logging', () => ({
 const refusal = (status: number, message = 'refused') =>
   Object.assign(new Error(message), { status });
 
-/** A chat service that keeps what it is sent, unless it has something against it. */
+/** A chat service that stores messages and fails on request. */
 function chatService() {
   const sent: string[] = [];
   const failures: (Error | undefined)[] = [];

@@ -6,7 +6,7 @@ import type { Photo } from '@/services/photos';
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 
 export interface UnsentPhoto extends Photo {
-  /** Where the service has it, once it has been uploaded. */
+  /** The photo's address at the service, after the upload. */
   url?: string;
 }
 
@@ -54,7 +54,7 @@ function subscribe(listener: () => void) {
 const write = (messages: UnsentMessage[]) =>
   setItem(ItemKeys.unsentMessages, messages.length ? messages : undefined);
 
-/** Written and not yet known to the service, oldest first. It outlives the app. */
+/** The messages that the service doesn't have yet, oldest first. They are stored on the device. */
 export const outbox = {
   read,
   subscribe,
@@ -63,7 +63,7 @@ export const outbox = {
   change: (id: string, changes: Partial<UnsentMessage>) =>
     write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),
   remove: (id: string) => write(read().filter(message => message.id !== id)),
-  /** Keeps what one couple wrote. */
+  /** Deletes all messages except those of this couple. */
   keepOnly(coupleId: string | undefined) {
     if (read().some(message => message.coupleId !== coupleId))
       write(read().filter(message => message.coupleId === coupleId));

@@ -20,7 +20,10 @@ export const toAttachment = ({ uri, url, width, height }: UnsentPhoto): Attachme
   original_height: height,
 });
 
-/** Uploads what isn't there yet. What has arrived is noted, so that no photo goes out twice. */
+/**
+ * Uploads the photos that aren't uploaded yet. Each address is stored at once, so that a
+ * retry doesn't upload a photo again.
+ */
 export async function uploadPhotos(channel: Channel, message: UnsentMessage) {
   const photos = [...(message.photos ?? [])];
   const total = photos.length;
@@ -49,7 +52,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** How much of a message's photos the service has, from 0 to 1; nothing ends the report. */
+/** The share of a message's photos that is uploaded, from 0 to 1; undefined removes the progress. */
 function setUploadProgress(messageId: string, progress: number | undefined) {
   if (progress === undefined) uploads.delete(messageId);
   else uploads.set(messageId, progress);

@@ -4,21 +4,24 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import type { SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-const MOST = 4;
+const MAX_ZOOM = 4;
 const DOUBLE_TAP = 2.5;
-/** A shorter way down or up leads back. */
+/** After a shorter drag the photo moves back. */
 const CLOSES_AFTER = 100;
 
 interface Options {
   width: number;
   height: number;
-  /** How far the photo was pulled away from its place, of which the ground takes its colour. */
+  /** How far the photo was dragged. The background fades accordingly. */
   pulled: SharedValue<number>;
   onZoom: (isZoomed: boolean) => void;
   onPulledAway: () => void;
 }
 
-/** Two fingers or a double tap enlarge a photo, one finger moves it; while it is whole, one pulls it away. */
+/**
+ * Two fingers or a double tap zoom, one finger moves the photo. If it isn't zoomed,
+ * dragging it down or up closes the viewer.
+ */
 export function useZoom({ width, height, pulled, onZoom, onPulledAway }: Options) {
   const [isZoomed, setZoomed] = useState(false);
   const zoom = useSharedValue(1);
@@ -48,7 +51,7 @@ export function useZoom({ width, height, pulled, onZoom, onPulledAway }: Options
 
     const pinch = Gesture.Pinch()
       .onChange(({ scaleChange }) => {
-        zoom.set(Math.min(Math.max(zoom.get() * scaleChange, 0.8), MOST));
+        zoom.set(Math.min(Math.max(zoom.get() * scaleChange, 0.8), MAX_ZOOM));
         moveTo(x.get(), y.get());
       })
       .onEnd(() => settle(Math.max(1, zoom.get())));

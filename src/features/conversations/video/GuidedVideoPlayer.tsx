@@ -15,14 +15,14 @@ interface Props {
   guide: Guide;
   /** Playback begins. */
   onStart: () => void;
-  /** The user has closed the video, or seen it to its end. */
+  /** Called when the user closes the video and when it has ended. */
   onClose: (end: VideoEnd) => void;
   ref?: Ref<{ play: () => void }>;
 }
 
 const Video = lazyPart(() => import('./Video').then(module => module.Video));
 
-/** An expert's video over the whole screen; nothing until it is told to play. */
+/** An expert's video in full screen. Renders nothing until `play` is called. */
 export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { setGestureEnabled } = useNavigationOptions();
@@ -36,7 +36,7 @@ export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
     setGestureEnabled({ gestureEnabled: false });
     return () => setGestureEnabled({ gestureEnabled: true });
   }, [isOpen, setGestureEnabled]);
-  // A first failure says little, as the app may be offline. One after fresh data has come is a fault.
+  // The first failure may only mean that the app is offline. If it also fails with fresh data, it is logged.
   const hasFailed = useRef(false);
   useEffect(() => {
     const fail = () => {

@@ -13,11 +13,11 @@ interface Props {
   time: number;
   duration: number;
   onSeek: (time: number) => void;
-  /** The finger holds it, or has let go. */
+  /** Called when the user starts and stops dragging. */
   onSeeking: (isSeeking: boolean) => void;
 }
 
-/** How far a video is; a tap or a drag goes to another place. */
+/** Shows the position in a video. Tapping or dragging seeks. */
 export function SeekSlider({ time, duration, onSeek, onSeeking }: Props) {
   const t = useTranslation();
   const [width, setWidth] = useState(1);

@@ -12,7 +12,7 @@ import type { useControlsVisibility } from './VideoControls';
 const STEP = 5;
 const SHOWN_MS = 500;
 const SIDE_WIDTH = 150;
-/** Narrow phones take the room for it from the sides. */
+/** On narrow phones the zones at the sides are smaller. */
 const MIDDLE_WIDTH = 200;
 const shade = [withAlpha(Colors.black, 0), withAlpha(Colors.black, 0.6)] as const;
 
@@ -21,7 +21,10 @@ interface Props {
   controls: ReturnType<typeof useControlsVisibility>;
 }
 
-/** A tap shows or hides the controls. Two taps go back or on at the sides, and in the middle stop or play. */
+/**
+ * A tap shows or hides the controls. A double tap skips back or forward at the sides,
+ * and pauses or plays in the middle.
+ */
 export function TapZones({ playback, controls }: Props) {
   const [skipped, setSkipped] = useState<{ direction: -1 | 1 }>();
   const skip = (direction: -1 | 1) => () => {

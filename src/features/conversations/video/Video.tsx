@@ -18,7 +18,7 @@ interface Props {
   onError: (error: unknown) => void;
 }
 
-/** The video with its controls. Each time it is opened it begins anew. */
+/** The video with its controls. It always starts from the beginning. */
 export function Video({ guide, onStart, onClose, onError }: Props) {
   const playback = usePlayback({ guide, onStart, onEnd: onClose, onError });
   const [isSeeking, setSeeking] = useState(false);

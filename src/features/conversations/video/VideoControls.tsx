@@ -66,7 +66,7 @@ interface BarProps extends PropsWithChildren, Pick<Props, 'isVisible' | 'onUse'>
   inline: string;
 }
 
-/** While it is hidden, the keyboard and screen readers of browsers still reach it. */
+/** Screen readers and the keyboard can still reach it in browsers while it is hidden. */
 function Bar({ isVisible, onUse, inline, children }: BarProps) {
   const opacity = useSharedValue(1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -82,7 +82,7 @@ function Bar({ isVisible, onUse, inline, children }: BarProps) {
   );
 }
 
-/** Alone redrawn as the video goes on. */
+/** A component of its own, so that playing rerenders only this. */
 function Position({ playback, onSeeking }: Pick<Props, 'playback' | 'onSeeking'>) {
   const { player, getDuration, seek } = playback;
   const duration = getDuration();
@@ -108,13 +108,13 @@ function Position({ playback, onSeeking }: Pick<Props, 'playback' | 'onSeeking'>
 
 const VISIBLE_MS = 3000;
 
-/** The controls go a moment after their last use, but never while `isHeld`, or from under a screen reader. */
+/** Hides the controls a moment after their last use, but not while `isHeld` or if a screen reader is on. */
 export function useControlsVisibility(isHeld: boolean) {
   const [isVisible, setVisible] = useState(true);
   const [uses, setUses] = useState(0);
   const [isRead, setRead] = useState(false);
   useEffect(() => {
-    // Browsers don't tell; there, the controls can be reached while they are hidden.
+    // Browsers don't report screen readers, but there the controls can be reached while hidden.
     if (Platform.OS === 'web') return;
     void AccessibilityInfo.isScreenReaderEnabled().then(setRead);
   }, []);
@@ -128,7 +128,7 @@ export function useControlsVisibility(isHeld: boolean) {
   return {
     isVisible,
     toggle: () => setVisible(shown => !shown),
-    /** Shows them, and lets their time begin anew. */
+    /** Shows the controls and restarts the timer that hides them. */
     use() {
       setVisible(true);
       setUses(count => count + 1);

@@ -31,7 +31,7 @@ interface Options {
   onError: (error: unknown) => void;
 }
 
-/** Plays a video from the start, and tells how it goes. */
+/** Plays a video from the beginning and reports its state. */
 export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   const player = useVideoPlayer(guide.videoUrl, prepare);
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: true });
@@ -39,11 +39,11 @@ export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   const [muted, setMuted] = useState(false);
   const hasStarted = useRef(false);
 
-  // Browsers can play only what is drawn already.
+  // Browsers can only play a video that is already mounted.
   useEffect(() => player.play(), [player]);
-  // Before the player is let go.
+  // A layout effect, as it has to run before the player is released.
   useLayoutEffect(() => () => void (player.timeUpdateEventInterval = 0), [player]);
-  // Nothing goes on by itself afterwards.
+  // Without this the video would continue when the app returns.
   useOnBackground(() => {
     if (android()) player.pause();
   });
@@ -69,7 +69,7 @@ export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   return {
     player,
     isLoading,
-    // While it waits for the network it is no pause of the user's.
+    // Waiting for the network doesn't count as paused.
     isPaused: !isPlaying && !isLoading,
     muted,
     getDuration,

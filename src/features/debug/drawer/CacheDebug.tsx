@@ -22,7 +22,7 @@ function matches({ key, value }: Entry, filter: string) {
 
 const isBranch = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** A value that opens level by level. A tap on a leaf copies it. */
+/** A value as a collapsible tree. Tapping a leaf copies it. */
 function Tree({ name, value }: { name: string; value: unknown }) {
   const [isOpen, setOpen] = useState(false);
   const { setClipboard } = useClipboard();
@@ -62,7 +62,7 @@ const Item = ({ entry, index }: { entry: Entry; index: number }) => (
   </Column>
 );
 
-/** Every cached reply, as it was when the viewer opened or its filter changed. */
+/** The cached answers, as of opening the viewer or changing its filter. */
 export function CacheDebug() {
   const cache = useApiCache();
   const [filter, setFilter] = useState('');

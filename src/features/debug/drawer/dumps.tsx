@@ -46,7 +46,7 @@ export function DebugModal(_: ModalOptionProps) {
   );
 }
 
-/** Where the install came from. */
+/** The attribution data: where the installation came from. */
 export function AdjustModal(_: ModalOptionProps) {
   const [attribution, setAttribution] = useState<object>({});
   const [status, setStatus] = useState<TrackingConsent>();
@@ -78,7 +78,7 @@ function PollBar() {
   );
 }
 
-/** Has the service lower the user's meter, and watches it. */
+/** Lowers the user's meter on the service and shows the effect. */
 export function UpdateMeterModal(_: ModalOptionProps) {
   const { hide } = useModalManager();
   const { data, refresh } = useConnectionMeter();

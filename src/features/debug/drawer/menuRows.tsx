@@ -25,9 +25,9 @@ interface ToggleProps {
   text: string;
   icon: IconName;
   flag: Flag;
-  /** What else changes with it. */
+  /** Other settings that change along with this one. */
   others?: Partial<AppSettings>;
-  /** Names the setting in the notice of its new state. */
+  /** The setting's name in the notice about its new state. */
   notice?: string;
 }
 
@@ -48,7 +48,7 @@ export function ToggleRow({ text, icon, flag, others, notice }: ToggleProps) {
 
 export const NO_AGE = Object.fromEntries(AGES.map(flag => [flag, false]));
 
-/** Has the survey show once more. */
+/** Makes the satisfaction survey show again. */
 export function NpsDebug() {
   const { settings, saveSettings } = useSettings();
   const alert = useAlert();

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/settings';
 
 import { DebugSheet, type SheetProps } from './parts';
 
-/** The id of the evening reminder, whose taps lead to what is left to do today. */
+/** The id of the evening reminder. A tap on it opens what is left to do today. */
 const STREAK_REMINDER_ID = 1200101;
 
 const test = { title: 'Test notification title!', type: LocalNotificationType.None };

@@ -17,7 +17,7 @@ export interface SheetProps {
   dismiss: () => void;
 }
 
-/** A sheet of the drawer, with its own way out. */
+/** A sheet of the debug drawer with a close button. */
 export const DebugSheet = ({ dismiss, children }: SheetProps & { children: ReactNode }) => (
   <ModalSheet expanded dismiss={dismiss} top={60}>
     <Row inline="jc:flex-end">
@@ -50,7 +50,7 @@ export function DebugPage({ title, children }: { title: string; children: ReactN
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** A record, a row an entry. */
+/** An object as a list with one row for each entry. */
 export const ObjectValues = ({ children }: { children: object }) =>
   Object.entries(children).map(([key, value]) => (
     <Column key={key}>

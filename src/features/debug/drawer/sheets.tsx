@@ -10,7 +10,7 @@ import { restart } from '@/services/restart';
 
 import { DebugSheet, type SheetProps } from './parts';
 
-/** What follows a preview's change: the requests' headers are made once, at the start. */
+/** After a change the app has to restart, since the requests' headers are created only once. */
 function usePreview(dismiss: () => void) {
   const { settings, saveSettings } = useSettings();
   const alert = useAlert();
@@ -60,7 +60,7 @@ export function PreviewContentModal({ dismiss }: SheetProps) {
 export const searchByTerm = (name: string, term: string) =>
   name.toLowerCase().includes(term.toLowerCase());
 
-/** Switches toggles and experiments on this device, at once. */
+/** Overrides toggles and experiments on this device. */
 export function TogglesModal({ dismiss }: SheetProps) {
   const { features, override, reset } = useDebugFeatureToggleOverrides();
   const [term, setTerm] = useState('');

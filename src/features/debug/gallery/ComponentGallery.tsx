@@ -61,7 +61,7 @@ function renderPage(index: number) {
 
 const languages = Object.values(SupportedLanguages);
 
-/** Shows the kit's texts in one language after the other; the app has its own back afterwards. */
+/** Switches the gallery's texts to the next language. On unmount the app's own language is restored. */
 function useNextLanguage() {
   const [language] = useState(() => getCurrentLocale() ?? SupportedLanguages.English);
   useEffect(() => () => void changeLanguage(language), [language]);
@@ -72,7 +72,7 @@ function useNextLanguage() {
   };
 }
 
-/** Where the theme and the kit are looked at while they grow. */
+/** Shows the theme and all components of the UI kit, for their development. */
 export function ComponentGallery() {
   const { goBack } = useScreenNavigation();
   const [page, setPage] = useState(0);

@@ -18,7 +18,7 @@ import { CoupleGameIntro, CoupleGamePartnerStart, CoupleGameStart } from './Intr
 import { usePicks } from './usePicks';
 
 const { Waiting, LoadingResults, Results, UserQuestion, PartnerQuestion } = CoupleGameStep;
-const WITHOUT_WAY_BACK = [Waiting, LoadingResults, Results];
+const WITHOUT_BACK_BUTTON = [Waiting, LoadingResults, Results];
 
 interface Props {
   game: CoupleGameRecord;
@@ -27,7 +27,7 @@ interface Props {
   bookmark: () => Promise<{ success: boolean }>;
 }
 
-/** The questions twice, first about oneself, then about the partner; then the reveal and the results. */
+/** First all questions about the user, then all about the partner, and finally the results. */
 function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
   const t = useTranslation();
   const { goBack } = useScreenNavigation();
@@ -38,7 +38,7 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
 
   const step = processGame(game)[page];
   const isQuestion = step?.type === UserQuestion || step?.type === PartnerQuestion;
-  const hasWayBack = step && !WITHOUT_WAY_BACK.includes(step.type);
+  const hasBackButton = step && !WITHOUT_BACK_BUTTON.includes(step.type);
   const goToPrevious = page === 0 ? goBack : () => pager.current?.previous();
 
   const isRevealing = step?.type === Waiting || step?.type === LoadingResults;
@@ -94,8 +94,8 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
         subtitle={game.title}
         color={Colors.tertiaryColor}
         progress={isQuestion ? step.index / total : undefined}
-        goBack={hasWayBack ? goToPrevious : undefined}
-        depth={hasWayBack ? page : 0}
+        goBack={hasBackButton ? goToPrevious : undefined}
+        depth={hasBackButton ? page : 0}
       />
     </>
   );

@@ -11,12 +11,12 @@ import type { GameQuestionRecord } from '@contract/content';
 import { parsePrompt } from './gameRules';
 
 interface PromptProps {
-  /** Asks about the user, else about the partner. */
+  /** Whether the question is about the user; otherwise about the partner. */
   isUser: boolean;
   prompt: string;
 }
 
-/** A question that highlights whom it is about. */
+/** A question in which the person it is about is highlighted. */
 function QuestionPrompt({ isUser, prompt }: PromptProps) {
   const t = useTranslation();
   const { isTwained, partnerName } = useCurrentPairing();
@@ -39,7 +39,7 @@ function QuestionPrompt({ isUser, prompt }: PromptProps) {
 }
 
 const LETTERS = 'ABCDEFG';
-/** Time to see the choice before the next question comes. */
+/** The choice is shown for this long before the next question appears. */
 const PAUSE_MS = 400;
 const LOCK_MS = 600;
 
@@ -78,11 +78,11 @@ const QuestionOption = ({ index, option, color, selected, onPress }: OptionProps
 
 interface Props extends Partial<PageProps> {
   question: GameQuestionRecord;
-  /** Asks about the user, else about the partner. */
+  /** Whether the question is about the user; otherwise about the partner. */
   isUser: boolean;
   questionIndex: number;
   total: number;
-  /** What the user chose here before. */
+  /** The option that the user chose here earlier. */
   optionId?: string;
   onAnswer: (questionId: string, optionId: string) => void;
 }
@@ -99,7 +99,7 @@ export function GameQuestion(props: Props) {
     setChosenId(optionId);
     setTimeout(() => {
       onAnswer(question.id, optionId);
-      // The pager moves on only from this page, wherever the user has gone meanwhile.
+      // Has no effect if the user has left this page in the meantime.
       next?.();
     }, PAUSE_MS);
   };

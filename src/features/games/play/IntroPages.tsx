@@ -70,7 +70,7 @@ const HandOverPage = ({ game, isUser, cta, next, children }: PageContent) => (
   </Column>
 );
 
-/** Before the questions about the user. */
+/** The introduction to the questions about the user. */
 export const CoupleGameStart = (page: Props) => (
   <HandOverPage {...page} isUser cta="game.start_cta">
     <HighlightLabel
@@ -87,7 +87,7 @@ export const CoupleGameStart = (page: Props) => (
 );
 CoupleGameStart.displayName = 'CoupleGameStart';
 
-/** Before the guesses about the partner. */
+/** The introduction to the guesses about the partner. */
 export function CoupleGamePartnerStart(page: Props) {
   const t = useTranslation();
   const { isTwained, partnerName } = useCurrentPairing();

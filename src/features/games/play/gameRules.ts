@@ -58,8 +58,8 @@ export const stillOffered = ({ questions }: CoupleGameRecord, picks: Picks): Pic
   );
 
 /**
- * The page to open on: where the user left off; after playing the reveal, and the results once they
- * were seen.
+ * The page to start on: where the user left off or, if they have finished, the page before the results. Once
+ * the results were seen, it is the results page.
  */
 export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): number {
   const { questions, hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = game;
@@ -75,7 +75,7 @@ export function getInitialPage(game: CoupleGameRecord, picks: Picks = {}): numbe
   });
   if (next < 0) return results - 1;
   if (steps[next]?.index) return next;
-  // The first question of each round has an introduction before it.
+  // Start with the introduction that comes before the first question of each round.
   return steps[next]?.type === CoupleGameStep.UserQuestion ? 0 : next - 1;
 }
 
@@ -109,7 +109,7 @@ export function parsePrompt(prompt: string): Segment[] {
   for (const character of prompt) {
     if (character === '{') end(false);
     else if (character === '}') {
-      // A placeholder for the name, such as "your partner", may begin the sentence.
+      // The placeholder for the partner's name, such as "your partner", may be at the start of the sentence.
       if (!segments.length) text = capitalise(text);
       end(true);
     } else text += character;

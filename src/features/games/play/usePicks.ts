@@ -7,13 +7,14 @@ import type { CoupleGameAnswer } from '@contract/games';
 
 import { stillOffered, toAnswers, type Picks } from './gameRules';
 
-/** What the user has chosen so far. It is sent all at once, and kept until it has arrived. */
+/** What the user has chosen so far. Everything is sent at the end, and stored until the service has it. */
 export function usePicks(
   game: CoupleGameRecord,
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
   const { partnerUserId = '' } = useProfile().profile;
-  // Guesses are about one partner; with a new partner the next game starts over, not a running one.
+  // The guesses are about one partner, so the key includes the partner's id. It is fixed while a game is
+  // open, so that a new partner only affects the next one.
   const [keptId] = useState(`${game.id}/${partnerUserId}`);
   const kept = useUnsentPicks<Picks[string]>(keptId);
   const picks = stillOffered(game, kept.picks);

@@ -10,7 +10,7 @@ interface OptionProps {
   letter: string;
   isCorrect: boolean;
   isPicked: boolean;
-  /** Of a letter's circle. */
+  /** Colour of the circle around a letter. */
   color: string;
 }
 
@@ -46,7 +46,7 @@ function Option({ option, letter, isCorrect, isPicked, color }: OptionProps) {
 interface Props extends ModalOptionProps {
   options?: GameOption[];
   prompt: string;
-  /** The user's guess about the partner, else the partner's about the user. */
+  /** Whether this is the user's guess about the partner; otherwise the partner's about the user. */
   isUser: boolean;
   pickedAnswerId: string;
   correctAnswerId: string;

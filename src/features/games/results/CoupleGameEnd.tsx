@@ -88,7 +88,7 @@ interface Props extends Partial<PageProps> {
   bookmark: () => Promise<{ success: boolean }>;
 }
 
-/** The results, answer by answer, and the game's chat. */
+/** The results for each question, and the chat about the game. */
 export function CoupleGameEnd({ game, bookmark, isVisible }: Props) {
   const { id, title, bookmarked, results } = game;
   const { goBack } = useScreenNavigation();

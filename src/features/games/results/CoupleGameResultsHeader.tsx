@@ -22,7 +22,7 @@ interface PlayerProps {
   isUser: boolean;
 }
 
-/** Pictures, as phones draw emoji each in their own way. */
+/** Pictures, because emoji look different on each phone. */
 function ResultEmoji({ state, isUser }: PlayerProps) {
   if (state === Draw) return null;
   const { source, place, angle } = {
@@ -50,14 +50,14 @@ interface ResultProps extends PlayerProps {
   total: number;
 }
 
-/** One player on their podium. */
+/** One player's result, on a podium. */
 function UserResult({ state, isUser, name, score, total }: ResultProps) {
   const color = colorOf(isUser);
   const height = PODIUM_HEIGHTS[state];
   const isWinner = state === Winner;
   return (
     <Column inline="as:flex-end ai:center fs:1">
-      {/* Its rays may reach over the edges of a podium that a small phone makes narrower. */}
+      {/* The negative margins let the rays extend beyond the podium, which is narrow on a small phone. */}
       <Column inline="h:100 w:100 @center mb:-16 mh:-10 z:1">
         {isWinner ? <UserSparkle color={Colors.passion3} /> : null}
         {state === TopScoreDraw ? <UserSparkle color={withAlpha(color, 0.3)} /> : null}
@@ -121,13 +121,13 @@ function ResultsTitle({ state, isUser, name }: PlayerProps & { name: string }) {
 }
 
 interface Props extends Pick<CoupleGameResults, 'userScore' | 'partnerScore' | 'total'> {
-  /** For places with a background of their own. */
+  /** For use on a background of its own. */
   hideBackground?: boolean;
-  /** Inset at the sides. */
+  /** Horizontal padding. */
   ph?: number;
 }
 
-/** Who knows the other better. */
+/** Shows which partner knows the other better. */
 export const CoupleGameResultsHeader = memo(function CoupleGameResultsHeader({
   userScore,
   partnerScore,

@@ -9,7 +9,7 @@ import type { CoupleGameResults, GameGuess, GameOption } from '@contract/content
 import { AnswerModal } from './AnswerModal';
 
 interface GuessProps {
-  /** The user's guess about the partner, else the partner's about the user. */
+  /** Whether this is the user's guess about the partner; otherwise the partner's about the user. */
   isUser: boolean;
   guess: GameGuess;
   onPress: () => void;
@@ -65,7 +65,7 @@ function Guess({ isUser, guess, onPress }: GuessProps) {
 type QuestionResult = CoupleGameResults['questionResults'][number];
 
 interface Props extends QuestionResult {
-  /** From 1. */
+  /** The question's number, starting at 1. */
   number: number;
   options: GameOption[];
 }

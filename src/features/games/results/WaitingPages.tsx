@@ -21,13 +21,13 @@ import { CoupleGameEmojis } from '../CoupleGameEmojis';
 
 interface ProcessingProps extends Partial<PageProps> {
   loading: boolean;
-  /** Leads to the results, or sends the answers again. */
+  /** Shows the results, or sends the answers again after a failure. */
   reveal: () => void;
-  /** Given when the answers couldn't be sent. */
+  /** Only set if the answers couldn't be sent. */
   leave?: () => void;
 }
 
-/** Builds suspense before the results while the answers are sent. */
+/** Shown before the results while the answers are being sent. */
 export function CoupleGameProcessing({ loading, reveal, leave }: ProcessingProps) {
   const { width } = useViewport();
   return (

@@ -5,7 +5,7 @@ import { Colors, withAlpha } from '@/core/theme';
 
 const DASHES = Array.from({ length: 24 }, (_, index) => ({
   angle: index * 15,
-  // Long ones and short ones in turn.
+  // Alternately long and short.
   from: index % 2 ? 34 : 31,
   to: index % 2 ? 38 : 39,
 }));
@@ -26,7 +26,7 @@ export const UserSparkle = ({ color }: { color: string }) => (
   </Svg>
 );
 
-/** Across the winner's podium, wider than it. */
+/** Lies across the winner's podium and is wider than it. */
 export const WinnerRibbon = ({ width = 158 }: { width?: number }) => (
   <Svg aria-hidden width={width} height={width / 3.59} viewBox="0 0 158 44">
     <G fill={Colors.passion3}>
@@ -47,7 +47,7 @@ const RAYS = Array.from({ length: 12 }, (_, index) => {
   return `M167.5 218L${from}L${to}Z`;
 });
 
-/** Light that fans out behind the podiums. */
+/** Rays of light behind the podiums. */
 export const ResultsBackground = () => (
   <Column aria-hidden inline="@top ar:1.537">
     <Svg width="100%" height="100%" viewBox="0 0 335 218" preserveAspectRatio="none">

@@ -12,7 +12,7 @@ interface Scores {
   total: number;
 }
 
-/** The user's outcome, then the partner's. */
+/** The results of the user and the partner, in this order. */
 export function scoresToState({ userScore, partnerScore, total }: Scores) {
   const both = (state: WinnerState): [WinnerState, WinnerState] => [state, state];
   if (userScore > partnerScore) return [WinnerState.Winner, WinnerState.Loser] as const;

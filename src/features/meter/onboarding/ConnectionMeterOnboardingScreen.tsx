@@ -15,7 +15,7 @@ const { First, Second, Third } = ConnectionMeterOnboardingScreenPosition;
 interface Page {
   title: TextKey;
   description: TextKey;
-  /** Sample scores, whatever the couple's own are. */
+  /** Sample scores; they aren't the couple's own. */
   user: number;
   partner: number;
   incrementBy?: number;
@@ -60,7 +60,7 @@ export function ConnectionMeterOnboardingScreen() {
       <ScrollableContainer fill inline="bg:@primaryColorLight">
         <Gap height={top + 80} />
         <Column inline="mh:30 fg:1 mb:120">
-          {/* The meters stand at one height on all pages, and in sight on small phones. */}
+          {/* Keeps the meters at the same height on all pages, and visible on small phones. */}
           <Column style={{ minHeight: Math.min(300, 0.36 * height) }}>
             <Label largeTitle dark accessibilityRole="header" tr={title} inline="mb:20" />
             <Label title2 tr={description} inline="mb:40" />

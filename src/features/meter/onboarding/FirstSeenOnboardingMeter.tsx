@@ -23,7 +23,7 @@ const steps: { state: State; text: TextKey }[] = [
 const FIRST_MS = 700;
 const NEXT_MS = 100;
 
-/** The button of the Today tab where users find the meter from now on. */
+/** A copy of the Today tab's button that opens the meter, to show users where to find it. */
 function MeterButtonPicture() {
   const { userConnectionMeter, partnerConnectionMeter } = useKnownMeter();
   return (

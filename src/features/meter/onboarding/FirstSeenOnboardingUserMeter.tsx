@@ -17,7 +17,7 @@ import { Colors, withAlpha } from '@/core/theme';
 import { Gloss, MeterContainer } from '../MeterContainer';
 import { MeterNumber } from '../UserMeter';
 
-/** What the bar of the walk-through shows. */
+/** The steps of the explanation's animation. */
 export enum OnboardingMeterAnimationState {
   /** The user's level, before the increase and again at the end. */
   Default = 0,
@@ -32,7 +32,7 @@ const DRAINED = 20;
 const STEP = { duration: 500 };
 const SLOW = { duration: 1000 };
 
-/** Alternates between the two opacities without end. */
+/** Alternates between two opacities forever. */
 const pulse = () =>
   withSequence(withTiming(0.8, STEP), withRepeat(withTiming(0.5, SLOW), -1, true));
 
@@ -43,7 +43,7 @@ interface Meter {
   state: OnboardingMeterAnimationState;
 }
 
-/** The level itself: it drains to 20 and comes back. */
+/** The user's score as a bar. It is animated down to 20 and back. */
 function Level({ start, incrementBy, state, color }: Meter & { color: string }) {
   const width = useSharedValue(start);
   const opacity = useSharedValue(1);
@@ -72,7 +72,7 @@ function Level({ start, incrementBy, state, color }: Meter & { color: string }) 
   );
 }
 
-/** What the activity has added: it grows in a colour of its own and becomes part of the level. */
+/** The points added by the activity. They grow in a different colour and then take on that of the bar. */
 function Increase({ incrementBy, state, color }: Meter & { color: string }) {
   const width = useSharedValue(0);
   const tone = useSharedValue(0);
@@ -101,7 +101,7 @@ function Increase({ incrementBy, state, color }: Meter & { color: string }) {
   );
 }
 
-/** The part that is missing to 100. */
+/** The part that is missing to reach 100. */
 function TopUp({ start, incrementBy, state }: Meter) {
   const width = useSharedValue(0);
   const opacity = useSharedValue(0.8);
@@ -131,7 +131,7 @@ function TopUp({ start, incrementBy, state }: Meter) {
 function Score({ start, incrementBy, state }: Meter) {
   const final = start + incrementBy;
   const [hasCounted, setCounted] = useState(false);
-  // Users who tap on before the number has counted up see the new score at the end, too.
+  // Users who continue before the number has counted up must also see the new score at the end.
   if (state > Increment && !hasCounted) setCounted(true);
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -162,7 +162,7 @@ interface Props {
   animationState: OnboardingMeterAnimationState;
 }
 
-/** The user's bar in the walk-through. New scores in the cache don't move it. */
+/** The user's bar in the explanation. It ignores new scores in the cache. */
 export const FirstSeenOnboardingUserMeter = memo(function FirstSeenOnboardingUserMeter({
   percentage,
   incrementBy,
@@ -182,7 +182,7 @@ export const FirstSeenOnboardingUserMeter = memo(function FirstSeenOnboardingUse
         isUser
         showAlert={state === Twenty || (state !== Hundred && isLow(final))}
         MiddleLayer={
-          // The real level stays in sight while the bar shows another one.
+          // Marks the real score while the bar shows another one.
           <Column
             inline="pos:absolute t:0 b:0 l:0"
             style={{ width: isMarked ? `${final}%` : 0, backgroundColor: withAlpha(color, 0.3) }}

@@ -58,7 +58,10 @@ function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Pr
   );
 }
 
-/** Fetched only while it is awaited, and without marking the partner's answer as viewed. */
+/**
+ * A component of its own, so that the question is fetched only while needed. It must not
+ * mark the partner's answer as seen.
+ */
 function PartnersAnswer({ onAnswered }: { onAnswered: (question: string) => void }) {
   const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
   const isReady = Boolean(question?.hasUserAnswer && question.hasPartnerAnswer);
@@ -70,8 +73,8 @@ function PartnersAnswer({ onAnswered }: { onAnswered: (question: string) => void
 }
 
 /**
- * Leads to the partner's answer to the first question, which the user has answered before the two
- * were linked. It stands beside the Today tab and is drawn only while there is something to wait for.
+ * Opens the partner's answer to the first question, which the user answered before pairing. Rendered next to
+ * the Today tab, and only while there is an answer to wait for.
  */
 export function ConversationReminder() {
   const { hasConversationInOnboarding } = useFeatures();

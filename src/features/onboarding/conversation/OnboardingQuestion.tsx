@@ -72,7 +72,7 @@ export function OnboardingQuestion({ question, canSkip, next }: Props) {
 
   const send = (text: string) => {
     void addAnswer(text);
-    // The partner's answer can only be read once the two are linked.
+    // The partner's answer can only be read after pairing, so remind the user of it then.
     if (!isTwained) remind(true);
   };
 

@@ -16,14 +16,14 @@ import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
-  /** The partner has invited the user, or answered before. */
+  /** The partner has sent an invitation or has answered first. */
   isReceiver: boolean;
 }
 
 /** An animation that introduces the couple's first question. */
 export function OnboardingWithConversation({ isVisible = false, next, isReceiver }: Props) {
   const t = useTranslation();
-  // The two may have been linked a page ago: then there is nobody left to pair with.
+  // If the partners were linked on the previous page, there is no pairing left to do.
   const hasToPair = !useCurrentPairing().isTwained && isReceiver;
   const [hasStarted, setStarted] = useState(false);
   const [hasFinished, setFinished] = useState(false);
@@ -50,7 +50,7 @@ export function OnboardingWithConversation({ isVisible = false, next, isReceiver
             onPress={finish}
             inline="f:1"
           >
-            {/* As wide as the window, or as small as the room between the texts demands. */}
+            {/* As wide as the window, but no higher than the space between the texts. */}
             <Lottie
               once
               source={Animations.onboardingConversation()}

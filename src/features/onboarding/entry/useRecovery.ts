@@ -17,7 +17,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
   const bootstrap = useUserBootstrap();
   const [isRecovering, setRecovering] = useState(() => !settings.isFirstOpen && isAuthenticated());
 
-  /** The sign-up was interrupted before the service had registered the user, or before its reply came. */
+  /** Repeats the registration if the sign-up was interrupted before it, or before its reply came. */
   const completeSignUp = async () => {
     const user = await getCurrentUser();
     if (!user?.userId) return;
@@ -34,7 +34,7 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
     if (error) {
       const message = '[Onboarding] onbarding error while trying to recover the user session';
       logWarn(message, { message: error });
-      // Offline, what was stored before the restart is enough to go on.
+      // Without a connection, the stored data is enough to continue.
       if (status || loadProgress().isNewUser === undefined) return;
     }
     if (user?.initializationIsPending || isSignUpUnfinished()) await completeSignUp();

@@ -5,7 +5,7 @@ import type { SignInOutcome } from '@/features/accounts';
 
 import { loadProgress, saveProgress, useFinishOnboarding, type Start } from '../progress';
 
-/** Whether this is a returning user for whom no page is due. */
+/** Whether a returning user needs none of the onboarding pages. */
 export const isOnboarded = (
   { isNewUser, profile, onboarding }: SignInOutcome,
   hasPrompted: boolean,

@@ -41,7 +41,7 @@ function InclusiveLanguageDisclaimerModal() {
 }
 
 /** Their texts use the generic masculine in places. */
-const CONCERNED: (SupportedLanguages | undefined)[] = [
+const GENDERED_LANGUAGES: (SupportedLanguages | undefined)[] = [
   SupportedLanguages.French,
   SupportedLanguages.German,
 ];
@@ -51,7 +51,10 @@ export function useShowInclusivityDisclaimerModal() {
   const { show } = useModalManager();
   return useCallback(
     (languageTag = store.getState().profile.locale?.languageTag) => {
-      if (!CONCERNED.includes(languageTag) || getSetting('hasSeenInclusivityDisclaimerModal'))
+      if (
+        !GENDERED_LANGUAGES.includes(languageTag) ||
+        getSetting('hasSeenInclusivityDisclaimerModal')
+      )
         return;
       show(<InclusiveLanguageDisclaimerModal />);
     },

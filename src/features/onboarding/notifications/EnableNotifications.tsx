@@ -23,7 +23,7 @@ import {
 import { android } from '@/lib/config';
 import { useModalManager } from '@/navigation/modals';
 
-/** Asks once, and goes on whatever the result. */
+/** Asks for the permission once and then continues, whatever the result. */
 function useAskPermission(next: () => void) {
   const { hasBrazeSdk } = useFeatures();
   const { requestPermissions } = usePushNotificationPermissions();
@@ -33,7 +33,7 @@ function useAskPermission(next: () => void) {
   const ask = async () => {
     if (hasAsked.current) return;
     hasAsked.current = true;
-    // The page is left afterwards, so that it never becomes false again.
+    // Never reset, because the page is left afterwards.
     setRequesting(true);
     try {
       const isGranted = await requestPermissions('onboarding');
@@ -47,7 +47,7 @@ function useAskPermission(next: () => void) {
   return { isRequesting, ask };
 }
 
-/** Says what notifications are good for, and asks for them. */
+/** Explains what notifications are for and asks for the permission. */
 export function EnableNotifications({ next }: Pick<PageProps, 'next'>) {
   const { hasConfirmationOnSkippingNotifications } = useFeatures();
   const { show, hide } = useModalManager();
@@ -96,7 +96,7 @@ interface DismissConfirmationProps {
   onDismiss: () => void;
 }
 
-/** Asks once more when the user is about to skip notifications. */
+/** Asks for confirmation if the user wants to skip notifications. */
 const DismissConfirmationModal = ({ onAccept, onDismiss }: DismissConfirmationProps) => (
   <Card inline="p:20">
     <CroppedImage

@@ -24,7 +24,7 @@ type Props = ComponentProps<typeof OnboardingScreen> & {
   testID: string;
 };
 
-/** A question with its options; the button to go on appears with an answer. */
+/** A question with its options. The button to continue appears after an option is chosen. */
 export const QuestionPage = ({ children, hasAnswer, onAnswer, testID, ...screen }: Props) => (
   <Column inline="f:1">
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
@@ -45,7 +45,7 @@ export const toEvent = (options: OnboardingOption[], chosen: string[]) => ({
   ...Object.fromEntries(options.map(({ id, trackingName }) => [trackingName, chosen.includes(id)])),
 });
 
-/** What the profile keeps of the options that were chosen, in the order in which they are offered. */
+/** The chosen options in the profile's format, in the order in which they are offered. */
 export const toAnswers = (options: OnboardingOption[], chosen: string[]): ProfileOption[] =>
   options
     .filter(({ id }) => chosen.includes(id))

@@ -16,8 +16,8 @@ import { OnboardingWithConversation } from '../conversation/OnboardingWithConver
 import type { Start } from '../progress';
 
 /**
- * Skips pairing when its status can't be fetched. That is tried only once the page is shown: until then the
- * network may be back.
+ * Skips pairing if its status can't be fetched. Requested only when the page is visible,
+ * as the network may be back by then.
  */
 function usePairingFailure(isDue: boolean, goOn: () => void) {
   const analytics = useAnalytics();
@@ -39,7 +39,7 @@ type Props = Pick<PageProps, 'next' | 'isVisible'> & Start;
 
 const conversationPages = { Animation: OnboardingWithConversation, Question: OnboardingQuestion };
 
-/** It decides which pages there are, so pairing waits for it, though not for long. */
+/** The time limit for loading the first question. Pairing waits for it, since it determines the pages. */
 const QUESTION_MS = 5000;
 
 function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {

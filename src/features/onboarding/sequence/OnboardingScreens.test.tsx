@@ -14,7 +14,7 @@ import { member } from '../../../../server/testing/visitor';
 import { OnboardingScreens } from './OnboardingScreens';
 
 jest.mock('@/core/logging');
-// Its members can't be replaced one by one.
+// A copy, because the properties of the original module can't be mocked.
 jest.mock('@/components/pictures', () => ({ ...jest.requireActual('@/components/pictures') }));
 
 const { service } = restService();
@@ -48,7 +48,7 @@ test('a pairing status that cannot be read costs the pairing, not the page after
   service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
   open();
   await shown('podcast');
-  // The pairing has asked to go on as well.
+  // The pairing page has also called `next` by now.
   await act(() => sleep(300));
   expect(screen.getByText('podcast')).toBeTruthy();
   expect(events('error_shown')).toContainEqual(['error_shown', { source: 'pairing' }]);

@@ -21,7 +21,7 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
   const finish = useCallback(
     () =>
       void run('finish', async () => {
-        // The last page may ask for this more than once.
+        // The last page may call this more than once.
         if (!getSetting('onboardingFinished')) await finishOnboarding();
       }),
     [run, finishOnboarding],
@@ -39,7 +39,7 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
   return (
     <Swiper onPageSelected={onPageSelected}>
       {shown.map(({ component }) => {
-        // The pager adds the props of its own.
+        // The pager adds its own props.
         const Page = component as ComponentType<Start>;
         return <Page key={component.displayName} onboarding={onboarding} isNewUser={isNewUser} />;
       })}
@@ -47,7 +47,7 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
   );
 }
 
-/** The page that was reached before a restart; all pages before it are done. */
+/** The index of the page that was shown before a restart. All pages before it are done. */
 const placeOf = (name: string | undefined) =>
   Math.max(
     pages.findIndex(({ component }) => component.displayName === name),
@@ -55,8 +55,8 @@ const placeOf = (name: string | undefined) =>
   );
 
 /**
- * The pages to show. Those that the user has passed keep their places, whatever has changed since, so that
- * the current one stays in view; those to come follow the conditions.
+ * The pages to show. Those already passed stay in the list even if their conditions change, so that the
+ * current page keeps its index. The conditions apply only to the following ones.
  */
 function usePageOrder(conditions: Conditions | undefined) {
   const [{ passed, place }, setPosition] = useState(() => ({
@@ -77,8 +77,8 @@ function usePageOrder(conditions: Conditions | undefined) {
 }
 
 /**
- * The conditions that decide which pages are due; undefined while they load. Pages change the profile before
- * they move on, so what it lacks is read only once.
+ * The conditions that decide which pages are shown; undefined while they load. Missing fields of the profile
+ * are determined only once, because the pages themselves fill them in.
  */
 function useConditions({ onboarding, isNewUser }: Start): Conditions | undefined {
   const { profile } = useProfile();

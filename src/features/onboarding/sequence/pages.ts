@@ -19,7 +19,7 @@ export type Conditions = Start & {
   lacksTopics: boolean;
   /** No topic is chosen for recommendations. */
   lacksPreferences: boolean;
-  /** The system has asked about notifications before. */
+  /** The system has already asked for the notification permission. */
   hasPrompted: boolean;
 };
 
@@ -31,7 +31,7 @@ export interface Page {
 const isIntroDue = ({ isNewUser, features }: Conditions) =>
   isNewUser && !features.hasSignupRedesign && !features.hasConversationInOnboarding;
 
-/** All pages in their order; each is shown when it is due. */
+/** All pages in order. Each is shown only if `isDue`. */
 export const pages: readonly Page[] = [
   {
     component: MarketingConsentSwiperScreen,
@@ -47,7 +47,7 @@ export const pages: readonly Page[] = [
   },
   {
     component: ScreenTopics,
-    // Without topics there is nothing to choose, and so no way on.
+    // Without topics the page would have no options, and the user couldn't continue.
     isDue: ({ onboarding, lacksTopics }) =>
       Boolean(onboarding?.contentTopics?.length) && lacksTopics,
   },

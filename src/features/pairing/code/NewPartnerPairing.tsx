@@ -24,7 +24,7 @@ import { Or, PairButton, PartnerCodeField } from './PartnerCodeField';
 import type { CodePageProps } from './PartnerPairing';
 import { usePartnerCode } from './usePartnerCode';
 
-/** The user's own code, to copy or to send. */
+/** Shows the user's own code, to copy or share. */
 function InviteCard({ code = '' }: { code?: string }) {
   const analytics = useAnalytics();
   const { setClipboard } = useClipboard();
@@ -59,7 +59,7 @@ function InviteCard({ code = '' }: { code?: string }) {
 
 type Props = Pick<ReturnType<typeof usePartnerCode>, 'code' | 'setCode' | 'isPairing' | 'pair'>;
 
-/** Takes the partner's code. */
+/** The input for the partner's code. */
 const CodeCard = ({ code, setCode, isPairing, pair }: Props) => (
   <Card inline="p:20 pt:40">
     <Or />

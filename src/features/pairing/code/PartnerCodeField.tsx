@@ -3,10 +3,10 @@ import { useTranslation, type TextKey } from '@/core/texts';
 
 import { CODE_MASK } from '../linking/pairingRules';
 
-/** How far it reaches into each of the two halves. */
+/** How far the circle extends into each half. */
 export const OR_HEIGHT = 37;
 
-/** Sits on the border between the two ways to pair. */
+/** A circle with the word "or", on the border between the two ways to pair. */
 export const Or = () => (
   <Column inline="pos:absolute t:-37 l:0 r:0 h:74 z:1 ai:center" style={{ pointerEvents: 'none' }}>
     <Column inline="@center w:74 h:74 br:37 bg:@light">

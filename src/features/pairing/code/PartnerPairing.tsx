@@ -26,7 +26,7 @@ import { usePartnerCode } from './usePartnerCode';
 export type CodePageProps = Partial<PageProps> & {
   /** The user's own code. */
   code?: string;
-  /** Leaves without pairing, where that is possible. */
+  /** Continues without pairing; undefined if that isn't possible. */
   onNext?: () => void;
 };
 
@@ -44,7 +44,7 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
   };
 
   return (
-    // On iOS the halves get out of the keyboard's way themselves.
+    // On iOS the halves avoid the keyboard themselves.
     <KeyboardAvoidingView behavior={android() ? 'padding' : undefined} inline="f:1">
       <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
         <HalfColumn top>
@@ -90,7 +90,7 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
 PartnerPairing.displayName = PairingScreenType.Pairing;
 
 interface HalfColumnProps {
-  /** The upper half, else the lower. */
+  /** Whether this is the upper half. */
   top?: boolean;
   disabled?: boolean;
   bg?: Palette;
@@ -116,7 +116,7 @@ export function HalfColumn({ top, disabled, bg, mb = 0, children }: HalfColumnPr
 
 interface NextHeaderButtonProps {
   onPress: (canComplete?: boolean) => void;
-  /** There is something to go on with; otherwise the step is skipped. */
+  /** Whether the user has entered something. Otherwise the button skips the step. */
   canComplete?: boolean;
 }
 

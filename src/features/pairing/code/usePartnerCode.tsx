@@ -37,7 +37,7 @@ interface Options {
   next?: () => void;
 }
 
-/** The partner's code as it is typed, and the step that pairs with it. */
+/** The input for the partner's code, and a function that pairs with it. */
 export function usePartnerCode({ isVisible, next }: Options) {
   const [code, setCode] = usePairingDraft('code');
   const { partnerPairingCode } = useDeferredData().deferredData;

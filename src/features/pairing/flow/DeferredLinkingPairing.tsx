@@ -56,7 +56,7 @@ DeeplinkPairing.displayName = PairingScreenType.Complete;
 
 const SEQUENCES = { accepted: DeeplinkPairing, declined: ManualPairing };
 
-/** Lets users who come by an invitation accept it with one tap; others pair by codes. */
+/** Lets invited users accept the invitation with one tap. Others pair by entering a code. */
 export function DeferredLinkingPairing(flow: InnerFlowProps) {
   const { deferredData, setDeferredData } = useDeferredData();
   const { partnerPairingCode } = deferredData;
@@ -65,7 +65,7 @@ export function DeferredLinkingPairing(flow: InnerFlowProps) {
   const Sequence = reply ? SEQUENCES[reply] : SenderPairing;
 
   const decline = () => {
-    // Links that ask to pair would lead back to the same invitation.
+    // Ignore later links that ask to pair, as they would show the same invitation again.
     setDeferredData({ partnerPairingCode: undefined, shouldIgnore: true });
     setReply('declined');
   };

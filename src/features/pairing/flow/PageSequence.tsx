@@ -20,12 +20,12 @@ interface ConversationPages {
 export interface PairingFlowProps {
   /** What opened the flow. */
   source?: string;
-  /** Over a screen that it can go back to. Otherwise its pages can be skipped. */
+  /** Whether the flow is a modal that can be closed. Otherwise its pages can be skipped. */
   canExit: boolean;
   onFinished: () => void;
-  /** False until the user has reached the flow's own page. */
+  /** False until the user has reached the page that contains the flow. */
   isVisible?: boolean;
-  /** Closes what shows the flow without finishing it. */
+  /** Closes the modal without finishing the flow. */
   close?: () => void;
   /** Just signed up. */
   isNewUser?: boolean;
@@ -35,32 +35,32 @@ export interface PairingFlowProps {
   conversationPages?: ConversationPages;
 }
 
-/** What both flows work with. */
+/** The props of both versions of the flow. */
 export type InnerFlowProps = PairingFlowProps & {
   facts: Facts;
   /** The user's own code. */
   pairingCode: string;
 };
 
-/** Where the sequences differ in what a page looks like. */
+/** How the pages of the sequences differ. */
 interface PageLook {
   CodePage: ComponentType<CodePageProps>;
-  /** The first page waits for something. */
+  /** Whether the first page is still loading. */
   loading?: boolean;
-  /** The pages that can't be skipped even where the flow can. */
+  /** Pages that can't be skipped, even if the flow can. */
   unskippable?: PageName[];
-  /** The partner has invited the user, or answered before. */
+  /** The partner has sent an invitation or has answered first. */
   isReceiver?: boolean;
 }
 
 type Props = PageLook & {
   flow: InnerFlowProps;
   names: PageName[];
-  /** The first page that leads back, counted from 0. */
+  /** Index of the first page with a back button. */
   backFrom?: number;
 };
 
-/** Pages one after the other; to go on from the last one ends the flow. */
+/** Shows pages one after the other. Continuing from the last one ends the flow. */
 export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
   // A modal is gone after a restart, so there the flow starts from its first page.
   const resumes = !flow.canExit;
@@ -77,7 +77,7 @@ export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
         names.findIndex(name => name === reached),
         0,
       )}
-      // Going back from the success page would lead to pairing again.
+      // No back button on the success page: pairing is done.
       hasBackButton={index => index >= backFrom && names[index] !== 'complete'}
       onPageSelected={onPageSelected}
     >

@@ -17,14 +17,14 @@ import { DeferredLinkingPairing } from './DeferredLinkingPairing';
 import { PageSequence, type InnerFlowProps, type PairingFlowProps } from './PageSequence';
 import { oldSequence } from './pageSequences';
 
-/** All pages of pairing, from the welcome to the success. */
+/** The whole pairing flow, from the introduction to the success page. */
 export function PairingFlow(props: PairingFlowProps) {
   const { source, canExit, onFinished, showConversation, question, conversationPages } = props;
   const { hasDeferredDeeplinking } = useFeatures();
   const { pairingCode, name, userImg } = useProfile().profile;
   useTrackOpen('pairing_opened', { source });
 
-  // Pages keep their places, whatever the user fills in and whatever arrives meanwhile.
+  // Read only once. Otherwise pages would disappear when the user fills in the data that they ask for.
   const [known] = useState({ hasName: Boolean(name), hasPhoto: Boolean(userImg) });
   const [firstQuestion] = useState(question);
 
@@ -42,14 +42,13 @@ export function PairingFlow(props: PairingFlowProps) {
   );
 }
 
-/** The pairing flow as a modal. */
 export function ModalPairingSwiper() {
   const { source } = useParams<'Pairing'>();
   const { goBack } = useScreenNavigation();
   return <PairingFlow canExit source={source} onFinished={goBack} close={goBack} />;
 }
 
-/** Pairs by codes. */
+/** Pairing by entering a code. */
 function OldPairingFlow(flow: InnerFlowProps) {
   const { facts, question, isNewUser = false, isVisible = true, onFinished } = flow;
   const { loading, error, status } = usePairingStatus({ isOff: !isVisible });
@@ -61,7 +60,7 @@ function OldPairingFlow(flow: InnerFlowProps) {
   const [isReceiver, setReceiver] = useState(isAnsweredByPartner);
   if (isAnsweredByPartner && !isReceiver) setReceiver(true);
 
-  // With an earlier answer at hand, a failure must not take away what is being typed.
+  // If an earlier request succeeded, ignore the failure, so that the user can continue typing.
   const failure = status ? undefined : error;
   useOnChange(
     failure,

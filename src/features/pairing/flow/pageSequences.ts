@@ -15,10 +15,10 @@ export enum PairingScreenType {
 export type PageName = 'intro' | 'name' | 'photo' | 'animation' | 'question' | 'code' | 'complete';
 
 export interface Facts {
-  /** Known when the flow opened, and so not asked for. */
+  /** Already known when the flow opened, so these pages are skipped. */
   hasName: boolean;
   hasPhoto: boolean;
-  /** The question has its place in the flow. */
+  /** Whether the flow includes the first question. */
   withQuestion: boolean;
 }
 
@@ -53,6 +53,6 @@ export const declinedSequence = (facts: Facts): PageName[] =>
     ? pages('intro', aboutUser(facts), CONVERSATION, 'code', 'complete')
     : plain(facts);
 
-/** The invitation is accepted, and the two are linked. */
+/** For users who have accepted the invitation, so that the partners are already linked. */
 export const acceptedSequence = (facts: Facts): PageName[] =>
   pages('complete', aboutUser(facts), facts.withQuestion && CONVERSATION);

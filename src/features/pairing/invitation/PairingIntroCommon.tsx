@@ -15,9 +15,9 @@ import { PairingIntroReceiver, type InvitationProps } from './PairingIntroReceiv
 type Props = Partial<PageProps> &
   Omit<InvitationProps, 'pairingCode' | 'onHasPartner'> & {
     partnerPairingCode?: string;
-    /** Leaves the flow, where it can be skipped. */
+    /** Skips the flow; undefined if that isn't possible. */
     skip?: () => void;
-    /** Closes what shows the flow. */
+    /** Closes the modal that contains the flow. */
     close?: () => void;
   };
 
@@ -52,8 +52,8 @@ export function PairingIntroCommon({
 }
 PairingIntroCommon.displayName = PairingScreenType.IntroCommon;
 
-/** Lets the loading view be seen, instead of a flicker. */
-const SHORTEST_MS = 250;
+/** Shows the loading view for at least this long, so that it doesn't flicker. */
+const MIN_LOADING_MS = 250;
 
 /**
  * Looks up who sent the invitation. When the user has a partner by now, it calls `close` and returns no
@@ -75,7 +75,7 @@ function usePartnerLookup(code: string | undefined, close?: () => void) {
       if (!isCurrent) return;
       const isNeedless = partner && hasPartner();
       if (isNeedless) leave();
-      await sleep(SHORTEST_MS);
+      await sleep(MIN_LOADING_MS);
       if (isCurrent) setAnswer({ code, partner: isNeedless ? undefined : partner });
     };
     void lookUp();

@@ -11,7 +11,7 @@ import { usePairOrTell } from '../linking/usePairOrTell';
 import { PartnerPage } from '../pages/PairingPage';
 
 export interface InvitationProps {
-  /** The code that came with the invitation. */
+  /** The code from the invitation. */
   pairingCode: string;
   onTwained: () => void;
   onPairWithSomeoneElse: () => void;
@@ -41,7 +41,7 @@ export function PairingIntroReceiver({
     run('accept', async () => {
       const result = await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link');
       if (!result.completed) return;
-      // Another partner has paired with the user meanwhile: the invitation has failed.
+      // The user turned out to have another partner, so the invitation has failed.
       if (result.knownPartner && result.knownPartner !== partnerProfile.name) {
         showErrorAlert({ source: 'pairing' });
         onHasPartner();

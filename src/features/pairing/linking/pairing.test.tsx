@@ -42,7 +42,7 @@ async function twoPeople() {
 }
 type People = Awaited<ReturnType<typeof twoPeople>>;
 
-/** The app gives up waiting; what it asked for is done before that or not at all. */
+/** Simulates a request that times out. `isDone` says whether the service has carried it out before. */
 function timeOut(operation: 'pair' | 'unpair', { isDone }: { isDone: boolean }) {
   const original = PairingApi[operation] as (...inputs: unknown[]) => Promise<unknown>;
   jest.spyOn(PairingApi, operation).mockImplementationOnce(async (...inputs: unknown[]) => {

@@ -14,7 +14,7 @@ export const isSameCode = (one?: string, other?: string) =>
 type PairingFailureReason =
   'unknown_pairing_code' | 'pair_with_self' | 'already_twained' | 'unknown';
 
-/** What the texts in the service's refusals mean; the first match counts. */
+/** The reason by a part of the service's error message. The first match wins. */
 const REASONS: [text: string, reason: PairingFailureReason][] = [
   ['Partner Profile', 'unknown_pairing_code'],
   ['pair with himself', 'pair_with_self'],
@@ -22,13 +22,13 @@ const REASONS: [text: string, reason: PairingFailureReason][] = [
 ];
 
 interface Judgement {
-  /** Only the pairing status can tell what became of an `open` one. */
+  /** For `open` the result isn't known: the pairing status has to be fetched. */
   verdict: 'linked' | 'refused' | 'open';
   event?: 'pairing_timeout' | 'pairing_incorrect-code';
   reason?: PairingFailureReason;
 }
 
-/** An expired session or too many requests say nothing about the code. */
+/** Whether the error is about the code, and not about an expired session or too many requests. */
 const judgesCode = (status = 0) =>
   status >= 400 && status < 500 && status !== 401 && status !== 429;
 
@@ -38,7 +38,8 @@ export function judgePairing(result: ApiResult<PairAnswer>): Judgement {
   if (error?.includes('timeout')) return { verdict: 'open', event: 'pairing_timeout' };
 
   const reason = REASONS.find(([text]) => message.includes(text))?.[1] ?? 'unknown';
-  // It may be the user who is linked already, perhaps with this very partner.
+  // The service doesn't say which of the two is already linked. If it is the
+  // user, the partner may be this one.
   const isRefused = judgesCode(status) && reason !== 'already_twained';
   return { verdict: isRefused ? 'refused' : 'open', event: 'pairing_incorrect-code', reason };
 }

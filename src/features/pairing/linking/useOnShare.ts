@@ -22,7 +22,7 @@ export function useOnShare() {
         const outcome = await shareText({ message, title: message });
         if (outcome === 'copied') info(t('partner-pairing.code_copied'));
       } catch {
-        // Without a sheet the code can still be copied.
+        // Sharing isn't available; the user can still copy the code.
       }
     },
     [t, info],

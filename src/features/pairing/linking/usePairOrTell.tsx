@@ -40,7 +40,7 @@ export function usePairOrTell() {
 
   return useCallback(
     async (pairingCode: string, linkCode?: string, mode?: PairRequest['mode']) => {
-      // The name page goes on without a connection; what was typed there is still to be sent.
+      // The name page also continues without a connection. Then the name must still be sent.
       const { name } = readPairingDraft();
       if (name && !hasName) await saveName(name);
 

@@ -9,10 +9,7 @@ import type { PairRequest } from '@contract/pairing';
 import { judgePairing } from './pairingRules';
 import { useTwainedEvents } from './useTwainedEvents';
 
-/**
- * Asks the service whether the user has a partner by now, and updates the profile. Undefined when the
- * request fails.
- */
+/** Fetches whether the user has a partner by now, and updates the profile. Undefined if the request fails. */
 function useFindPartner() {
   const updateProfile = useUpdateProfile();
   const { onTwained } = useTwainedEvents();
@@ -26,12 +23,12 @@ function useFindPartner() {
 }
 
 type PairResult =
-  /** `knownPartner`: the user turned out to have one already, who need not be the owner of the code. */
+  /** `knownPartner` is set if the user already had a partner, who may not be the owner of the code. */
   | { completed: true; partnerName?: string; knownPartner?: string }
-  /** `isInvalid`: the code is wrong. Otherwise nothing is known against it, and it can be sent again. */
+  /** `isInvalid` means that the code is wrong. Otherwise it can be tried again. */
   | { completed: false; isInvalid: boolean; error?: string };
 
-/** Links the user with the owner of a code; `linkCode` is the one that an invitation brought along. */
+/** Pairs the user with the owner of a code. `linkCode` is the code from an invitation link. */
 export function usePairWith() {
   const analytics = useAnalytics();
   const updateProfile = useUpdateProfile();
@@ -66,7 +63,7 @@ export function usePairWith() {
       const hasPartner = await findPartner();
       if (hasPartner)
         return { completed: true, knownPartner: store.getState().profile.partnerName };
-      // The user is single, so it is the owner of the code who is linked.
+      // The user has no partner, so "already linked" refers to the owner of the code.
       const isInvalid = hasPartner === false && reason === 'already_twained';
       return { completed: false, isInvalid, error };
     },

@@ -22,7 +22,7 @@ interface Options {
   interval?: number;
 }
 
-/** Whether the partner has taken the user's code, asked again whenever the screen comes to the front. */
+/** Whether the partner has used the user's code. Refetched whenever the screen gets the focus. */
 export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}): State {
   const { isTwained, pairingCode } = useCurrentPairing();
   const { onTwained } = useTwainedEvents();
@@ -35,7 +35,7 @@ export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}):
   };
   const { data: status, error } = useApi(isOff ? null : KEY, fetchStatus, {
     focusThrottleInterval: 500,
-    // An earlier failure must not count for the next attempt.
+    // Without this, a failure from an earlier attempt would be returned again.
     swrOptions: { dedupingInterval: 0, refreshInterval: isTwained ? 0 : interval },
   });
   const [earlier] = useState(error);

@@ -22,7 +22,7 @@ export function useTwainedEvents() {
   /** `except` names a reply that already includes the partner. */
   const onTwained = useCallback((except?: ApiCacheKey) => refreshUser(true, except), [refreshUser]);
   const onUntwained = useCallback(async () => {
-    // First, so that no screen shows a partner while the service is asked.
+    // Update the profile first, so that no screen shows the former partner during the request.
     await updateProfile(ALONE);
     await refreshUser();
   }, [updateProfile, refreshUser]);
@@ -32,7 +32,7 @@ export function useTwainedEvents() {
 
 const isAlone = async () => (await ProfileApi.get()).data?.pairingCompleted === false;
 
-/** Ends the pairing for both; true once the partner sees nothing more. */
+/** Ends the pairing for both partners. Resolves to whether that worked. */
 export function useUnpair() {
   const { onUntwained } = useTwainedEvents();
   return useCallback(

@@ -9,7 +9,7 @@ import { PartnerPage } from './PairingPage';
 
 type Props = Partial<PageProps> & { showNext?: boolean };
 
-/** The success page: the halves of a heart come together, and confetti falls. */
+/** The success page, with two halves of a heart that join, and confetti. */
 export function PairingComplete({ next, showNext, isVisible = true }: Props) {
   const { partnerName } = useCurrentPairing();
   const { height } = useViewport();

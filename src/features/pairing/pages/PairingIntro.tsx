@@ -32,11 +32,11 @@ PairingIntro.displayName = PairingScreenType.Intro;
 
 interface PageBackgroundProps {
   picture: keyof typeof ImageSources;
-  /** Between the picture and the lower edge. */
+  /** Distance between the picture and the bottom edge. */
   below?: number;
 }
 
-/** A picture in front of the right half of the heart, along the lower edge of a page. */
+/** A picture in front of half a heart, at the bottom edge of a page. */
 function PageBackground({ picture, below = 0 }: PageBackgroundProps) {
   const { width } = useViewport();
   return (
@@ -48,7 +48,7 @@ function PageBackground({ picture, below = 0 }: PageBackgroundProps) {
         <Filler min={width > 380 ? 160 : 90} />
         <RightShape color={Colors.highlight} width={width} />
       </Column>
-      {/* Where there is too little room, it sinks below the edge rather than rise behind the texts. */}
+      {/* If there is too little space, the picture is cut off at the bottom and doesn't cover the texts. */}
       <Column style={{ marginTop: 'auto', marginBottom: below }}>
         <CroppedImage source={ImageSources[picture]} />
       </Column>

@@ -11,7 +11,7 @@ import { usePairingInit } from '../linking/usePairOrTell';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
 
-/** A keyboard that comes while the page still slides in would make it stutter. */
+/** Opening the keyboard while the page slides in would make the animation stutter. */
 const ARRIVAL_MS = 350;
 
 export function PairingName({ isVisible, next }: Partial<PageProps>) {

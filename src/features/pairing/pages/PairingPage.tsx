@@ -12,7 +12,7 @@ import {
 import type { TextKey, TextOptions } from '@/core/texts';
 import { TopGap } from '@/features/shared/onboardingKit';
 
-/** How much of a page's top is left to its texts. */
+/** The height reserved for the texts at the top of a page. */
 export const TEXTS_HEIGHT = 220;
 
 type Props = ComponentProps<typeof OnboardingScreen> & {
@@ -21,7 +21,7 @@ type Props = ComponentProps<typeof OnboardingScreen> & {
   footer: ReactNode;
 };
 
-/** The layout of the pages that ask one thing each. */
+/** The layout of pages that ask for a single thing. */
 export const PairingPage = ({ background, footer, ...screen }: Props) => (
   <KeyboardAvoidingView behavior="padding" inline="f:1">
     <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
@@ -29,7 +29,7 @@ export const PairingPage = ({ background, footer, ...screen }: Props) => (
         <OnboardingScreen {...screen} />
       </Column>
       <Column inline="fg:1 jc:flex-end pt:10">
-        {/* Moves down with the end of the texts. */}
+        {/* Positioned relative to the end of the texts. */}
         <Column
           inline="pos:absolute l:0 r:0 b:0"
           style={{ top: -TEXTS_HEIGHT, pointerEvents: 'none' }}
@@ -51,7 +51,7 @@ interface PartnerPageProps {
   children: ReactNode;
   /** The buttons, at the lower edge. */
   footer: ReactNode;
-  /** Drawn over the whole page. */
+  /** Shown over the whole page. */
   celebration?: ReactNode;
 }
 

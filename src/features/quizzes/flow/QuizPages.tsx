@@ -28,14 +28,14 @@ export const BeginPage = ({ next }: Partial<PageProps>) => (
 );
 BeginPage.displayName = 'Begin';
 
-/** Time to see the choice before the next statement comes. */
+/** The choice is shown for this long before the next statement appears. */
 const PAUSE_MS = 600;
 
 interface Props
   extends Partial<PageProps>, Pick<QuizQuestionRecord, 'id' | 'question' | 'contentTopic'> {
   index: number;
   total: number;
-  /** What the user chose here before. */
+  /** The score that the user chose here earlier. */
   choice?: number;
   onAnswer: (questionId: string, score: number) => void;
 }
@@ -57,7 +57,7 @@ export const QuizQuestionPage = ({
         {...{ id, question, contentTopic, index, total, choice }}
         onAnswer={score => {
           onAnswer(id, score);
-          // The pager moves on only from this page, wherever the user has gone meanwhile.
+          // Has no effect if the user has left this page in the meantime.
           setTimeout(() => next?.(), PAUSE_MS);
         }}
       />

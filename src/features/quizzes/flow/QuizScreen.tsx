@@ -25,7 +25,7 @@ import type { QuizResponse } from '@contract/quizzes';
 import { BeginPage, QuizQuestionPage, ReadyPage } from './QuizPages';
 import { SendingPage } from './SendingPage';
 
-/** The backdrop of the statements. */
+/** The background of the statements. */
 function QuizBackground({ show }: { show: boolean }) {
   const { width } = useViewport();
   return (
@@ -51,7 +51,7 @@ interface PagerProps {
   submit: (responses: QuizResponse[]) => Promise<boolean>;
 }
 
-/** Advice, the statements one by one, the sending of all answers together, and the way to the results. */
+/** An introduction, one page for each statement, and a page that sends all answers and opens the results. */
 function QuizPager({ quiz, submit }: PagerProps) {
   const { id, heading, contentTopic, quizQuestions, current, isD0 } = quiz;
   const t = useTranslation();

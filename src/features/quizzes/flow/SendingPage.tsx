@@ -6,16 +6,16 @@ import { useViewport } from '@/core/theme';
 import { StepsGap } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
 
-/** Results that come at once look random. */
+/** Results that appear immediately would look random. */
 const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
 
 interface Props extends Partial<PageProps> {
-  /** Whether the answers have arrived. */
+  /** Resolves to whether the answers were sent. */
   send: () => Promise<boolean>;
   leave: () => void;
 }
 
-/** Sends all answers. They stay here until they have arrived or the user gives up. */
+/** Sends all answers, and lets the user retry or give up after a failure. */
 export function SendingPage({ send, leave, isVisible, next }: Props) {
   const { width } = useViewport();
   const [attempt, setAttempt] = useState(1);

@@ -70,7 +70,7 @@ const QuestionDiscussionCard = memo(function QuestionDiscussionCard({
   );
 });
 
-/** The statements of a quiz by area, for couples who want to discuss them. */
+/** The statements of a quiz, grouped by how well the couple does, for a discussion. */
 export function DiscussionGuide() {
   const { id } = useParams<'DiscussionGuide'>();
   const { goBack } = useScreenNavigation();

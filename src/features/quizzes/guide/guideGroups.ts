@@ -16,7 +16,7 @@ const AREAS = [
 
 const KNOWN = new Set<unknown>(AREAS.map(({ area }) => area));
 
-/** Groups the statements by area, those to work on first. */
+/** Groups the statements by result. Those that need the most work come first. */
 export const toDiscussionGuide = (questions: QuizQuestionRecord[] = []): Group[] =>
   AREAS.map(({ title, area }) => ({
     title,

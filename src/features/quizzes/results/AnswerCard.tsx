@@ -17,7 +17,7 @@ interface AnswerProps {
   children: ReactNode;
 }
 
-/** The tag keeps its place, so that the faces line up. */
+/** The tag is always part of the layout, so that the faces are aligned. */
 const Answer = ({ isEdited, children }: AnswerProps) => (
   <Column inline="ai:center w:48">
     {children}
@@ -30,7 +30,7 @@ const Answer = ({ isEdited, children }: AnswerProps) => (
   </Column>
 );
 
-/** Growth and strength areas stand out, in the colour of each. */
+/** Statements with a notably good or bad result have a coloured background. */
 function lookOf(area?: ResponseArea) {
   const color = areaToColor(area);
   const standsOut = area === ResponseArea.Growth || area === ResponseArea.Strength;
@@ -44,7 +44,7 @@ interface Props {
   quizId: string;
   question: QuizQuestionRecord;
   number: number;
-  /** Names the statement's own topic. */
+  /** Whether to show the statement's own topic. */
   hasTopic: boolean;
 }
 

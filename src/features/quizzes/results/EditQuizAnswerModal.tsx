@@ -13,7 +13,7 @@ interface Props extends ModalOptionProps {
   question: QuizQuestionRecord;
 }
 
-/** Lets the user change an answer that the partner may know already. */
+/** Lets the user change an answer after it was sent. */
 export function EditQuizAnswerModal({ quizId, question }: Props) {
   const t = useTranslation();
   const { hide } = useModalManager();

@@ -5,7 +5,7 @@ import type { QuizRecord } from '@contract/content';
 
 import { UserCharts } from '../UserCharts';
 
-/** How satisfied each partner is with the topic of the quiz. */
+/** Each partner's overall result in the quiz. */
 export function OverallResults({ quiz }: { quiz: QuizRecord }) {
   const { heading, title, isD0, contentTopic, partnerHappiness, partnerSatisfaction } = quiz;
   const { isTwained } = useCurrentPairing();

@@ -87,7 +87,7 @@ function Results({ quiz, bookmark }: Props) {
   );
 }
 
-/** Both partners' results of a quiz, with its chat beside them. */
+/** Both partners' results of a quiz, and the chat about it. */
 export function QuizResults() {
   const { id, source } = useParams<'QuizResults'>();
   const { dismiss, goBack, goToQuizIntro } = useScreenNavigation();
@@ -96,7 +96,7 @@ export function QuizResults() {
   const results = isAnswered ? quiz : undefined;
   useTrackOpenOnData('conversation_opened', useTrackData({ item: results, type: 'quiz' }, source));
 
-  // The partner's answers belong only to those who have answered too.
+  // Users who haven't answered may not see the partner's results, so open the introduction instead.
   const unansweredId = isAnswered || isValidating ? undefined : quiz?.id;
   useEffect(() => {
     if (!unansweredId) return;

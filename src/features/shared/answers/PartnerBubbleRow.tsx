@@ -19,9 +19,9 @@ interface PartnerBubbleRowProps extends ViewProps {
   answer: string;
   /** Hidden until the user has answered. */
   showLocked?: boolean;
-  /** The first of a block, with avatar and tail. */
+  /** The first of several consecutive bubbles, which has an avatar and a tail. */
   first?: boolean;
-  /** The user's. */
+  /** The user's reaction to this answer. */
   reaction?: string;
   addReaction?: () => void;
   edited?: boolean;

@@ -26,7 +26,7 @@ export const AddReaction = ({ onPress }: { onPress?: () => void }) => (
 
 interface ReactionProps {
   reaction: string;
-  /** Whose reaction it is; the user's own without one. */
+  /** The name of the person who reacted. By default it is the user. */
   name?: string;
   onPress?: () => void;
 }
@@ -53,7 +53,7 @@ export function Reaction({ reaction, name, onPress }: ReactionProps) {
 interface ReactionPromptProps {
   reaction?: string;
   addReaction?: () => void;
-  /** It belongs to the partner's answer. */
+  /** Whether the answer is the partner's. */
   partner?: boolean;
   name?: string;
 }
@@ -61,7 +61,7 @@ interface ReactionPromptProps {
 /** The line under an answer: the reaction to it, or the button to add one. */
 export function ReactionPrompt({ reaction, addReaction, partner, name }: ReactionPromptProps) {
   if (!reaction && !addReaction) return null;
-  // 78 from the edge of the screen, 20 of which the row keeps free.
+  // 78 points from the edge of the screen. 20 of them are the row's padding.
   return (
     <Column inline={partner ? 'as:flex-start ml:58' : 'as:flex-end mr:58'}>
       {reaction ? (
@@ -90,7 +90,7 @@ interface EmojiPickerProps {
 }
 
 const cell = parseInline('w:48 h:48 fg:1 @center');
-// As many as could be missing in the last line, so that its cells are no wider than the others.
+// Fills the last line of the grid, so that its cells aren't wider than the others.
 const emptyCells = Array.from({ length: 20 }, (_, index) => index);
 
 export const EmojiPicker = memo(function EmojiPicker({

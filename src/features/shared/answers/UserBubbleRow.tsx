@@ -32,9 +32,9 @@ function AnswerMenu({ onEdit }: { onEdit?: () => void }) {
 interface UserBubbleRowProps extends ViewProps {
   answer: string;
   partnerName?: string;
-  /** The first of a block, with avatar and tail. */
+  /** The first of several consecutive bubbles, which has an avatar and a tail. */
   first?: boolean;
-  /** The partner's. */
+  /** The partner's reaction to this answer. */
   reaction?: string;
   edited?: boolean;
   onEdit?: () => void;

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { IconBadge } from '@/components';
 import { Colors } from '@/core/theme';
 
-/** How far the user or the partner has come with the item beside the avatar. */
+/** The progress of one partner with an item, shown on the avatar. */
 export interface AvatarStatus {
   completed?: boolean;
   started?: boolean;
@@ -17,7 +17,7 @@ interface Props extends AvatarStatus {
   dimen: number;
 }
 
-/** In one corner: the last of those that are set covers the others. */
+/** All badges are in the same corner. If several are set, the last one is on top. */
 export const IconBadges = memo(function IconBadges({
   dimen,
   completed,

@@ -7,7 +7,7 @@ import { UserAvatar } from './UserAvatar';
 
 interface PartnerIconProps {
   size?: number;
-  /** Coloured as the partner's. */
+  /** Uses the partner's colour. */
   partner?: boolean;
   /** The partner has not acted yet. */
   waiting?: boolean;
@@ -15,7 +15,7 @@ interface PartnerIconProps {
   inline?: InlineStyle;
 }
 
-/** What the partner has done about something. */
+/** The partner's avatar, with a mark for what they have done. */
 export const PartnerIcon = memo(function PartnerIcon({
   size = 24,
   partner = false,

@@ -8,7 +8,7 @@ import { Colors, parseInline } from '@/core/theme';
 import { IconBadges } from './IconBadges';
 import { UserBubble, type UserBubbleProps } from './UserBubble';
 
-/** How a photo sits in its ring. */
+/** The sizes of a photo and the ring around it. */
 export function toDimens(size: number) {
   const border = size < 32 ? 1 : 2;
   const gap = size > 32 ? 2 : 1;
@@ -20,7 +20,7 @@ interface UserAvatarProps extends UserBubbleProps {
   sourceImg?: { url: string; blurHash?: string };
 }
 
-/** Photo of the user or the partner; the initial where there is none, or none that loads. */
+/** The photo of the user or the partner. If there is none or it fails to load, shows the initial. */
 export const UserAvatar = memo(function UserAvatar({
   sourceImg,
   size = 24,

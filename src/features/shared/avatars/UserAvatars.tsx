@@ -7,14 +7,14 @@ import { Colors, type InlineStyle } from '@/core/theme';
 import { UserAvatar } from './UserAvatar';
 
 interface Props {
-  /** Diameter of the avatar on it. */
+  /** Diameter of the avatar inside. */
   size: number;
   level: number;
   style?: ViewStyle;
   children: ReactNode;
 }
 
-/** Keeps an avatar apart from the one that it overlaps. */
+/** A disc in the background colour that separates overlapping avatars. */
 const AvatarDisc = ({ size, level, style, children }: Props) => (
   <Column
     inline="@center bg:@backgroundColor"
@@ -38,13 +38,13 @@ interface UserAvatarsProps {
   partnerStarted?: boolean;
   userLocked?: boolean;
   partnerLocked?: boolean;
-  /** Sets the partner's avatar off against what lies behind it too. */
+  /** Adds a border to the partner's avatar too. */
   withPartnerBorder?: boolean;
   borderColor?: string;
   inline?: InlineStyle;
 }
 
-/** The user before the partner, who slides a little under the user. */
+/** Both avatars. The user's is in front and slightly overlaps the partner's. */
 export const UserAvatars = memo(function UserAvatars({
   showMe,
   showPartner,

@@ -7,13 +7,13 @@ import { Colors, parseInline, withAlpha, type InlineStyle } from '@/core/theme';
 
 import { IconBadges, type AvatarStatus } from './IconBadges';
 
-/** Returns what an avatar without a photo shows of a name. */
+/** Returns a function that gives the text of an avatar without a photo. */
 export function useUserNameInitial() {
   const t = useTranslation();
   return useCallback((name?: string) => nameInitial(name, t), [t]);
 }
 
-/** The typography of an initial: a whole word, or an emoji, needs a smaller one than a letter. */
+/** The text style for an initial. Words and emoji need a smaller font than a single letter. */
 function sizeToProps(size: number, initial: string) {
   const isLong = initial.length > 1;
   if (size < 20) return { tabBar: true, semibold: true, center: true };
@@ -25,18 +25,18 @@ function sizeToProps(size: number, initial: string) {
 }
 
 export interface UserBubbleProps extends AvatarStatus {
-  /** The user, else the partner. */
+  /** Whether it is the user; otherwise the partner. */
   isUser?: boolean;
   name?: string;
   size?: number;
-  /** Of the disc, not of the letter. */
+  /** Opacity of the disc only. */
   opacity?: number;
-  /** With one, a ring runs round the disc. */
+  /** If set, there is a ring around the disc. */
   borderColor?: string;
   inline?: InlineStyle;
 }
 
-/** The avatar without a photo: the initial on a disc. */
+/** The avatar of someone without a photo: the initial on a coloured disc. */
 export const UserBubble = memo(function UserBubble({
   isUser = false,
   name,

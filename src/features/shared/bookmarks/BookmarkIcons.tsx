@@ -30,13 +30,13 @@ export const BookmarkToolbarIcon = ({ inline = 'ml:16 mr:10', ...icon }: Props) 
   <BookmarkSmallIcon {...icon} inline={inline} />
 );
 
-/** On cards and rows, which can only remove a bookmark. */
+/** For cards and rows. Shown only if the item is bookmarked, to remove the bookmark. */
 export const BookmarkCardIcon = ({ bookmarked, ...icon }: Props) =>
   bookmarked ? <BookmarkSmallIcon {...icon} bookmarked /> : null;
 
 const headerHitSlop = { left: 20, right: 7, top: 10, bottom: 10 };
 
-/** The toolbar's icon over the picture at the head of a screen. */
+/** The same button for use on the picture at the top of a screen. */
 export function BookmarkHeaderIcon({ bookmarked, onPress }: Omit<Props, 'inline'>) {
   const { hasBookmarks } = useFeatures();
   if (!hasBookmarks) return null;

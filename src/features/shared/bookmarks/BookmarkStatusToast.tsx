@@ -20,9 +20,9 @@ export interface ToastHandle {
 }
 
 export interface ToastPlace {
-  /** Keeps the bottom of the screen free: a number of points, or the height of a button. */
+  /** Distance from the bottom of the screen: a number of points, or `true` for the height of a button. */
   withBottomMargin?: boolean | number;
-  /** For a toast whose parent keeps the distance to the edge. */
+  /** Leaves out the safe area's margin, if the parent already has it. */
   noSafeMargin?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { BookmarkStatusToast, type ToastHandle, type ToastPlace } from './Bookma
 
 interface Props extends ToastPlace {
   ref?: Ref<ToastHandle>;
-  /** What the link does. */
+  /** Called when the link is pressed. */
   onPress?: () => void;
 }
 
@@ -45,7 +45,7 @@ async function showInsteadOf(
 
 interface SuccessProps extends Pick<ToastPlace, 'withBottomMargin'> {
   ref?: Ref<Pick<ToastHandle, 'show'>>;
-  /** As it is after the change. */
+  /** The state after the change. */
   isBookmarked?: boolean;
 }
 

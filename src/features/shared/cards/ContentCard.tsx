@@ -11,21 +11,21 @@ import { formatNumber } from '@/lib/utils';
 
 import { UserAvatars } from '../avatars/UserAvatars';
 import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
-import { nextStep, type AnswerState, type NextStep } from './nextStep';
+import { nextAction, type AnswerState, type NextAction } from './nextAction';
 
-/** What a feed says of each of its cards. */
+/** Props that a feed passes to each of its cards. */
 export interface CardPlace {
-  /** Names the feed, such as "home", for the screen that opens. */
+  /** The feed's name, such as "home", which is passed to the screen that opens. */
   source: string;
-  /** So narrow that the next card of a row shows. */
+  /** Narrower, so that the next card in a carousel is partly visible. */
   carousel?: boolean;
   disabled?: boolean;
 }
 
-/** Narrow phones show the same texts, which need the whole height there too. */
+/** Fixed, since narrow phones show the same texts and need the full height. */
 const HEIGHT = 220;
 
-/** As wide as the screen, or so narrow that the next card of a row shows. */
+/** As wide as the screen or, in a carousel, narrow enough for the next card to be partly visible. */
 export function useCardSize(isInCarousel = false) {
   const { width } = useViewport();
   const { cardRatio, carouselRatio } = useAppDimensions();
@@ -38,18 +38,18 @@ interface ContentCardProps extends CardPlace {
   kind: 'question' | 'quiz' | 'game' | 'tip' | 'question_pack';
   item: { id: string; bookmarked?: boolean };
   onPress: () => void;
-  /** Says what a press on the card leads to. */
+  /** The text of the card's button. */
   cta?: TextKey;
-  /** Also where the card itself is disabled. */
+  /** Also called if the card itself is disabled. */
   onCtaPress?: () => void;
-  /** Stands below the text: beside it there is no room on most phones. */
+  /** Shown below the text, since most phones have no space beside it. */
   news?: ReactNode;
   avatars?: ReactNode;
-  /** Fills the card above its lower edge. */
+  /** The content, which fills the card above the bottom bar. */
   children: ReactNode;
 }
 
-/** An item in a feed. */
+/** The card of an item in a feed. */
 export function ContentCard({ kind, item, source, carousel, disabled, ...card }: ContentCardProps) {
   const { onPress, cta, onCtaPress, news, avatars, children } = card;
   const unbookmark = useUnbookmark();
@@ -86,18 +86,18 @@ export function ContentCard({ kind, item, source, carousel, disabled, ...card }:
 }
 
 interface Props extends AnswerState, Omit<ContentCardProps, 'cta' | 'onCtaPress' | 'avatars'> {
-  /** Say what a press on the card leads to. */
-  texts: Record<NextStep, TextKey>;
-  /** How many people have answered, told below the card. */
+  /** The button's text for each next step. */
+  texts: Record<NextAction, TextKey>;
+  /** How many users have answered, shown below the card. */
   answeredCount?: number;
 }
 
-/** The card of something that both partners answer. */
+/** The card of an item that both partners answer. */
 export function ConversationCard({ texts, answeredCount, onPress, ...card }: Props) {
   const { hasUserAnswer, hasPartnerAnswer } = card;
   const { profile } = useProfile();
   const { hasNudges } = useFeatures();
-  const step = nextStep(card, { isPaired: Boolean(profile.pairingCompleted), hasNudges });
+  const step = nextAction(card, { isPaired: Boolean(profile.pairingCompleted), hasNudges });
   const open = useSinglePress(onPress);
   return (
     <Column>
@@ -117,7 +117,7 @@ export function ConversationCard({ texts, answeredCount, onPress, ...card }: Pro
   );
 }
 
-/** A strip that shows under the card above it. */
+/** A strip that sticks out from under the card. */
 export const AnsweredCounter = memo(function AnsweredCounter({ count }: { count?: number }) {
   const t = useTranslation();
   if (!count) return null;

@@ -49,7 +49,8 @@ export function ContentRow({
 }: ContentRowProps) {
   const t = useTranslation();
   const { hasBookmarks } = useFeatures();
-  // Screen readers take the row for one button and pass over the bookmark in it.
+  // For screen readers the row is a single button, so the bookmark's button
+  // has to be an accessibility action.
   const unbookmark =
     hasBookmarks && bookmarked
       ? [{ name: 'unbookmark', label: t('packs.more_options_unbookmark') }]

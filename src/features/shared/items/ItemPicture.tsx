@@ -25,7 +25,7 @@ function imageOf({ kind, item }: Entry, isGuided: boolean) {
   return isGuided && 'guide' in item ? item.guide?.image : 'image' in item ? item.image : undefined;
 }
 
-/** The square picture that stands for an item in lists. */
+/** The square picture of an item in a list. */
 export const ItemPicture = memo(function ItemPicture(entry: Entry) {
   const image = imageOf(entry, useIsGuided(entry));
   switch (entry.kind) {
@@ -54,7 +54,7 @@ interface PackImageProps {
   uri?: string;
 }
 
-/** The right half of a pack's wide picture, where its motif is. */
+/** Shows only the right half of a pack's wide picture, which has the main motif. */
 export const PackImage = memo(function PackImage({ size, uri }: PackImageProps) {
   return (
     <Column inline="br:6 ov:hidden" style={{ width: size, height: size }}>

@@ -13,14 +13,14 @@ import { useItemTexts } from './useItemTexts';
 
 interface ItemRowProps {
   entry: Entry;
-  /** Names the list for the screen that opens. */
+  /** The list's name, which is passed to the screen that opens. */
   source: string;
   onUnbookmark: () => void;
   /** Doesn't highlight what the user hasn't seen yet. */
   hidesNews?: boolean;
 }
 
-/** Shows in the corner of a picture how far the couple has come. */
+/** A badge in the corner of a picture that shows the couple's progress. */
 export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { size?: number }) {
   if (!badge) return null;
   return badge === 'done' ? (
@@ -35,7 +35,7 @@ const packImage = ({ packImage, packGuideImage }: PackQuestionRecord, isGuided: 
 
 const isQuestion = ({ kind }: Entry) => kind === 'question' || kind === 'pack_question';
 
-/** An item of any kind in a list. It is drawn again only when what it shows has changed. */
+/** An item of any kind in a list. Rerenders only if something visible has changed. */
 export const ItemRow = memo(
   function ItemRow({ entry, source, onUnbookmark, hidesNews }: ItemRowProps) {
     const { badge, unread, ...status } = itemStatus(entry);
@@ -89,13 +89,13 @@ function useOpenItem(source: string) {
   };
 }
 
-/** A list of such rows. They all have one height, so that none is measured. */
+/** A list of `ItemRow`s. They all have the same height, so the list doesn't have to measure them. */
 export function ItemList<Item>(list: ListProps<Item>) {
   const { collectionItemHeight } = useAppDimensions();
   return (
     <List
       initialNumToRender={20}
-      // More at once would hold up the scrolling on slow phones.
+      // Larger batches would make scrolling stutter on slow phones.
       maxToRenderPerBatch={5}
       ItemSeparatorComponent={Separator}
       itemHeight={collectionItemHeight + 1}

@@ -1,15 +1,15 @@
 import type { ItemKind, Items } from '@/content/copies';
 
-/** An item with its kind, of which one tells the type of the other. */
+/** An item with its kind. TypeScript narrows the item by its kind. */
 export type Entry = { [Kind in ItemKind]: { kind: Kind; item: Items[Kind] } }[ItemKind];
 
 export interface ItemStatus {
   completedByUser: boolean;
   completedByPartner: boolean;
-  /** Begun and not finished. */
+  /** Started but not finished. */
   userStarted: boolean;
   partnerStarted: boolean;
-  /** Holds something of the partner's that the user hasn't seen. */
+  /** There is an answer of the partner's that the user hasn't seen. */
   unread: boolean;
   badge?: 'done' | 'started';
 }
@@ -29,7 +29,7 @@ const answered = (
   badge: byUser && byPartner ? 'done' : undefined,
 });
 
-/** How far the couple has come with an item, wherever it is listed. */
+/** The couple's progress with an item, as shown in all lists. */
 export function itemStatus({ kind, item }: Entry): ItemStatus {
   switch (kind) {
     case 'question':
@@ -58,7 +58,7 @@ export function itemStatus({ kind, item }: Entry): ItemStatus {
         item.nonViewedPartnerAnswers > 0,
         [answeredQuestions > 0, answeredByPartnerQuestions > 0],
       );
-      // A pack is the user's own way: the partner's progress doesn't count here.
+      // For a pack only the user's own progress counts.
       const badge = status.completedByUser ? 'done' : status.userStarted ? 'started' : undefined;
       return { ...status, badge };
     }

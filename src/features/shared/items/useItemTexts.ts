@@ -43,7 +43,7 @@ function topicOf({ kind, item }: Entry) {
   }
 }
 
-/** What an item's row says: its title, and below that its kind and topic. */
+/** The texts in an item's row: its title, and below it the kind and topic. */
 export function useItemTexts(entry: Entry) {
   const t = useTranslation();
   const isGuided = useIsGuided(entry);

@@ -4,7 +4,7 @@ import { Card, Column, Image, ImageIcon, Label, Pressable, RightShape, Row } fro
 import { Colors } from '@/core/theme';
 import type { OnboardingOption } from '@contract/profileRequests';
 
-/** The frame and the badge of an option that was chosen. */
+/** Adds a border and a badge to the selected option. */
 export function SelectedOption({ children, ...rest }: ComponentProps<typeof Pressable>) {
   return (
     <Pressable
@@ -22,7 +22,7 @@ export function SelectedOption({ children, ...rest }: ComponentProps<typeof Pres
 
 type OptionCardProps = Pick<OnboardingOption, 'name' | 'color' | 'image'> & {
   selected?: boolean;
-  /** For screens on a white ground. */
+  /** For use on a white background. */
   reverse?: boolean;
   onPress: () => void;
 };

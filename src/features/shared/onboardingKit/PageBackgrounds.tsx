@@ -15,8 +15,9 @@ import { Colors, useSafeDimensions, useViewport, withAlpha } from '@/core/theme'
 import { STD_HEIGHT } from '@/lib/utils';
 
 /**
- * Stands on the lower edge of the page, in the room that the texts above it leave. Where that is too little, it
- * sinks below the edge rather than rise behind the texts. `headroom` is what its drawing leaves empty at the top.
+ * A picture at the bottom edge of the page, in the space below the texts. If that is too
+ * small, the picture is cut off at the bottom and doesn't cover the texts. `headroom` is the
+ * empty space at the top of the drawing.
  */
 const Scenery = ({ headroom = 0, children }: PropsWithChildren<{ headroom?: number }>) => (
   <Column style={{ flex: 1, marginTop: -headroom, zIndex: -1, pointerEvents: 'none' }}>
@@ -58,11 +59,11 @@ export const Intro2Background = memo(function Intro2Background() {
   );
 });
 
-/** Follows the texts of its page, unlike the others. */
+/** Positioned below the page's texts, unlike the other backgrounds. */
 export const Intro3Background = memo(function Intro3Background() {
   const { width, height } = useViewport();
   const boxHeight = width * 0.63;
-  // On tall screens the drawing grows upwards too, where the texts stand.
+  // On tall screens the drawing is scaled up and would cover the texts, so move it down.
   const growth = Math.max(height / STD_HEIGHT - 1, 0) * boxHeight;
   return (
     <ScalingWrapper>

@@ -35,12 +35,14 @@ export function TermsAndConditions({ center }: { center?: boolean }) {
   );
 }
 
-/** The texts around the parts, which must be in the order of the sentence. */
+/**
+ * Splits a sentence at the given parts, which must be in the right order, and returns the texts between them.
+ */
 export function splitAt(sentence: string, parts: string[]): string[] {
   let rest = sentence;
   const texts = parts.map(part => {
     const position = rest.indexOf(part);
-    // A missing part leaves the sentence whole.
+    // If a part is missing, the sentence isn't split there.
     if (position === -1) return '';
     const text = rest.slice(0, position);
     rest = rest.slice(position + part.length);

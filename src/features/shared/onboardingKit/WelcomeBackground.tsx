@@ -12,12 +12,12 @@ const place = {
   pointerEvents: 'none',
 } as const;
 
-/** Decoration along the lower edge. */
+/** A decoration at the bottom edge. */
 const BottomAnchored = ({ style, children }: PropsWithChildren<{ style?: FlatStyle }>) => (
   <Column style={[place, style]}>{children}</Column>
 );
 
-/** The hill at the foot of the welcome page's coloured half. */
+/** The hill at the bottom of the coloured half of the welcome page. */
 export const BottomDome = memo(function BottomDome() {
   const { width } = useViewport();
   return (
@@ -35,14 +35,14 @@ export const BottomDome = memo(function BottomDome() {
   );
 });
 
-/** The shorter side of the smallest tablets. */
+/** The width of the smallest tablets, in points. */
 const TABLET = 600;
 
-/** The welcome page's picture, along its lower edge. */
+/** The picture at the bottom of the welcome page. */
 export const CoupleHoldingCups = memo(function CoupleHoldingCups() {
   const { width, height } = useViewport();
   const isTablet = Math.min(width, height) >= TABLET;
-  // The page can be used before its picture is there.
+  // Deferred, so that the page can be used before its picture has loaded.
   const isPictureDue = useDeferredValue(true, false);
   return (
     <BottomAnchored style={{ bottom: '12%', aspectRatio: isTablet ? 1.2 : 1 }}>

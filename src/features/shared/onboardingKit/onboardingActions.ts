@@ -1,4 +1,4 @@
-/** Where the welcome page leads. */
+/** The pages that the welcome page can open. */
 export enum OnboardingActions {
   TO_LOGIN_SCREEN,
   TO_SIGNUP_SCREEN,

@@ -10,11 +10,11 @@ export interface EmptyStateProps {
   titleOptions?: TextOptions;
   body: TextKey;
   inline?: InlineStyle;
-  /** What the user can do about it. */
+  /** Buttons for what the user can do about it. */
   children?: ReactNode;
 }
 
-/** Explains why a list has nothing to show. */
+/** Shown instead of an empty list, with an explanation. */
 export const EmptyState = (props: EmptyStateProps) => (
   <Column inline={['ai:center', props.inline]}>
     <Image source={Illustrations[props.picture]()} placeholder={false} inline="w:150 h:150" />

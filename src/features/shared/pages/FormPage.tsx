@@ -17,7 +17,7 @@ interface Props {
   subtitleTr?: TextKey;
   buttonTr?: TextKey;
   close: () => void;
-  /** An arrow at the left in place of the cross: the page was opened from another one. */
+  /** Shows a back arrow instead of the closing cross, for a page that was opened from another one. */
   isStep?: boolean;
   isComplete: boolean;
   isSaving?: boolean;
@@ -27,7 +27,7 @@ interface Props {
 
 const BUTTON_HEIGHT = 70;
 
-/** A page of fields over its one button. */
+/** A page with form fields and one button. */
 export function FormPage(props: Props) {
   const { titleTr, subtitleTr, buttonTr = 'misc.continue', isStep, close, children } = props;
   return (

@@ -24,7 +24,7 @@ const Topic = ({ icon, tr, children }: TopicProps) => (
 );
 
 interface Props {
-  /** Says that the partner is waiting for the user. */
+  /** The text that says that the partner is waiting. */
   waitingTr: TextKey;
   hasPartnerAnswer: boolean;
   goalTr: TextKey;
@@ -33,11 +33,11 @@ interface Props {
   research?: string;
   stepsTr: TextKey;
   steps?: string[];
-  /** Of the mark before each step. */
+  /** Colour of the mark before each step. */
   color: Palette;
 }
 
-/** What a quiz or a game is for and how it works, for users who haven't answered it. */
+/** Explains a quiz or game to users who haven't answered it yet. */
 export function Introduction(props: Props) {
   const { waitingTr, hasPartnerAnswer, goalTr, goal, researchTr, research, stepsTr, steps } = props;
   const { isTwained, partnerName } = useCurrentPairing();

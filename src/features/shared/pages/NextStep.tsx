@@ -8,13 +8,13 @@ import { useViewport } from '@/core/theme';
 
 interface Props {
   icon: IconName;
-  /** May name the partner. */
+  /** The text can contain the partner's name. */
   tr: TextKey;
   /** The buttons. */
   children: ReactNode;
 }
 
-/** What the user can do once they have answered something. */
+/** Suggests what to do next after answering. */
 export function NextStep({ icon, tr, children }: Props) {
   const { partnerName } = useCurrentPairing();
   return (
@@ -31,7 +31,7 @@ export function NextStep({ icon, tr, children }: Props) {
   );
 }
 
-/** Rising hearts over what both partners have answered. */
+/** Hearts that rise over the screen after both partners have answered. */
 export function Celebration() {
   const { width } = useViewport();
   return (

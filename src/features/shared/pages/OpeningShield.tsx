@@ -6,8 +6,8 @@ import { Column } from '@/components';
 const OPENING_MS = 450;
 
 /**
- * Covers a screen while it opens. Place it where the screen has a button at the same spot as the one
- * that opened it, which a double tap would press too.
+ * Ignores presses while a screen opens. Use it where the screen has a button at the same position as the one
+ * that opened it. A double tap would press both.
  */
 export function OpeningShield() {
   const [isOpening, setOpening] = useState(true);
@@ -15,6 +15,6 @@ export function OpeningShield() {
     const timer = setTimeout(() => setOpening(false), OPENING_MS);
     return () => clearTimeout(timer);
   }, []);
-  // In browsers it would let presses through as its parents do.
+  // In browsers "auto" is needed, as it would otherwise let presses through like its parents.
   return isOpening ? <Column aria-hidden pointerEvents="auto" inline="@fill z:10" /> : null;
 }

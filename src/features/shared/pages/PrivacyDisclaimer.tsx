@@ -8,7 +8,7 @@ import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-/** A sentence without the link's text gets it at its end. */
+/** If the sentence doesn't contain the link's text, it is added at the end. */
 function splitAtLink(sentence: string, link: string) {
   const start = sentence.indexOf(link);
   return start < 0
@@ -18,7 +18,7 @@ function splitAtLink(sentence: string, link: string) {
 
 interface PrivacyDisclaimerProps {
   shouldShow: boolean;
-  /** Remembers that the note was seen, and keeps it away afterwards. */
+  /** The setting that remembers that the user has seen the note. It isn't shown again then. */
   setting?: keyof AppSettings;
   tr?: TextKey;
   /** The part of the sentence that leads to the privacy policy. */

@@ -1,30 +1,30 @@
 import { Column, FadeIn, Filler, HeaderButton, Label, ProgressBar, Row } from '@/components';
-import { useWayBack } from '@/components/pagers/useWayBack';
+import { useBackButton } from '@/components/pagers/useBackButton';
 import { useSafeDimensions, withAlpha } from '@/core/theme';
 
 const HEIGHT = 85;
 
-/** Keeps the top of a page free for the header. */
+/** Space for the header at the top of a page. */
 export const StepsGap = () => <Filler height={useSafeDimensions().top + HEIGHT} />;
 
 interface Props {
   title?: string;
   subtitle: string;
   color: string;
-  /** From 0 to 1; without it only the button is there. */
+  /** From 0 to 1. Without it only the back button is shown. */
   progress?: number;
-  /** Absent where there is no way back. */
+  /** Undefined if the user can't go back. */
   goBack?: () => void;
-  /** How many pages lead back from here; without any, going back leaves the screen. */
+  /** How many pages the user can go back. If there are none, going back leaves the screen. */
   depth: number;
 }
 
-/** Lies over pages that lead from question to question, and shows how far the user has come. */
+/** The header over a series of questions, with a progress bar. */
 export function StepsHeader({ title, subtitle, color, progress, goBack, depth }: Props) {
   const { top } = useSafeDimensions();
   const isShown = progress !== undefined;
-  // The phone's and the browser's own ways back do the same.
-  useWayBack(depth, goBack);
+  // Handles the back buttons of the phone and the browser in the same way.
+  useBackButton(depth, goBack);
   return (
     <Column pointerEvents="box-none" inline="@top ph:20" style={{ paddingTop: top + 10 }}>
       <Row pointerEvents="box-none" inline="mnh:44">

@@ -5,7 +5,7 @@ import { useSafeDimensions } from '@/core/theme';
 
 export const TAB_HEADER_OFFSET = 20;
 
-/** The head of the main tabs. */
+/** The header of the main tabs. */
 export const TabHeader = memo(function TabHeader() {
   const { top } = useSafeDimensions();
   return (

@@ -24,7 +24,7 @@ const looks = {
   partner: { track: Colors.lightHighlight, bar: Colors.highlight },
 };
 
-/** One day in a partner's row. Neighbouring days join into one bar. */
+/** One day in a partner's row. Consecutive days form a continuous bar. */
 function DayMarker({ user, single, marked, start, end, leftEdge, rightEdge }: DayBar) {
   const { track, bar } = user ? looks.user : looks.partner;
   const height = single ? 16 : 10;
@@ -79,7 +79,7 @@ export const CalendarDay = ({ day, isInMonth, isToday, bars, accessibilityLabel 
 );
 
 const styles = StyleSheet.create({
-  // Covers the line to the next day, so that a bar has no gaps.
+  // Covers the border to the next day, so that the bar has no gaps.
   bars: { flex: 1, justifyContent: 'center', gap: 4, marginRight: -1 },
   bar: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
 });

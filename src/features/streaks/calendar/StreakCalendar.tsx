@@ -53,7 +53,7 @@ function LegendPill({ isUser = false, isShown, toggle }: LegendProps) {
 
 const SWIPE = 40;
 
-/** The shown month, with paging. */
+/** The visible month, with functions to change it. */
 function useMonth(data: CalendarData) {
   useToday();
   const today = formatDate(nowDate());

@@ -28,7 +28,7 @@ export interface CalendarDate {
   isInMonth: boolean;
 }
 
-/** All weeks of a month, with the days of its neighbours in them. */
+/** All weeks of a month, including the days of the neighbouring months in them. */
 export function weeksOf(month: Date, locale: SupportedLanguages): CalendarDate[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
   const before = (new Date(year, index, 1).getDay() - firstWeekday(locale) + 7) % 7;
@@ -47,7 +47,7 @@ export function weeksOf(month: Date, locale: SupportedLanguages): CalendarDate[]
 
 const monthOf = (date: string) => date.slice(0, 7);
 
-/** Pages run from the month of the first activity to the present one. */
+/** Whether there is a month before and after this one. The calendar runs from the first activity to today. */
 export function pageBounds(data: CalendarData, month: Date, today: string) {
   const [earliest = today] = Object.keys(data).sort();
   const shown = monthOf(formatDate(month));
@@ -63,7 +63,7 @@ export interface DayBar extends Partial<StreakDay> {
   rightEdge: boolean;
 }
 
-/** The bars of a day, the user's first; a row that is hidden has none. */
+/** The bars of a day; the user's is first. A hidden row has none. */
 export function barsOf(
   entry: CalendarData[string] | undefined,
   weekday: number,

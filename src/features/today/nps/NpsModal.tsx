@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Column, ImageIcon, KeyboardAvoidingView, Row } from '@/components';
-import { reach } from '@/components/pagers/SwiperPage';
+import { inertUnless } from '@/components/pagers/SwiperPage';
 import { useAnalytics, useTrackOpen } from '@/core/analytics';
 import { FeedbackApi } from '@/core/api';
 import { useTranslation } from '@/core/texts';
@@ -13,7 +13,7 @@ import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { NpsOne, NpsTwo } from './NpsPages';
 import { useNpsTracking } from './useNps';
 
-/** Asks how likely users are to recommend the app, and why. */
+/** The satisfaction survey: how likely the user is to recommend the app, and why. */
 export function NpsModal(_: ModalOptionProps) {
   const t = useTranslation();
   const analytics = useAnalytics();
@@ -61,10 +61,10 @@ export function NpsModal(_: ModalOptionProps) {
           <ImageIcon icon="closeIcon" onPress={hide} />
         </Row>
         <Animated.View style={[{ flexDirection: 'row', width: 2 * width, flexGrow: 1 }, pages]}>
-          <Column {...reach(!hasRated)} style={{ width }}>
+          <Column {...inertUnless(!hasRated)} style={{ width }}>
             <NpsOne onContinue={choose} />
           </Column>
-          <Column {...reach(hasRated)} style={{ width }}>
+          <Column {...inertUnless(hasRated)} style={{ width }}>
             <NpsTwo isSending={isSending} onSubmit={submit} />
           </Column>
         </Animated.View>

@@ -12,7 +12,9 @@ interface Survey {
   isWanted?: boolean;
 }
 
-/** One week in every 90 days of an account's life, and never soon after the last time. */
+/**
+ * The survey is shown during one week in every 90 days since the sign-up, and never soon after the last one.
+ */
 export function isSurveyDue({ hasNps, hasAccount, accountDays, surveyDays, isWanted }: Survey) {
   if (!hasNps || !hasAccount || accountDays === undefined) return false;
   if (surveyDays === undefined && isWanted) return true;

@@ -8,7 +8,7 @@ import { Sticker } from './stickerParts';
 
 const SCALE = 0.87;
 
-/** What the screen around the sticker needs for its buttons. */
+/** The height that the screen's buttons need below the sticker. */
 const TAKEN_HEIGHT = 234;
 
 function Bubble({ text, fromUser }: QuestionMessage) {
@@ -41,7 +41,7 @@ function Bubble({ text, fromUser }: QuestionMessage) {
   );
 }
 
-/** The question over both answers. */
+/** The question with both answers. */
 export function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
   const { height } = useViewport();
   const { top, bottom } = useSafeDimensions();

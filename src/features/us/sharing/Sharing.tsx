@@ -48,12 +48,12 @@ const InstagramIcon = () => (
 interface Props extends SharedContent {
   /** Its address is also the background of a story. */
   background: Partial<RemoteImageSource>;
-  /** Absent while its data is on the way. */
+  /** Undefined while its data is being loaded. */
   sticker?: ReactNode;
   stickerInline?: InlineStyle;
 }
 
-/** Shows a sticker as it will be shared, and the ways to share it. */
+/** Shows a sticker as it will look when shared, with buttons for the different apps. */
 export function Sharing({ background, sticker, stickerInline, ...content }: Props) {
   const { goBack } = useScreenNavigation();
   const { loading, hasInstagram } = useShareTargetsInstalled();
@@ -78,7 +78,7 @@ export function Sharing({ background, sticker, stickerInline, ...content }: Prop
         <Gap height={44} />
         <Column inline="f:1 jc:center">
           {sticker ? (
-            // Phones can only capture a view that is one by itself.
+            // On Android only a view that isn't collapsed can be captured.
             <View ref={root} collapsable={false} style={parseInline(stickerInline)}>
               {sticker}
             </View>

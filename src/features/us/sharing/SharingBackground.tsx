@@ -7,10 +7,10 @@ import { dataOf } from '@/core/requests';
 import { useViewport, Colors, withAlpha } from '@/core/theme';
 import { STD_AR } from '@/lib/utils';
 
-/** Width to height of a story. */
+/** Aspect ratio of a story. */
 const STORY = 9 / 16;
 
-/** Covers the screen without distorting the picture. */
+/** The size at which the picture covers the screen without distortion. */
 function coverSize(width: number, height: number) {
   if (width / height > STD_AR) return { width, height: Math.ceil(width / STORY), left: 0 };
   const pictureWidth = Math.ceil(height * STORY);
@@ -73,7 +73,7 @@ export function BlurredBackground({ url, blurhash }: BlurredProps) {
 }
 
 interface Props {
-  /** In place of a picture. */
+  /** Replaces the picture. */
   background?: ReactNode;
   backgroundImageUrl?: string;
   blurhash?: string;
@@ -91,5 +91,5 @@ export const SharingImageBackground = ({ background, backgroundImageUrl, blurhas
 
 const shade = [withAlpha(Colors.dark, 0.2), withAlpha(Colors.dark, 0.1)] as const;
 
-/** Darkens the screen while a picture is made. */
+/** Darkens the screen while the picture is being created. */
 export const SharingLoading = () => <Gradient overlay colors={shade} />;

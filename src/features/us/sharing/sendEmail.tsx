@@ -9,7 +9,7 @@ interface Email {
   body?: string;
 }
 
-/** Each text is encoded, so that none can add recipients or headers. */
+/** The texts are encoded, so that they can't add recipients or headers. */
 export function toMailLink({ to = '', subject, body }: Email): string {
   const texts = Object.entries({ subject, body }).flatMap(([name, text]) =>
     text ? `${name}=${encodeURIComponent(text)}` : [],

@@ -20,7 +20,7 @@ export interface SharedContent {
 
 type Destination = 'share_sheet' | 'instagram' | 'whatsapp';
 
-/** Hands a picture over, and tells analytics how it went; a failure is only logged. */
+/** Passes a picture to another app and tracks the outcome. A failure is only logged. */
 async function share(
   destination: Destination,
   { contentType, itemId, ...others }: SharedContent,
@@ -64,6 +64,6 @@ export function useShareTargetsInstalled() {
   return { loading: !installed, hasInstagram: false, hasWhatsapp: false, ...installed };
 }
 
-/** The path of its picture; nothing while no sticker is drawn. */
+/** Captures the sticker and returns the picture's path; undefined if no sticker is rendered. */
 export const captureSticker = async (sticker: RefObject<View | null>) =>
   sticker.current ? captureView(sticker.current) : undefined;

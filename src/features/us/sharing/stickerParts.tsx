@@ -24,12 +24,12 @@ export const Sticker = ({ inline, children }: StickerProps) => (
 );
 
 const DISC = 'w:44 br:22 bg:@backgroundColor';
-/** What stands behind the names fades out below the faces. */
+/** Fades out the background behind the names. */
 const fading = [withAlpha(Colors.backgroundColor, 0), Colors.backgroundColor] as const;
 
 const name = { bold: true, center: true, inline: 'w:84' } as const;
 
-/** Both partners, their heads over whatever stands behind the header. */
+/** Both partners' avatars. Their upper parts overlap the content above. */
 export function UserAvatarsSharingHeader() {
   const { name: userName, partnerName } = useCurrentPairing();
   return (

@@ -24,7 +24,7 @@ const Block = ({ name }: { name: string }) => (
   </Column>
 );
 
-/** Every animation plays again and again on a ground that shows its light and its dark parts. */
+/** All animations in a loop, on a background on which light and dark parts are visible. */
 export function MotionPreview() {
   const [isVisible, setVisible] = useState(true);
   return (

@@ -8,7 +8,7 @@ import { Specimen } from './Specimen';
 
 const grounds = [Colors.primaryColor, Colors.highlight, Colors.tertiaryColor];
 
-/** The pager hands the movements to each of its pages. */
+/** The pager passes these functions to each of its pages. */
 const Page = ({ next, previous, isFirst, isLast }: Partial<PageProps>) => (
   <Row around inline="h:160 bg:@primaryColorLight">
     <Button short disabled={isFirst} onPress={() => previous?.()}>

@@ -15,7 +15,7 @@ const Lines = () =>
     </Label>
   ));
 
-/** The bar follows the text below it. */
+/** The bar shows the scroll position of the text below. */
 function ReadText() {
   const y = useSharedValue(0);
   const [height, setHeight] = useState(0);
@@ -35,7 +35,7 @@ function ReadText() {
   );
 }
 
-/** Headers that the scrolling moves, in a window of their own. */
+/** Headers that react to scrolling, in a small window. */
 export const ScrollingPreview = () => (
   <Column inline="f:1 pt:20">
     <Specimen

@@ -11,7 +11,7 @@ interface SpecimenProps {
   children: ReactNode;
 }
 
-/** A block of a preview: what it shows, and below it the components in their states. */
+/** A labelled block that shows a component in its different states. */
 export const Specimen = ({ name, inline, children }: SpecimenProps) => (
   <Column inline="mb:28">
     <Label caption1 lightest inline="mh:20 mb:10">
@@ -21,6 +21,6 @@ export const Specimen = ({ name, inline, children }: SpecimenProps) => (
   </Column>
 );
 
-/** The platform's own dialog; the browser's has no title of its own. */
+/** The platform's own dialog. In browsers it has no title. */
 export const showClicked = () =>
   Platform.OS === 'web' ? window.alert('Clicked') : Alert.alert('Clicked');

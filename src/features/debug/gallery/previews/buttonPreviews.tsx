@@ -27,7 +27,7 @@ const variants = [
   'short',
 ];
 
-/** White texts without a body of their own need something dark behind them. */
+/** These have white text and no background, so they need a dark one. */
 const onDark = new Set(['native', 'transparent']);
 
 const titleOf = (variant: string) =>

@@ -24,7 +24,7 @@ import { Specimen, showClicked } from './Specimen';
 
 const photo = { url: 'https://picsum.photos/300' };
 
-/** How the user and the partner are shown, and what stands there while there is no partner. */
+/** How the user and the partner are shown, with and without a partner. */
 export const CouplePreview = () => (
   <ScrollView inline="pv:20">
     <Specimen name="UserBubble" inline="ph:20">
@@ -88,7 +88,7 @@ export const CouplePreview = () => (
 
 const answer = 'An answer that is long enough to go on in a second line.';
 
-/** The answers of a conversation; a reaction to the partner's can be chosen. */
+/** The answers of a conversation, with reactions. */
 export function AnswersPreview() {
   const [reaction, setReaction] = useState<string>();
   const [isPicking, setPicking] = useState(false);

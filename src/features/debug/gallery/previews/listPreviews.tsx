@@ -63,7 +63,7 @@ const sections = ['First', 'Second', 'Third'].map(title => ({
   data: Array.from({ length: 8 }, (_, index) => `${title} section, row ${index + 1}`),
 }));
 
-/** A sectioned list that can be pulled down, where there is a finger to pull it. */
+/** A list with sections and pull-to-refresh, which needs a touch screen. */
 export function SectionsPreview() {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = () => {

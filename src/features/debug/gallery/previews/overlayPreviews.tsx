@@ -66,7 +66,7 @@ export function OverlaysPreview() {
   );
 }
 
-/** What explains something on the screen, and the sheet that stands at its lower edge. */
+/** Tooltips, and the sheet at the bottom edge. */
 export function TooltipsPreview() {
   const [isTooltip, setTooltip] = useState(true);
   const [isLit, setLit] = useState(false);

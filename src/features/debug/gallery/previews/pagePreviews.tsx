@@ -16,7 +16,7 @@ import { KindoraLogo } from '@/components/logos';
 
 import { showClicked, Specimen } from './Specimen';
 
-/** The layout that the pages of onboarding share, and what stands on them. */
+/** The layout of the onboarding pages and the elements used on them. */
 export const PagePreview = () => (
   <ScrollView>
     <OnboardingScreen

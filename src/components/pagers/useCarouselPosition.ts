@@ -12,11 +12,11 @@ interface Options {
   onSettled: (page: number) => void;
 }
 
-/** The position of a carousel, and the way to another one. */
-export function useTurning({ count, loops, start, onSettled }: Options) {
+/** The position of a carousel, and a function that turns to another page. */
+export function useCarouselPosition({ count, loops, start, onSettled }: Options) {
   const position = useSharedValue(start);
   const [page, setPage] = useState(start);
-  // Where it is going, so that quick steps add up.
+  // The page that it is moving to, so that quick steps add up.
   const target = useRef(start);
 
   const turnTo = useCallback(
@@ -46,7 +46,7 @@ interface SwipeOptions {
   width: number;
   position: SharedValue<number>;
   turnTo: (page: number) => void;
-  /** Told when the finger takes the pages and lets them go. */
+  /** Called when a swipe begins and when it ends. */
   onHold: (isHeld: boolean) => void;
 }
 

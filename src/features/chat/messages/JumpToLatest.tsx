@@ -8,12 +8,12 @@ import { Colors } from '@/core/theme';
 import type { MessageRow } from './messageRows';
 
 interface Props {
-  /** What came while the user read further up. */
+  /** How many messages came while the user was reading older ones. */
   newCount: number;
   onPress: () => void;
 }
 
-export function WayDown({ newCount, onPress }: Props) {
+export function JumpToLatest({ newCount, onPress }: Props) {
   const t = useTranslation();
   const name = t('accessibility.latest_messages');
   return (
@@ -28,16 +28,19 @@ export function WayDown({ newCount, onPress }: Props) {
   );
 }
 
-/** Further up than this, new messages come unseen. */
+/** Scrolled up further than this, the user doesn't see new messages. */
 const AWAY = 300;
-/** Nobody wants to watch a longer way. */
+/** From further away, the list jumps instead of scrolling all the way. */
 const FAR = 4000;
 
-/** Knows whether the user reads further up and what has come since, and leads back to the latest messages. */
-export function useWayDown(rows: MessageRow[], userId: string) {
+/**
+ * Knows whether the user is reading older messages and how many new ones have come
+ * since, and scrolls back to the latest.
+ */
+export function useJumpToLatest(rows: MessageRow[], userId: string) {
   const list = useRef<FlatList<MessageRow>>(null);
   const offset = useRef(0);
-  /** The latest message when the user left it. */
+  /** The latest message at the time when the user scrolled up. */
   const [lastSeenId, setLastSeenId] = useState<string>();
   const isAway = lastSeenId !== undefined;
   const latestId = rows[0]?.message.id;

@@ -2,8 +2,11 @@ import { AppState } from 'react-native';
 
 import { onReconnect } from '@/services/network';
 
-/** Calls back when a connection that failed may succeed: the app comes back, or the network does. */
-export function onChance(callback: () => void): () => void {
+/**
+ * Calls back when a failed connection is worth another try: the app returns to the
+ * foreground, or the network is back.
+ */
+export function onRetrySignal(callback: () => void): () => void {
   const subscription = AppState.addEventListener('change', state => {
     if (state === 'active') callback();
   });
@@ -14,8 +17,8 @@ export function onChance(callback: () => void): () => void {
   };
 }
 
-/** Settles at the next chance, after the longest wait, or once nobody waits any more. */
-export const nextChance = (signal: AbortSignal, longestMs?: number) =>
+/** Resolves when a retry is worthwhile, after `longestMs`, or when `signal` is aborted. */
+export const waitToRetry = (signal: AbortSignal, longestMs?: number) =>
   new Promise<void>(resolve => {
     const end = () => {
       stop();
@@ -23,7 +26,7 @@ export const nextChance = (signal: AbortSignal, longestMs?: number) =>
       signal.removeEventListener('abort', end);
       resolve();
     };
-    const stop = onChance(end);
+    const stop = onRetrySignal(end);
     const timer = longestMs === undefined ? undefined : setTimeout(end, longestMs);
     signal.addEventListener('abort', end);
     if (signal.aborted) end();

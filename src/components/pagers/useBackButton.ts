@@ -5,8 +5,8 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { useScreenFocused } from '../system/useScreenFocused';
 
-/** The phone's way back goes one page back while there are pages to go back to: `depth` tells how many. */
-export function useWayBack(depth: number, goBack?: () => void) {
+/** The phone's back button goes to the previous page. `depth` is the number of pages one can go back. */
+export function useBackButton(depth: number, goBack?: () => void) {
   const isActive = useScreenFocused() && depth > 0;
   const back = useEffectEvent(() => goBack?.());
   useEffect(() => {

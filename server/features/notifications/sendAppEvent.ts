@@ -10,7 +10,7 @@ interface Events {
 }
 
 /** Sends an event to the user's own open app, over its connection to the chat. */
-export function tellApp<Name extends keyof Events>(
+export function sendAppEvent<Name extends keyof Events>(
   { service: { chat }, me, afterReply }: Call,
   name: Name,
   payload: Events[Name],

@@ -1,15 +1,15 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
 
-const PATIENCE_MS = 5_000;
+const STOP_TIMEOUT_MS = 5_000;
 
-/** One program that runs beside others, and can be started again. */
-export class Part {
+/** A child process that can be restarted. */
+export class RestartableProcess {
   private child?: ChildProcess;
   private isStopping = false;
   private tellReady?: () => void;
   private wasReady = false;
-  /** The program has said so, at whichever of its starts. */
+  /** Resolves when the program has first reported that it is ready, even if that took several starts. */
   readonly ready = new Promise<void>(resolve => (this.tellReady = resolve));
 
   constructor(
@@ -17,7 +17,7 @@ export class Part {
     private readonly options: {
       env?: Record<string, string | undefined>;
       onOutput: (text: string) => void;
-      /** It ended by itself; `wasReady` tells that it had worked until then. */
+      /** The program ended by itself; `wasReady` says whether it had worked before. */
       onCrash: (wasReady: boolean) => void;
     },
   ) {}
@@ -55,7 +55,7 @@ export class Part {
     const { child } = this;
     this.isStopping = true;
     if (!child || !this.isRunning) return;
-    const timer = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);
+    const timer = setTimeout(() => child.kill('SIGKILL'), STOP_TIMEOUT_MS);
     child.kill('SIGTERM');
     await once(child, 'exit');
     clearTimeout(timer);

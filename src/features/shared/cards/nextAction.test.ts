@@ -1,4 +1,4 @@
-import { nextStep } from './nextStep';
+import { nextAction } from './nextAction';
 
 const paired = { isPaired: true, hasNudges: true };
 
@@ -12,5 +12,5 @@ test.each([
   ['both know both answers', 'discuss', { hasUserAnswer: true, hasPartnerAnswer: true }, paired],
 ])('when %s, a card invites to %s', (_, step, state, couple) => {
   const nobody = { hasUserAnswer: false, hasPartnerAnswer: false, hasNews: false };
-  expect(nextStep({ ...nobody, ...state }, couple)).toBe(step);
+  expect(nextAction({ ...nobody, ...state }, couple)).toBe(step);
 });

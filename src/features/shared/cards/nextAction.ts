@@ -1,12 +1,12 @@
 export interface AnswerState {
   hasUserAnswer: boolean;
   hasPartnerAnswer: boolean;
-  /** The user hasn't seen the partner's answer yet. */
+  /** Whether there is an answer of the partner's that the user hasn't seen. */
   hasNews: boolean;
 }
 
-/** The next step that a card offers for something that both partners answer. */
-export function nextStep(
+/** What the user can do next with an item that both partners answer. */
+export function nextAction(
   { hasUserAnswer, hasPartnerAnswer, hasNews }: AnswerState,
   { isPaired, hasNudges }: { isPaired: boolean; hasNudges: boolean },
 ) {
@@ -16,4 +16,4 @@ export function nextStep(
   return isPaired && hasPartnerAnswer ? 'discuss' : undefined;
 }
 
-export type NextStep = NonNullable<ReturnType<typeof nextStep>>;
+export type NextAction = NonNullable<ReturnType<typeof nextAction>>;

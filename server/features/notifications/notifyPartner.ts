@@ -11,38 +11,38 @@ import { languageOf, type Person } from '../../state/Person';
 import { meterScore } from '../../state/streaks';
 import { ensureCoupleChannel } from '../couple/coupleChat';
 import { itemCard } from './itemCard';
-import { tellApp } from './tellApp';
+import { sendAppEvent } from './sendAppEvent';
 import de from './texts/de-DE.json';
 import en from './texts/en-US.json';
 import fr from './texts/fr-FR.json';
 
-type Telling = Exclude<NotificationType, 'twained'>;
+type NoticeType = Exclude<NotificationType, 'twained'>;
 
 interface Titles {
-  /** Stands under the author's name. */
+  /** Shown in the chat, under the author's name. */
   chat: string;
-  /** In the author's own chat, where it reads differently. */
+  /** Shown to the author instead, where their text differs. */
   own?: string;
   push: string;
 }
 
 interface Texts {
   kinds: Record<ConversationType, string>;
-  titles: Record<Telling | 'nudge', Titles>;
+  titles: Record<NoticeType | 'nudge', Titles>;
 }
 
 const TEXTS: ByLanguage<Texts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
-interface Told {
-  type: Telling;
+interface Notice {
+  type: NoticeType;
   about?: ConversationIdentity;
   source?: 'nudge';
   /** A changed photo. */
   image?: { url: string; blurHash: string };
 }
 
-/** The notification as one of the two reads it, in their language. */
-function textsFor(reader: Person, other: Person, { type, about, source }: Told) {
+/** The notification's texts for one of the two partners, in their language. */
+function textsFor(reader: Person, other: Person, { type, about, source }: Notice) {
   const language = languageOf(reader);
   const { kinds, titles } = TEXTS[language];
   const { chat, own = chat, push } = titles[source ?? type];
@@ -59,12 +59,12 @@ function textsFor(reader: Person, other: Person, { type, about, source }: Told) 
 }
 
 /** Tells the partner what the user did: by a card in the couple's chat, and by a push. */
-export function tellPartner(call: Call, told: Told) {
+export function notifyPartner(call: Call, notice: Notice) {
   const { service, me, partner, couple } = call;
   if (!partner) return;
-  const { type, about, source, image } = told;
+  const { type, about, source, image } = notice;
   const card = about && itemCard(call.language, about);
-  const partners = textsFor(partner, me, told);
+  const partners = textsFor(partner, me, notice);
 
   if (service.chat) {
     const notification = {
@@ -73,7 +73,7 @@ export function tellPartner(call: Call, told: Told) {
       image: image?.url ?? (card && contentImage(call, card.picture).url),
       actionId: card?.actionId,
       extras: { ...card?.extras, blurHash: image?.blurHash },
-      user: textsFor(me, partner, told).own,
+      user: textsFor(me, partner, notice).own,
       partner: partners.chat,
     };
     const channelId = ensureCoupleChannel(service, couple);
@@ -97,18 +97,18 @@ export const ANSWERED = {
   [ConversationType.tip]: NotificationType.TipAnswered,
 };
 
-/** Tells of the user's first answer to a conversation; call it once that is set. */
-export function tellOfAnswer(call: Call, about: ConversationIdentity) {
+/** Tells the partner of the user's first answer to a conversation. Call it after storing the answer. */
+export function notifyOfAnswer(call: Call, about: ConversationIdentity) {
   const { mine, theirs } = answersOf(call, conversationKey(about.type, about.id));
   const isGameOver = about.type === ConversationType.game && mine && theirs;
   const type = isGameOver ? NotificationType.CoupleGameCompleted : ANSWERED[about.type];
-  tellPartner(call, { type, about });
+  notifyPartner(call, { type, about });
   if (about.type !== ConversationType.pack_question)
-    tellApp(call, 'connectionMeterIncreased', { score: meterScore(call.me, call.day) });
+    sendAppEvent(call, 'connectionMeterIncreased', { score: meterScore(call.me, call.day) });
 }
 
-export function tellOfReaction(call: Call, about: ConversationIdentity) {
+export function notifyOfReaction(call: Call, about: ConversationIdentity) {
   const { QuestionReacted, PackQuestionReacted } = NotificationType;
   const isOfPack = about.type === ConversationType.pack_question;
-  tellPartner(call, { type: isOfPack ? PackQuestionReacted : QuestionReacted, about });
+  notifyPartner(call, { type: isOfPack ? PackQuestionReacted : QuestionReacted, about });
 }

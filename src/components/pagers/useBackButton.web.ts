@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { useEffectEvent } from '@/lib/hooks';
 
 /**
- * Pages inside a screen have entries of their own in the browser's history. They lie above that of the screen, whose
- * id they share, so that the navigator takes them for the screen itself.
+ * Pages inside a screen get their own entries in the browser's history, on top of the screen's entry. They
+ * have the same id as that entry, so that the navigator doesn't see a change of screens.
  */
 const { history } = window;
 const go = history.go.bind(history);
@@ -12,7 +12,7 @@ const go = history.go.bind(history);
 let entries = 0;
 let screen: unknown;
 let onBack: (() => void) | undefined;
-/** Steps that were taken here, which other listeners must not see. */
+/** The number of steps made by this file, which must be hidden from other listeners. */
 let ownSteps = 0;
 
 const idOf = (state: unknown) => (state as { id?: unknown } | null)?.id;
@@ -33,7 +33,7 @@ function onPopState(event: PopStateEvent) {
     entries = pageOf(state);
     onBack?.();
   } else if (!entries && pageOf(state) > 0) {
-    // The way forward to a page that is gone.
+    // The user went forward to a page that no longer exists.
     ownSteps += 1;
     go(-1);
   } else return;
@@ -41,10 +41,10 @@ function onPopState(event: PopStateEvent) {
 }
 
 export const pageEntries = {
-  /** Before the navigator, which would take every step for one of its own. */
+  /** Call it before the navigator adds its listener, as the navigator would treat every step as its own. */
   listen() {
     window.addEventListener('popstate', onPopState);
-    // The screen is left with all of its pages.
+    // Leaving the screen also leaves the entries of its pages.
     history.go = (steps = 0) => go(steps < 0 && isHere() ? steps - entries : steps);
   },
   keep(depth: number, back = onBack) {
@@ -62,13 +62,13 @@ export const pageEntries = {
   },
 };
 
-/** The browser's way back goes one page back while there are pages to go back to: `depth` tells how many. */
-export function useWayBack(depth: number, goBack?: () => void) {
+/** The browser's back button goes to the previous page. `depth` is the number of pages one can go back. */
+export function useBackButton(depth: number, goBack?: () => void) {
   const hasEntries = useRef(false);
   const latest = useRef(depth);
   const back = useEffectEvent(() => {
     goBack?.();
-    // A page that is busy stays, and so must the way back from it.
+    // A page that is busy doesn't go back. Then the history entry that the press used up is needed again.
     setTimeout(() => pageEntries.keep(latest.current), 100);
   });
   useEffect(() => {

@@ -23,7 +23,7 @@ let hasExperiments = false;
 
 export const isStarted = (): boolean => hasAnalytics && hasExperiments;
 
-/** Nothing here works before both clients have started. */
+/** Throws unless both clients have started. */
 export const check = (): void => {
   if (!hasAnalytics) throw new Error('Amplitude is not initialised');
   if (!hasExperiments) throw new Error('Experiments is not initialised');

@@ -1,0 +1,2 @@
+/** Only browsers run the app more than once. */
+export const useHasOtherTabTakenOver = () => false;

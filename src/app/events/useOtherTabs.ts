@@ -1,2 +1,0 @@
-/** Only browsers run the app more than once. */
-export const useOtherTabs = () => false;

@@ -1,2 +1,0 @@
-/** Phones know the language of an app already. */
-export const tellLanguage = (_language?: string) => undefined;
