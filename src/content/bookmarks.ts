@@ -39,10 +39,10 @@ function useSetBookmarked() {
       void count(bookmarked ? 'increase' : 'decrease');
       const result = await change<keyof Items>(type, id, {
         to: () => ({ bookmarked }),
-        from: { bookmarked: !bookmarked },
+        scope: 'bookmarked',
         send,
       }).finally(() => (pendingChanges -= 1));
-      if (result.isRestored) void count(bookmarked ? 'decrease' : 'increase');
+      if (result.isReverted) void count(bookmarked ? 'decrease' : 'increase');
       if (!pendingChanges) void mutate(CACHE_KEY_COUNT);
       if (bookmarked) void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
       return result;
@@ -111,7 +111,7 @@ export function useBookmarkButton({ item, itemType, source }: Options) {
   return useCallback(async () => {
     if (!item) return { success: false };
     const result = await toggle({ item, itemType, bookmarked: item.bookmarked });
-    if (result.isRestored) showErrorAlert({ source, error: result.error });
+    if (result.isReverted) showErrorAlert({ source, error: result.error });
     return result;
   }, [item, itemType, source, toggle, showErrorAlert]);
 }

@@ -7,13 +7,13 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { CoupleGameAnswer } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
-import { useEditItem, useItem } from './copies';
+import { useChangeItem, useItem } from './copies';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useAnswerGame(id: string) {
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   const incrementSummary = useIncrementSummary();
   const { gameCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
@@ -27,11 +27,11 @@ function useAnswerGame(id: string) {
       void gameCompleted();
       const { coupleGame } = data.results;
       // Keep the cached bookmark: it may have changed since the request was sent.
-      await editItem('game', id, ({ bookmarked }) => ({ ...coupleGame, bookmarked }));
+      await changeItem('game', id, { to: ({ bookmarked }) => ({ ...coupleGame, bookmarked }) });
       incrementSummary('userGameCount');
       return true;
     },
-    [id, editItem, incrementSummary, gameCompleted, showErrorAlert],
+    [id, changeItem, incrementSummary, gameCompleted, showErrorAlert],
   );
 }
 
@@ -40,7 +40,7 @@ export function useCoupleGame(id = '', source?: string) {
   useTrackOpenOnData('conversation_opened', useTrackData({ item: game, type: 'game' }, source));
   const answerGame = useAnswerGame(id);
 
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   const isMarking = useRef(false);
   /** Marks the result as seen. */
   const viewGame = useCallback(async () => {
@@ -49,8 +49,8 @@ export function useCoupleGame(id = '', source?: string) {
     const { data } = await CoupleGamesApi.view(game.id);
     isMarking.current = false;
     if (data?.updated)
-      await editItem('game', game.id, copy => ({ ...copy, hasNonViewedAnswer: false }));
-  }, [game, editItem]);
+      await changeItem('game', game.id, { to: () => ({ hasNonViewedAnswer: false }) });
+  }, [game, changeItem]);
 
   const bookmark = useBookmarkButton({ item: game, itemType: 'game', source: 'game' });
   return { game, error, loading: isLoading, refresh, answerGame, viewGame, bookmark };

@@ -8,7 +8,9 @@ import { AlertingProviders } from '@tests/DataProviders';
 import { useDailyQuestion } from './questions';
 
 jest.mock('@/core/logging');
-jest.mock('@/navigation/postActivity', () => ({ useModalManagerTriggers: () => ({}) }));
+jest.mock('@/navigation/postActivity', () => ({
+  useModalManagerTriggers: () => ({ questionCompleted: () => undefined }),
+}));
 
 /** Opens a question that both partners have answered. The test decides when its requests are answered. */
 async function open(id: string) {
@@ -66,4 +68,28 @@ test('of three quick edits the last one is stored, and none of them is told as f
   expect(sent.map(({ what }) => what)).toEqual(['One', 'Three']);
   expect(await Promise.all(edits)).toEqual([true, true, true]);
   expect(shown()?.[0]?.[0]).toBe('Three');
+});
+
+test('an answer stays although questions arrive that were fetched before it', async () => {
+  const question = aQuestion({ id: 'unanswered' });
+  const read = jest.spyOn(ConversationsApi, 'question').mockResolvedValue({ data: question });
+  let take: (reply: ApiResult<never>) => void = () => undefined;
+  jest.spyOn(QuestionsApi, 'reply').mockReturnValue(new Promise(resolve => (take = resolve)));
+  const { result } = renderHook(() => useDailyQuestion(question.id), {
+    wrapper: AlertingProviders,
+  });
+  await waitFor(() => expect(result.current.question).toBeDefined());
+  const answers = () => result.current.question?.messages.map(({ text }) => text);
+
+  await act(async () => void result.current.addAnswer('Tea'));
+  await act(async () => void result.current.refresh());
+  expect(answers()).toEqual(['Tea']);
+
+  let arrive = () => {};
+  read.mockReturnValueOnce(new Promise(resolve => (arrive = () => resolve({ data: question }))));
+  act(() => void result.current.refresh());
+  read.mockReturnValue(new Promise(() => undefined));
+  await act(async () => take({ data: {} as never }));
+  await act(async () => arrive());
+  expect(answers()).toEqual(['Tea']);
 });

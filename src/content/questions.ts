@@ -6,43 +6,44 @@ import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/cor
 import { useEffectEvent } from '@/lib/hooks';
 import { mapChanged, withChanged } from '@/lib/utils';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
-import type { QuestionMessage } from '@contract/content';
+import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
 import { useChangeItem, useOpenedItem, useRefreshItem } from './copies';
 import { useIncrementSummary } from './summary';
 
-interface Answered {
-  messages: QuestionMessage[];
-}
+type Answered = Pick<QuestionRecord, 'messages' | 'hasUserAnswer'>;
 
-/**
- * One partner's answer. Editing one's own and reacting to the partner's are separate
- * changes, so neither waits for the other.
- */
-const answerOf = (isUser: boolean) => ({
-  read: ({ messages }: Answered): Partial<QuestionMessage> =>
-    messages.filter(({ fromUser }) => fromUser === isUser).at(-1) ?? {},
-  write: <Question extends Answered>(question: Question, changed: Partial<QuestionMessage>) => {
-    const messages = mapChanged(question.messages, message =>
+/** Changes the messages of the user, or those of the partner. */
+const withMessage =
+  (isUser: boolean, changed: Partial<QuestionMessage>) =>
+  ({ messages }: Answered) => ({
+    messages: mapChanged(messages, message =>
       message.fromUser === isUser ? withChanged(message, changed) : message,
-    );
-    return withChanged<Answered>(question, { messages }) as Question;
-  },
-});
-const userAnswer = answerOf(true);
-const partnerAnswer = answerOf(false);
+    ),
+  });
 
 /** How each action of the user changes a question, whether daily or from a pack. */
 export const answerChanges = {
   answer: (text: string, now: Date) => ({
-    to: (question: Answered) => ({
-      hasUserAnswer: true,
-      messages: [...question.messages, { text, fromUser: true, date: now.toISOString() }],
-    }),
+    scope: 'answer',
+    to: ({ hasUserAnswer, messages }: Answered): Partial<Answered> =>
+      hasUserAnswer
+        ? {}
+        : {
+            hasUserAnswer: true,
+            messages: [...messages, { text, fromUser: true, date: now.toISOString() }],
+          },
   }),
-  edit: (text: string) => ({ within: userAnswer, to: () => ({ text, edited: true }) }),
-  react: (reaction: string) => ({ within: partnerAnswer, to: () => ({ reaction }) }),
+  edit: (text: string) => ({ scope: 'edit', to: withMessage(true, { text, edited: true }) }),
+  react: (reaction: string) => ({ scope: 'reaction', to: withMessage(false, { reaction }) }),
+  view: {
+    scope: 'viewed',
+    to: (question: Answered) => ({
+      hasNonViewedAnswer: false,
+      ...withMessage(false, { viewed: true })(question),
+    }),
+  },
 };
 
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */

@@ -11,7 +11,7 @@ import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
 import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
 import { useBookmarkButton } from './bookmarks';
-import { sources, useEditItem, useOpenedItem } from './copies';
+import { sources, useChangeItem, useOpenedItem } from './copies';
 import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */
@@ -22,13 +22,13 @@ export const D0QUIZ_PREFETCH: PrefetchDescriptor<QuizRecord> = {
 
 /** Marks the results as seen, once, after the quiz was fetched. */
 function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   const isChecked = useRef(false);
   const check = useEffectEvent(async ({ id, partnerHappiness, viewed }: QuizRecord) => {
     isChecked.current = true;
     if (partnerHappiness === undefined || viewed) return;
     const { data } = await QuizzesApi.view(id);
-    if (data?.updated) await editItem('quiz', id, copy => ({ ...copy, viewed: true }));
+    if (data?.updated) await changeItem('quiz', id, { to: () => ({ viewed: true }) });
   });
   useEffect(() => {
     if (quiz && !isValidating && !isChecked.current) void check(quiz);
@@ -37,7 +37,7 @@ function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
 
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useSubmitResponses(quizId?: string) {
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   const incrementSummary = useIncrementSummary();
   const { quizCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
@@ -49,12 +49,12 @@ function useSubmitResponses(quizId?: string) {
         showErrorAlert({ source: 'quiz_response', error });
         return false;
       }
-      void editItem('quiz', quizId, withAnswers(data));
+      void changeItem('quiz', quizId, { to: withAnswers(data) });
       incrementSummary('userQuizCount');
       void quizCompleted();
       return true;
     },
-    [quizId, editItem, incrementSummary, quizCompleted, showErrorAlert],
+    [quizId, changeItem, incrementSummary, quizCompleted, showErrorAlert],
   );
 }
 
@@ -69,7 +69,7 @@ export function useQuiz(id?: string) {
 
 /** Changes one of the answers that the user has sent; throws when that is refused. */
 export function useEditQuizQuestionAnswer() {
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   return useCallback(
     async ({
       quizId,
@@ -82,9 +82,9 @@ export function useEditQuizQuestionAnswer() {
     }) => {
       const { data, error } = await QuizzesApi.editQuestion(quizId, questionId, score);
       if (!data) throw new Error(error ?? 'The reply has no answers');
-      await editItem('quiz', quizId, withChangedAnswer(data, questionId));
+      await changeItem('quiz', quizId, { to: withChangedAnswer(data, questionId) });
     },
-    [editItem],
+    [changeItem],
   );
 }
 

@@ -1,7 +1,7 @@
 import { TODAY_PREFETCH } from '@/content/today';
 import { analytics, followEvents } from '@/core/analytics';
 import * as attribution from '@/core/attribution';
-import { askAhead, readRequestCache } from '@/core/cache';
+import { prefetch, readRequestCache } from '@/core/cache';
 import { changeZendeskLocale } from '@/core/helpCentre';
 import { initApiAuth } from '@/core/identity';
 import { logError } from '@/core/logging';
@@ -56,7 +56,7 @@ async function attempt(name: string, start: () => Promise<unknown>) {
   }
 }
 
-const askForToday = () => askAhead(TODAY_PREFETCH);
+const askForToday = () => prefetch(TODAY_PREFETCH);
 
 async function startAnalytics() {
   await analytics.init();

@@ -2,7 +2,7 @@ import { dequal } from 'dequal/lite';
 import { useEffect } from 'react';
 
 import { ConversationsApi } from '@/core/api';
-import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
+import { useApi, useGetFromApiCache } from '@/core/cache';
 import { useUserLocale } from '@/core/dates';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
@@ -41,24 +41,20 @@ export function useConversation({ id, type, messageCount }: Options) {
   const { coupleId } = useCurrentPairing();
   const { languageTag } = useUserLocale();
   const editItem = useEditItem();
-  const mutate = useApiMutate();
   const getFromCache = useGetFromApiCache();
   const key = id ? (`conversation_${id}_${coupleId}_key` as const) : null;
 
-  /** Updates the other cached copies, and refetches those that were being fetched at the same time. */
-  const share = async () => {
-    // Read again, as the user may have changed the item since it was fetched.
-    const item = key && getFromCache<Held>(key)?.item;
-    if (!item) return;
-    const overtaken = await editItem(type, id, copy =>
-      dequal(copy, item) ? copy : (item as typeof copy),
-    );
-    for (const other of overtaken) if (other !== key) void mutate(other);
+  const getItem = () => (key ? getFromCache<Held>(key)?.item : undefined);
+  /** Updates the other cached copies of the item. */
+  const share = () => {
+    // Read it from the cache, as it may have changed since it was fetched.
+    const item = getItem();
+    if (item) editItem(type, id, copy => (dequal(copy, item) ? copy : (item as typeof copy)));
   };
   const { data, refresh, isValidating } = useApi<Held>(
     key,
     async () => {
-      const item = (await fetchConversation({ id, type })) ?? data?.item;
+      const item = (await fetchConversation({ id, type })) ?? getItem();
       return { identity: { id, type }, item, prevMessageCount: messageCount };
     },
     {
@@ -67,7 +63,7 @@ export function useConversation({ id, type, messageCount }: Options) {
       swrOptions: {
         dedupingInterval: 750,
         // Deferred, because lists fetch many conversations at once while the user scrolls.
-        onSuccess: () => void runLater(() => void share(), 0),
+        onSuccess: () => void runLater(share, 0),
       },
     },
   );

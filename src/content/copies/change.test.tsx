@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { ConversationsApi } from '@/core/api';
-import { useApi } from '@/core/cache';
+import { useApi, useCacheClear } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/content';
 import { aQuestion } from '@tests/builders/conversations';
@@ -15,7 +15,7 @@ jest.mock('@/core/logging');
 
 let ids = 0;
 
-/** The question under its own key and in the Today feed, with requests that the test answers. */
+/** Shows a question that is cached alone and in the Today feed. The test decides when its requests are answered. */
 async function shown() {
   ids += 1;
   const question = aQuestion({ id: `q${ids}`, bookmarked: false });
@@ -28,6 +28,7 @@ async function shown() {
       today: useApi(cacheKeys.today, async () => feed).data,
       own: useItem('question', question.id),
       change: useChangeItem(),
+      clear: useCacheClear(),
     }),
     { wrapper: AlertingProviders },
   );
@@ -35,10 +36,10 @@ async function shown() {
 
   const requests: ((reply: ApiResult) => void)[] = [];
   const send = () => new Promise<ApiResult>(resolve => requests.push(resolve));
-  const press = (wish: Partial<QuestionRecord>) => {
+  const press = (values: Partial<QuestionRecord>) => {
     let done: Promise<ChangeResult> | undefined;
     act(() => {
-      done = result.current.change('question', question.id, { to: () => wish, send });
+      done = result.current.change('question', question.id, { to: () => values, send });
     });
     return done;
   };
@@ -89,6 +90,31 @@ test('a press during a running request waits for it, and only the refused part g
   expect(result.current.own.item?.hasUserAnswer).toBe(true);
   await act(async () => requests.at(-1)?.({ data: {} }));
   expect(marks()).toEqual([false, false]);
+});
+
+test('a refused change leaves an earlier one that was accepted meanwhile', async () => {
+  const { requests, press, marks } = await shown();
+  const first = press({ bookmarked: true });
+  await act(async () => undefined);
+  const second = press({ bookmarked: false });
+  await act(async () => requests[0]?.({ data: {} }));
+  expect(marks()).toEqual([false, false]);
+  await act(async () => requests[1]?.(refused));
+  expect(marks()).toEqual([true, true]);
+  expect(await first).toMatchObject({ success: true });
+  expect(await second).toMatchObject({ success: false, isReverted: true });
+});
+
+test('changes that wait when the user signs out are neither sent nor shown to the next user', async () => {
+  const { requests, press, marks, result } = await shown();
+  void press({ bookmarked: true });
+  await act(async () => undefined);
+  void press({ bookmarked: true });
+  await act(async () => result.current.clear({ revalidate: true }));
+  expect(marks()).toEqual([false, false]);
+  await act(async () => requests[0]?.({ data: {} }));
+  expect(marks()).toEqual([false, false]);
+  expect(requests).toHaveLength(1);
 });
 
 test('what was on its way when the change came is fetched again afterwards', async () => {

@@ -1,56 +1,56 @@
 import { useCallback } from 'react';
 
-import { holdsPages, unpaginateKey, useApiCache, useEditCache } from '@/core/cache';
+import {
+  unpaginateKey,
+  updateReply,
+  useApiCache,
+  useEditCache,
+  type ApiCacheKey,
+} from '@/core/cache';
 
-import type { ItemKind, Items } from './items';
-import { places, type Change } from './places';
+import { sources, type FetchedKind, type ItemKind, type Items } from './items';
+import { places, type UpdateItem } from './places';
 
-/** Looks for a cached copy of an item, first under its own key. It never fetches. */
+/** Turns the update of an item into an update of all cached replies that contain the item. */
+export function updateInCopies<Kind extends ItemKind>(
+  kind: Kind,
+  id: string,
+  update: (item: Items[Kind]) => Items[Kind],
+) {
+  const placeOf = (key: ApiCacheKey) => places.find(({ mayContain }) => mayContain(key, id));
+  const updateItem = ((found: ItemKind, item: Items[Kind]) =>
+    found === kind && item.id === id ? update(item) : item) as UpdateItem;
+  return {
+    matches: (key: ApiCacheKey) => placeOf(key) !== undefined,
+    update: (reply: unknown, key: ApiCacheKey) => placeOf(key)?.update(reply, updateItem),
+  };
+}
+
+/** Looks for an item in all cached replies, without pending updates. It never fetches. */
 export function useFindItem() {
   const cache = useApiCache();
   return useCallback(
     <Kind extends ItemKind>(kind: Kind, id: string) => {
-      const found: Items[Kind][] = [];
-      const look = ((other: ItemKind, item: Items[Kind]) => {
-        if (other === kind && item.id === id) found.push(item);
-        return item;
-      }) as Change;
-      const keys = [...cache.keys()];
-      for (const { mayHold, change } of places)
-        for (const key of keys.filter(name => mayHold(unpaginateKey(name), id))) {
-          const value: unknown = cache.peek(key)?.data;
-          if (value)
-            (holdsPages(key) ? (value as unknown[]) : [value]).map(one => change(one, look));
-          if (found.length) return found[0];
-        }
+      let found: Items[Kind] | undefined;
+      const { matches, update } = updateInCopies(kind, id, item => (found ??= item));
+      const ownKey = kind in sources ? sources[kind as FetchedKind].key(id) : '';
+      for (const key of [ownKey, ...cache.keys()]) {
+        if (matches(unpaginateKey(key))) updateReply(cache.peek(key)?.data, key, update);
+        if (found) return found;
+      }
       return undefined;
     },
     [cache],
   );
 }
 
-/**
- * Changes an item in every cached reply that holds it, all in the same moment. Questions of packs
- * change by their own id, inside their packs as well. Resolves to the keys whose running fetch it
- * dropped.
- */
+/** Updates an item in all cached replies, after the service has sent a newer version of it. */
 export function useEditItem() {
   const editCache = useEditCache();
   return useCallback(
-    async <Kind extends ItemKind>(
-      kind: Kind,
-      id: string,
-      update: (item: Items[Kind]) => Items[Kind],
-    ) => {
-      const change = ((found: ItemKind, item: Items[Kind]) =>
-        found === kind && item.id === id ? update(item) : item) as Change;
-      const edits = places.map(place =>
-        editCache(
-          key => place.mayHold(key, id),
-          value => place.change(value, change),
-        ),
-      );
-      return (await Promise.all(edits)).flat();
+    <Kind extends ItemKind>(...item: Parameters<typeof updateInCopies<Kind>>) => {
+      const { matches, update } = updateInCopies(...item);
+      editCache(matches, update);
     },
     [editCache],
   );

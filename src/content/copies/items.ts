@@ -12,7 +12,7 @@ import {
   type QuizRecord,
 } from '@contract/content';
 
-/** What couples answer or read, by the names that conversations and bookmarks give the kinds. */
+/** The content that couples answer or read. The keys are the names of the kinds in conversations and bookmarks. */
 export interface Items {
   question: QuestionRecord;
   quiz: QuizRecord;
@@ -23,7 +23,7 @@ export interface Items {
 }
 export type ItemKind = keyof Items;
 
-/** How collections, explore pages and search results name the kinds. */
+/** The kinds by their ids in collections, explore pages and search results. */
 export const kindInLists: Record<ItemType, ItemKind> = {
   [ItemType.dailyQuestion]: 'question',
   [ItemType.partnerQuiz]: 'quiz',
@@ -32,7 +32,7 @@ export const kindInLists: Record<ItemType, ItemKind> = {
   [ItemType.questionPack]: 'question_pack',
 };
 
-/** How the Today feed does. */
+/** The kinds by their ids in the Today feed. */
 export const kindInFeed: { [Type in TodayItemType]?: ItemKind } = {
   [TodayItemType.Question]: 'question',
   [TodayItemType.Quiz]: 'quiz',
@@ -41,7 +41,7 @@ export const kindInFeed: { [Type in TodayItemType]?: ItemKind } = {
   [TodayItemType.Pack]: 'question_pack',
 };
 
-/** Under these keys the request cache holds what couples do. */
+/** The keys of cached replies that contain items. */
 export const cacheKeys = {
   today: 'key_today_tab_items',
   question: (id = 'today') => `keys_question_item_${id}`,
@@ -60,11 +60,11 @@ export const cacheKeys = {
   bookmarks: 'bookmarks_list',
 };
 
-/** All but the questions of packs, which come with their pack. */
+/** All kinds that can be fetched alone. Questions of packs are fetched with their pack. */
 export type FetchedKind = Exclude<keyof Items, 'pack_question'>;
 
 interface Source<Item> {
-  /** The item's own entry; questions and quizzes without an id are today's. */
+  /** The cache key of a single item. Without an id, it is today's question or quiz. */
   key: (id?: string) => string;
   fetch: (id?: string) => Promise<Item>;
 }

@@ -7,6 +7,7 @@ import {
   type CollectionRecord,
   type ConversationEntry,
   type ItemLists,
+  type PackQuestionRecord,
   type QuestionPackRecord,
   type TodayItem,
 } from '@contract/content';
@@ -14,98 +15,124 @@ import {
 import { isValidRecommendation } from '../rules';
 import { cacheKeys, kindInFeed, kindInLists, type ItemKind } from './items';
 
-/** Gives back an item as it is, or its new version. */
-export type Change = <Item>(kind: ItemKind, item: Item) => Item;
+/** Returns the new version of an item, or the same item if it doesn't change. */
+export type UpdateItem = <Item>(kind: ItemKind, item: Item) => Item;
 
-/** A kind of cached answer that holds items. */
+/** A kind of cached reply that contains items. */
 interface Place {
-  /** Whether the item with this id can lie under the key. */
-  mayHold: (key: ApiCacheKey, id: string) => boolean;
-  change: <Value>(value: Value, change: Change) => Value;
+  /** Whether the reply with this key can contain the item with this id. */
+  mayContain: (key: ApiCacheKey, id: string) => boolean;
+  /** Updates the items of a reply. */
+  update: <Reply>(reply: Reply, updateItem: UpdateItem) => Reply;
 }
 
 const place = <Held>(
-  mayHold: Place['mayHold'],
-  change: (value: Held, change: Change) => Held,
-): Place => ({ mayHold, change: change as unknown as Place['change'] });
+  mayContain: Place['mayContain'],
+  update: (reply: Held, updateItem: UpdateItem) => Held,
+): Place => ({ mayContain, update: update as unknown as Place['update'] });
 
-const inPack = (pack: QuestionPackRecord, change: Change) =>
-  withChanged(pack, {
-    questions: mapChanged(pack.questions, question => change('pack_question', question)),
-  });
+const isUnseen = ({ messages }: PackQuestionRecord) =>
+  messages.some(({ fromUser, viewed }) => !fromUser && !viewed);
+
+/**
+ * Updates the questions of a pack and its counts. The counts change by the difference, because those of the
+ * service may include more than the cached questions show.
+ */
+function inPack(pack: QuestionPackRecord, updateItem: UpdateItem): QuestionPackRecord {
+  const questions = mapChanged(pack.questions, one => updateItem('pack_question', one));
+  if (questions === pack.questions) return pack;
+  const difference = (isCounted: (question: PackQuestionRecord) => boolean) =>
+    questions.filter(isCounted).length - pack.questions.filter(isCounted).length;
+  const unseen = difference(isUnseen);
+  return {
+    ...pack,
+    questions,
+    answeredQuestions: pack.answeredQuestions + difference(one => one.hasUserAnswer),
+    finishedQuestions:
+      pack.finishedQuestions + difference(one => one.hasUserAnswer && one.hasPartnerAnswer),
+    nonViewedAnswers: pack.nonViewedAnswers + unseen,
+    nonViewedPartnerAnswers: pack.nonViewedPartnerAnswers + unseen,
+  };
+}
 
 /** The questions of a pack are items too. */
-const inItem = <Item>(kind: ItemKind, item: Item, change: Change) =>
-  change(
+const inItem = <Item>(kind: ItemKind, item: Item, updateItem: UpdateItem) =>
+  updateItem(
     kind,
-    kind === 'question_pack' ? (inPack(item as QuestionPackRecord, change) as Item) : item,
+    kind === 'question_pack' ? (inPack(item as QuestionPackRecord, updateItem) as Item) : item,
   );
 
-const alone = (kind: ItemKind) => (item: unknown, change: Change) => inItem(kind, item, change);
+const single = (kind: ItemKind) => (item: unknown, updateItem: UpdateItem) =>
+  inItem(kind, item, updateItem);
 
-const inEntry = <Entry extends { item: unknown }>(entry: Entry, kind: ItemKind, change: Change) =>
+const inEntry = <Entry extends { item: unknown }>(
+  entry: Entry,
+  kind: ItemKind,
+  updateItem: UpdateItem,
+) =>
   entry.item
-    ? withChanged(entry, { item: inItem(kind, entry.item, change) } as Partial<Entry>)
+    ? withChanged(entry, { item: inItem(kind, entry.item, updateItem) } as Partial<Entry>)
     : entry;
 
-const inItems = (items: CollectionItem[] | undefined, change: Change) =>
-  items && mapChanged(items, entry => inEntry(entry, kindInLists[entry.type], change));
+const inItems = (items: CollectionItem[] | undefined, updateItem: UpdateItem) =>
+  items && mapChanged(items, entry => inEntry(entry, kindInLists[entry.type], updateItem));
 
-const inCollection = (collection: CollectionRecord, change: Change) =>
-  withChanged(collection, { items: inItems(collection.items, change) });
+const inCollection = (collection: CollectionRecord, updateItem: UpdateItem) =>
+  withChanged(collection, { items: inItems(collection.items, updateItem) });
 
-const inLists = (lists: ItemLists, change: Change) =>
+const inLists = (lists: ItemLists, updateItem: UpdateItem) =>
   withChanged(lists, {
-    allItems: inItems(lists.allItems, change),
-    answeredItems: inItems(lists.answeredItems, change),
-    unansweredItems: inItems(lists.unansweredItems, change),
+    allItems: inItems(lists.allItems, updateItem),
+    answeredItems: inItems(lists.answeredItems, updateItem),
+    unansweredItems: inItems(lists.unansweredItems, updateItem),
   });
 
-const inConversation = (entry: ConversationEntry, change: Change) =>
-  inEntry(entry, entry.identity.type, change);
+const inConversation = (entry: ConversationEntry, updateItem: UpdateItem) =>
+  inEntry(entry, entry.identity.type, updateItem);
 
-function inFeedEntry(entry: TodayItem, change: Change): TodayItem {
+function inFeedEntry(entry: TodayItem, updateItem: UpdateItem): TodayItem {
   const kind = kindInFeed[entry.type];
-  if (kind) return inEntry(entry, kind, change);
+  if (kind) return inEntry(entry, kind, updateItem);
   if (entry.type === TodayItemType.Collection)
-    return withChanged(entry, { item: inCollection(entry.item, change) });
+    return withChanged(entry, { item: inCollection(entry.item, updateItem) });
   if (entry.type !== TodayItemType.RecommendedForYou || !entry.item?.conversation) return entry;
   const { item: recommendation } = entry;
   if (!isValidRecommendation(recommendation)) return entry;
-  const conversation = inConversation(entry.item.conversation, change);
+  const conversation = inConversation(entry.item.conversation, updateItem);
   return withChanged(entry, { item: withChanged(recommendation, { conversation }) });
 }
 
-/** Wherever an item can lie, its own entry first. A new kind of answer is one more line. */
+/** All kinds of cached replies that contain items. Add a line for a new one. */
 export const places: readonly Place[] = [
   place(
     (key, id) => [cacheKeys.question(id), cacheKeys.question()].includes(key),
-    alone('question'),
+    single('question'),
   ),
-  place((key, id) => [cacheKeys.quiz(id), cacheKeys.quiz()].includes(key), alone('quiz')),
-  place((key, id) => key === cacheKeys.coupleGame(id), alone('game')),
-  place((key, id) => key === cacheKeys.exercise(id), alone('tip')),
-  place(key => key.startsWith(cacheKeys.questionPack('')), alone('question_pack')),
+  place((key, id) => [cacheKeys.quiz(id), cacheKeys.quiz()].includes(key), single('quiz')),
+  place((key, id) => key === cacheKeys.coupleGame(id), single('game')),
+  place((key, id) => key === cacheKeys.exercise(id), single('tip')),
+  place(key => key.startsWith(cacheKeys.questionPack('')), single('question_pack')),
   place(
     key => key === cacheKeys.questionPacks,
-    (packs: QuestionPackRecord[], change) =>
-      mapChanged(packs, pack => inItem('question_pack', pack, change)),
+    (packs: QuestionPackRecord[], updateItem) =>
+      mapChanged(packs, pack => inItem('question_pack', pack, updateItem)),
   ),
   place(
     key => key === cacheKeys.today,
-    (feed: TodayItem[], change) => mapChanged(feed, entry => inFeedEntry(entry, change)),
+    (feed: TodayItem[], updateItem) => mapChanged(feed, entry => inFeedEntry(entry, updateItem)),
   ),
   place(key => /^explore_(category_cat|search_)/.test(key), inLists),
   place(key => /^key_collection_(items|preview)__/.test(key), inCollection),
-  // Stored with its identity; beside it stands what the list of conversations notes.
+  // One conversation, with its identity and some data of the list of conversations.
   place((key, id) => key.startsWith(`conversation_${id}_`), inConversation),
   place(
     key => key === cacheKeys.latestConversations,
-    (page: ConversationEntry[], change) => mapChanged(page, entry => inConversation(entry, change)),
+    (page: ConversationEntry[], updateItem) =>
+      mapChanged(page, entry => inConversation(entry, updateItem)),
   ),
   place(
     key => key === cacheKeys.bookmarks,
-    (page: BookmarkEntry[], change) =>
-      mapChanged(page, entry => inEntry(entry, entry.identity.itemType, change)),
+    (page: BookmarkEntry[], updateItem) =>
+      mapChanged(page, entry => inEntry(entry, entry.identity.itemType, updateItem)),
   ),
 ];

@@ -1,92 +1,62 @@
-import { dequal } from 'dequal/lite';
 import { useCallback } from 'react';
 
-import { useApiMutate } from '@/core/cache';
+import { useOptimisticUpdate } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
-import { useEditItem, useFindItem } from './copies';
+import { updateInCopies, useFindItem } from './copies';
 import type { ItemKind, Items } from './items';
-import { sendInTurn } from './wishes';
 
-/** Something within an item that changes by itself, read and written as if it were a record of its own. */
-export interface Part<Item, Fields> {
-  read: (item: Item) => Fields;
-  write: (item: Item, changed: Partial<NoInfer<Fields>>) => Item;
-}
-
-interface Change<Item, Fields> {
-  /** Where the changed fields lie; without it in the item itself. */
-  within?: Part<Item, Fields>;
-  /** New values of some fields, worked out once from the copy at hand. */
-  to: (fields: NoInfer<Fields>) => Partial<NoInfer<Fields>>;
-  /** What the fields held, where the caller knows it: one of the copies may be older. */
-  from?: Partial<NoInfer<Fields>>;
-  send: () => Promise<ApiResult>;
-  /** Names the caller in the error alert. Without it the caller tells the user itself. */
+interface Change<Item> {
+  /** Returns the new values of some fields. Must be idempotent, as some copies may already have them. */
+  to: (item: Item) => Partial<Item>;
+  /**
+   * Changes with the same scope are sent one after the other. By default these are the changes of the same fields
+   * of an item.
+   */
+  scope?: string;
+  /** Leave it out if the service already has the change. */
+  send?: () => Promise<ApiResult>;
+  /** Names the caller in the error alert. Without it, the caller tells the user. */
   source?: string;
 }
 
 export interface ChangeResult {
-  /** Of several changes of the same fields the last one tells for all. */
+  /** If the change was skipped for a later one, whether that one succeeded. */
   success: boolean;
   error?: string;
-  /** The refusal has put earlier values back. */
-  isRestored: boolean;
+  /** Whether the user sees that the change has failed, because the item has its former values again. */
+  isReverted: boolean;
 }
 
-/** Of the fields that still hold the one values, the others. */
-function swapped<Fields extends object>(held: Fields, from: Partial<Fields>, to: Partial<Fields>) {
-  const names = (Object.keys(from) as (keyof Fields)[]).filter(name =>
-    dequal(held[name], from[name]),
-  );
-  return Object.fromEntries(names.map(name => [name, to[name]])) as Partial<Fields>;
-}
-
-const itself = { read: (item: object) => item, write: withChanged };
-
-/**
- * Changes an item in all its copies at once and tells the service. When that fails, each field gets
- * its earlier value back unless it has changed again, and the user is told.
- */
+/** Optimistic update of an item in all cached replies. If it fails, the user sees an alert. */
 export function useChangeItem() {
   const findItem = useFindItem();
-  const editItem = useEditItem();
-  const mutate = useApiMutate();
+  const updateOptimistically = useOptimisticUpdate();
   const showErrorAlert = useShowErrorAlert();
 
   return useCallback(
-    async <Kind extends ItemKind, Fields extends object = Items[Kind]>(
+    async <Kind extends ItemKind>(
       kind: Kind,
       id: string,
-      { within, to, from, send, source }: Change<Items[Kind], Fields>,
+      { to, scope, send, source }: Change<Items[Kind]>,
     ): Promise<ChangeResult> => {
-      const { read, write } = within ?? (itself as unknown as Part<Items[Kind], Fields>);
+      const update = (item: Items[Kind]) => withChanged(item, to(item));
       const item = findItem(kind, id);
-      const fields = item && read(item);
-      const wished = fields ? to(fields) : {};
-      const names = Object.keys(wished) as (keyof Fields)[];
-      const held = { ...fields, ...from } as Partial<Fields>;
-      const before = Object.fromEntries(names.map(name => [name, held[name]])) as Partial<Fields>;
-      const edited = editItem(kind, id, copy => write(copy, wished));
-
-      const { result, agreed, isLatest } = await sendInTurn(
-        [kind, id, ...names.sort()].join(' '),
-        { before, wished },
+      const fields = Object.keys(item ? to(item) : {}).sort();
+      const { result, isLatest } = await updateOptimistically({
+        ...updateInCopies(kind, id, update),
+        scope: [kind, id, scope ?? fields].join(' '),
         send,
-        ({ error }) => !error,
-      );
-      const { error, errorCode } = result ?? {};
-      // A read that the service answered before the change may have brought the old values back.
-      const [gone, due] = error ? [wished, agreed] : [agreed, wished];
-      if (isLatest) await editItem(kind, id, copy => write(copy, swapped(read(copy), gone, due)));
-      for (const key of await edited) void mutate(key);
+      });
+      const { error, errorCode } = result;
+      if (!error || !isLatest) return { success: !error, error, isReverted: false };
 
-      if (isLatest && error && source) showErrorAlert({ source, error, errorCode });
-      const isRestored = isLatest && Boolean(error) && !dequal(wished, agreed);
-      return { success: Boolean(result) && !error, error, isRestored };
+      if (source) showErrorAlert({ source, error, errorCode });
+      const current = findItem(kind, id);
+      return { success: false, error, isReverted: !current || update(current) !== current };
     },
-    [findItem, editItem, mutate, showErrorAlert],
+    [findItem, updateOptimistically, showErrorAlert],
   );
 }

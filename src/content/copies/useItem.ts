@@ -7,8 +7,8 @@ import { useFindItem } from './copies';
 import { cacheKeys, sources, type FetchedKind, type Items } from './items';
 
 /**
- * One item: at once where any cached reply holds it, and fetched again. A failure stands beside the
- * last good copy and never takes its place.
+ * Fetches an item. If any cached reply contains it, that copy is returned at once. It is also kept if the request
+ * fails.
  */
 export function useItem<Kind extends FetchedKind>(
   kind: Kind,
@@ -35,23 +35,23 @@ export function useItem<Kind extends FetchedKind>(
   };
 }
 
-/** Without an id today's item, which stays the same one over midnight until the screen closes. */
+/** Without an id, it returns today's item. That one stays the same until the screen closes, even after midnight. */
 export function useOpenedItem<Kind extends 'question' | 'quiz'>(kind: Kind, id?: string) {
   const [todaysId, setTodaysId] = useState<string>();
   const query = useItem(kind, id ?? todaysId);
-  // A copy under "today" can be yesterday's, as long as it isn't fetched again.
+  // The cached item of today can be from yesterday, so wait until it was fetched again.
   if (!id && !todaysId && query.item && !query.isValidating) setTodaysId(query.item.id);
   const item = id || todaysId ? query.item : undefined;
   return { ...query, item, isLoading: !item && !query.error };
 }
 
-/** Fetches an item and the Today feed again wherever they are shown; without an id today's item. */
+/** Fetches an item again, and the Today feed, if a screen shows them. Without an id, it is today's item. */
 export function useRefreshItem() {
   const mutate = useApiMutate();
   return useCallback(
     async (kind: FetchedKind, id?: string) => {
       const { key } = sources[kind];
-      // The item may be today's, which has an entry of its own.
+      // Today's item is also cached under a key without its id.
       const keys = new Set([key(id), key(), cacheKeys.today]);
       await Promise.all([...keys].map(name => mutate(name)));
     },

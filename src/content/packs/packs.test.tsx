@@ -1,9 +1,11 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { followEvents } from '@/core/analytics';
+import { clearRequestCache } from '@/core/cache';
 import { setHeaderGenerator } from '@/core/requests';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
+import type { PackQuestionRecord } from '@contract/content';
 import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
@@ -25,9 +27,10 @@ followEvents(name => void events.push(name));
 async function shown() {
   const { ann, ben } = await couple(service());
   await setHeaderGenerator(async () => identityToken(ann.userId));
-  const { result } = renderHook(() => useQuestionPacks(), { wrapper: AlertingProviders });
+  const { result, unmount } = renderHook(() => useQuestionPacks(), { wrapper: AlertingProviders });
   await waitFor(() => expect(result.current.data).toBeDefined());
   const { id, questions } = result.current.data![0]!;
+  unmount();
   for (const question of questions) {
     const answer = { packId: id, questionId: question.id, message: 'From Ben' };
     await ben.call('POST', '/questionPacks/answer', answer);
@@ -44,14 +47,15 @@ async function shown() {
       pack?.answeredQuestions,
       pack?.questions[0]?.hasUserAnswer,
     ]);
-  return { app: view.result, counts, question: questions[0]! };
+  return { app: view.result, counts, question: questions[0]!, packId: id, ann };
 }
 
 beforeAll(() => initI18n());
+beforeEach(() => clearRequestCache());
 
 test('an answer that the service refuses is taken back everywhere, and its text is kept', async () => {
   const { app, counts, question } = await shown();
-  const answer = () => app.current.addAnswer(question.id, 'From Ann', false);
+  const answer = () => app.current.addAnswer(question.id, 'From Ann');
   act(() => app.current.addDraft('From Ann'));
   service().faults.order({ path: '/questionPacks/answer', status: 409 });
 
@@ -86,7 +90,7 @@ test('an answer that the service refuses is taken back everywhere, and its text 
 
 test('an answer that was seen counts once, and stays seen when the service doesn’t learn of it', async () => {
   const { app, question } = await shown();
-  await act(() => app.current.addAnswer(question.id, 'From Ann', false));
+  await act(() => app.current.addAnswer(question.id, 'From Ann'));
   await waitFor(() => expect(app.current.questionPack?.nonViewedPartnerAnswers).toBe(1));
   service().faults.order({ path: '/questions/{id}', status: 409 });
   await act(() => app.current.viewQuestion(question.id));
@@ -96,4 +100,38 @@ test('an answer that was seen counts once, and stays seen when the service doesn
       expect.objectContaining({ id: question.id, hasNonViewedAnswer: false }),
     ]),
   });
+});
+
+test('the partner’s answer arrives although a question is marked as seen meanwhile', async () => {
+  const { app, ann, packId, question } = await shown();
+  const answer = { packId, questionId: question.id, message: 'From Ann' };
+  await ann.call('POST', '/questionPacks/answer', answer);
+  act(() => void app.current.refresh());
+  await act(() => app.current.viewQuestion(question.id));
+  await waitFor(() =>
+    expect(app.current.questionPack?.questions[0]?.messages).toContainEqual(
+      expect.objectContaining({ text: 'From Ben' }),
+    ),
+  );
+});
+
+test('a pack is completed by the last answer that the service accepts, not by a refused one', async () => {
+  const { app, ann, packId } = await shown();
+  const [one, other, ...others] = app.current.questionPack!.questions as [
+    PackQuestionRecord,
+    PackQuestionRecord,
+  ];
+  for (const { id } of others) {
+    const answer = { packId, questionId: id, message: 'From Ann' };
+    await ann.call('POST', '/questionPacks/answer', answer);
+  }
+  await act(async () => void (await app.current.refresh()));
+  mockTriggers.packCompleted.mockClear();
+  service().faults.order({ path: '/questionPacks/answer', status: 409 });
+  const answer = ({ id }: PackQuestionRecord) => app.current.addAnswer(id, 'From Ann');
+  await act(() => Promise.all([answer(one), answer(other)]));
+  expect(mockTriggers.packCompleted).not.toHaveBeenCalled();
+  const refused = app.current.questionPack!.questions.find(({ hasUserAnswer }) => !hasUserAnswer);
+  await act(() => answer(refused!));
+  expect(mockTriggers.packCompleted).toHaveBeenCalledTimes(1);
 });

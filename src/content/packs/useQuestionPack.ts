@@ -9,24 +9,15 @@ import type { QuestionPackRecord } from '@contract/content';
 import type { PackQuestionWriteAnswer } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
-import {
-  cacheKeys,
-  useChangeItem,
-  useEditItem,
-  useFindItem,
-  useItem,
-  useRefreshItem,
-} from '../copies';
+import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../copies';
 import { answerChanges, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
-import { recounted, withAnswerViewed, withOneViewed } from './packRules';
 
 const isDone = ({ success }: PackQuestionWriteAnswer) => success;
 
 /** The user's actions on the questions of a pack. Each resolves to whether the service accepted it. */
 function usePackActions(packId: string) {
   const changeItem = useChangeItem();
-  const editItem = useEditItem();
   const findItem = useFindItem();
   const refreshItem = useRefreshItem();
   const trackAnswered = useTrackPackAnswered();
@@ -34,63 +25,53 @@ function usePackActions(packId: string) {
   const { packCompleted, packQuestionCompleted } = useModalManagerTriggers();
 
   return useMemo(() => {
-    const recount = () => void editItem('question_pack', packId, recounted);
+    const change = async (id: string, options: Parameters<typeof changeItem<'pack_question'>>[2]) =>
+      (await changeItem('pack_question', id, options)).success;
     return {
-      /** `isLast` when it is the last answer that the user's pack lacks. */
-      async addAnswer(questionId: string, message: string, isLast: boolean) {
-        const answering = changeItem('pack_question', questionId, {
+      async addAnswer(questionId: string, message: string) {
+        const isAccepted = await change(questionId, {
           ...answerChanges.answer(message, new Date()),
           send: () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
           source: 'pack_question',
         });
-        recount();
-        const { success } = await answering;
-        recount();
+        // This is the pack without pending answers, as the service may refuse those.
         const pack = findItem('question_pack', packId);
         // Fetch the partner's answer, which was hidden until now.
         void refreshItem('question_pack', packId);
-        if (!success) return false;
+        if (!isAccepted) return false;
         if (pack) trackAnswered(pack);
         removeDraftById(questionId);
-        void (isLast ? packCompleted({ extraProps: { packId } }) : packQuestionCompleted());
+        const isCompleted = pack && pack.answeredQuestions >= pack.totalQuestions;
+        void (isCompleted ? packCompleted({ extraProps: { packId } }) : packQuestionCompleted());
         return true;
       },
 
-      async editUserAnswer(questionId: string, text: string) {
-        const { success } = await changeItem('pack_question', questionId, {
+      editUserAnswer: (questionId: string, text: string) =>
+        change(questionId, {
           ...answerChanges.edit(text),
           send: () => confirmed(QuestionPacksApi.editAnswer(packId, questionId, text), isDone),
-        });
-        return success;
-      },
+        }),
 
-      async addReaction(questionId: string, reaction: string) {
-        const { success } = await changeItem('pack_question', questionId, {
+      addReaction: (questionId: string, reaction: string) =>
+        change(questionId, {
           ...answerChanges.react(reaction),
           send: () => confirmed(QuestionPacksApi.reaction(packId, questionId, reaction), isDone),
           source: 'pack_question_reaction',
-        });
-        return success;
-      },
+        }),
 
       /**
        * Marks the partner's answer as seen. In the cache it stays marked even if the request fails, as an
        * immediate retry would only fail again.
        */
-      async viewQuestion(questionId: string) {
-        const question = findItem('pack_question', questionId);
-        const isNew = question?.messages.some(({ fromUser, viewed }) => !fromUser && !viewed);
-        void editItem('pack_question', questionId, withAnswerViewed(true));
-        if (!isNew) return;
-        void editItem('question_pack', packId, withOneViewed);
-        const { error } = await QuestionPacksApi.viewQuestion(questionId);
-        if (error) void editItem('pack_question', questionId, withAnswerViewed(false));
-      },
+      viewQuestion: (questionId: string) =>
+        change(questionId, {
+          ...answerChanges.view,
+          send: () => QuestionPacksApi.viewQuestion(questionId).then(() => ({})),
+        }),
     };
   }, [
     packId,
     changeItem,
-    editItem,
     findItem,
     refreshItem,
     trackAnswered,

@@ -4,10 +4,11 @@ import { SpecialDateApi } from '@/core/api';
 import { normaliseDateWithoutHours } from '@/core/dates';
 import { useToday } from '@/core/hooks';
 import { logError } from '@/core/logging';
-import { useCurrentPairing, useProfile, countChange } from '@/core/profile';
-import { ProfileActions, store } from '@/core/store';
+import { changeProfile, useCurrentPairing, useProfile } from '@/core/profile';
+import type { ApiResult } from '@/core/requests';
+import { store } from '@/core/store';
 import { useTranslation } from '@/core/texts';
-import type { ProfileRecord, SpecialDate } from '@contract/profile';
+import type { SpecialDate } from '@contract/profile';
 
 import { getTimeTogether, parseStringIsoDay, toShownDates, type ShownDate } from './occurrences';
 
@@ -53,38 +54,32 @@ export interface DateInput extends Pick<SpecialDate, 'title' | 'type' | 'whose'>
 
 const toDay = (date: Date) => normaliseDateWithoutHours(date).toISOString();
 
-/** Read from the store at the time of writing, as the partner may have added a date since the last render. */
-const profile = () => store.getState().profile;
-const dates = () => profile().specialDates ?? [];
-const keep = (payload: Partial<ProfileRecord>) =>
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload });
+const isAccepted = async (change: Promise<ApiResult>) => !(await change).error;
 
-const replace = (before: SpecialDate, after: SpecialDate) =>
-  keep({ specialDates: dates().map(date => (date === before ? after : date)) });
+/** Sets the anniversary, or removes it if there is no day. */
+const changeAnniversary = (day: string | undefined, send: () => Promise<ApiResult>) =>
+  isAccepted(
+    changeProfile(
+      ({ userId }) => ({ startedDatingDate: day, startedDatingDateSetBy: day && userId }),
+      send,
+    ),
+  );
 
-/**
- * Whether the service accepted the change. If so, a profile that is being fetched at this time is
- * out of date and is fetched again.
- */
-function isTaken({ error }: { error?: string }) {
-  if (!error) countChange();
-  return !error;
-}
+/** Changes the list of dates. `id` is the date that is changed. */
+const changeDates = (
+  id: string,
+  update: (dates: SpecialDate[]) => SpecialDate[],
+  send?: () => Promise<ApiResult>,
+) =>
+  isAccepted(
+    changeProfile(
+      ({ specialDates = [] }) => ({ specialDates: update(specialDates) }),
+      send,
+      `specialDates ${id}`,
+    ),
+  );
 
-/**
- * Optimistic update: sets the anniversary, or removes it if there is no day, and
- * reverts that if the request fails.
- */
-async function changeAnniversary(day: string | undefined, send: () => Promise<{ error?: string }>) {
-  const { startedDatingDate, startedDatingDateSetBy, userId } = profile();
-  keep({ startedDatingDate: day, startedDatingDateSetBy: day && userId });
-  const isAccepted = isTaken(await send());
-  if (!isAccepted && profile().startedDatingDate === day)
-    keep({ startedDatingDate, startedDatingDateSetBy });
-  return isAccepted;
-}
-
-/** Each resolves to whether the service accepted the change. If it didn't, the change is reverted. */
+/** Each resolves to whether the service accepted the change. */
 const specialDateOperations = {
   setStartedDatingDate(date: Date) {
     const day = toDay(date);
@@ -97,36 +92,34 @@ const specialDateOperations = {
   /** The date is listed once the service has given it an id. */
   async addSpecialDate(input: DateInput, refresh: () => Promise<unknown>) {
     const date = { ...input, whenHappened: toDay(input.whenHappened) };
-    const result = await SpecialDateApi.addSpecialDate(date);
-    if (!isTaken(result)) return false;
-    const { data: id } = result;
-    if (id) keep({ specialDates: [...dates(), { ...date, id, setBy: profile().userId }] });
+    const { data: id, error } = await SpecialDateApi.addSpecialDate(date);
+    if (error) return false;
+    const setBy = store.getState().profile.userId;
+    const isOther = (one: SpecialDate) => one.id !== id;
+    if (id) await changeDates(id, dates => [...dates.filter(isOther), { ...date, id, setBy }]);
     else await refresh();
     return true;
   },
 
   async updateSpecialDate(id: string, input: DateInput) {
-    const before = dates().find(date => date.id === id);
-    if (!before) {
+    if (!store.getState().profile.specialDates?.some(date => date.id === id)) {
       logError(new Error('There is no such date'), 'Could not change a special date');
       return false;
     }
     const date = { ...input, whenHappened: toDay(input.whenHappened) };
-    const after = { ...before, ...date };
-    replace(before, after);
-    const isAccepted = isTaken(await SpecialDateApi.updateSpecialDate(id, date));
-    if (!isAccepted) replace(after, before);
-    return isAccepted;
+    return changeDates(
+      id,
+      dates => dates.map(one => (one.id === id ? { ...one, ...date } : one)),
+      () => SpecialDateApi.updateSpecialDate(id, date),
+    );
   },
 
   async removeSpecialDate(entry: Pick<ShownDate, 'id' | 'type'>) {
     if (entry.type === 'togetherSince') return specialDateOperations.removeStartedDatingDate();
-    const before = dates();
-    const removed = before.find(({ id }) => id === entry.id);
-    keep({ specialDates: before.filter(date => date !== removed) });
-    const isAccepted = isTaken(await SpecialDateApi.deleteSpecialDate(entry));
-    if (!isAccepted && removed && !dates().some(({ id }) => id === entry.id))
-      keep({ specialDates: [...dates(), removed] });
-    return isAccepted;
+    return changeDates(
+      entry.id,
+      dates => dates.filter(({ id }) => id !== entry.id),
+      () => SpecialDateApi.deleteSpecialDate(entry),
+    );
   },
 };

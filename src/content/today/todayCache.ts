@@ -45,7 +45,7 @@ type UpdateFeed = (feed: TodayItem[]) => TodayItem[];
 
 /**
  * Changes the cached feed and fetches it again, unless told not to. Without arguments it only fetches.
- * Single items change with `useEditItem`, here as everywhere else.
+ * Single items change with `useChangeItem`, here as everywhere else.
  */
 export function useEditToday() {
   const mutate = useApiMutate();

@@ -1,12 +1,23 @@
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
-import { SWRConfig } from 'swr';
+import { SWRConfig, type Middleware } from 'swr';
 
 import { isConnected, onReconnect } from '@/services/network';
 
 import { getRequestCache } from './requestCache';
 
+/** If cached data changes during a request, SWR discards the reply. This sends the request again. */
+const refetchDiscarded: Middleware = useSWRNext => (key, fetcher, config) => {
+  const onDiscarded = (name: string) => {
+    // A key that is still validating has a newer request, which replaced the discarded one.
+    if (getRequestCache().peek(name)?.isValidating === false) void state.mutate();
+  };
+  const state = useSWRNext(key, fetcher, { ...config, onDiscarded });
+  return state;
+};
+
 const settings = {
+  use: [refetchDiscarded],
   provider: getRequestCache,
   isOnline: isConnected,
   isVisible: () => true,
@@ -14,7 +25,7 @@ const settings = {
   initReconnect: onReconnect,
 };
 
-/** Gives all requests below it one cache, which outlives the app. */
+/** All requests of its children share one cache, which is stored on the device. */
 export const ApiConfig = ({ children }: { children: ReactNode }) => (
   <SWRConfig value={settings}>{children}</SWRConfig>
 );

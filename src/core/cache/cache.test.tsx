@@ -113,6 +113,20 @@ test('marking everything as changed drops what was asked for before', async () =
   expect(result.current.list()).toEqual(['/today']);
 });
 
+test('a reply that was dropped because of a change is requested again', async () => {
+  const answers: ((text: string) => void)[] = [];
+  const fetcher = () => new Promise<string>(resolve => answers.push(resolve));
+  const { result } = render(() => ({
+    api: useApi('/loading', fetcher),
+    invalidate: useCacheInvalidate(),
+  }));
+  await act(() => result.current.invalidate());
+  await act(async () => answers[0]?.('alone'));
+  expect(result.current.api.data).toBeUndefined();
+  await act(async () => answers[1]?.('paired'));
+  expect(result.current.api.data).toBe('paired');
+});
+
 test('a listener hears of every entry whose key contains its own', () => {
   const onChange = jest.fn();
   const { unmount } = render(() => useCacheStoreListener('/profile', onChange));

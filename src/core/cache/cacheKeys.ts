@@ -1,18 +1,18 @@
-/** Names one cached answer: usually the path behind it, or a name of the feature's own. */
+/** Identifies a cached reply: usually the path of the request, or a name that the feature has chosen. */
 export type ApiCacheKey = string;
 
-/** What a feature exports so that others can fill its entry ahead of time. */
+/** Exported by features, so that other code can fetch their data ahead of time. */
 export interface PrefetchDescriptor<T = unknown> {
   key: ApiCacheKey;
   fetcher: () => Promise<T>;
 }
 
-/** A paged list keeps all its pages once more, under such a key. */
+/** Whether the key belongs to the array of all pages of a list. The pages are also cached one by one. */
 export const holdsPages = (key: ApiCacheKey) => key.startsWith('$inf$');
 
 const PAGE_KEY = /^(?:\$inf\$)?@\d[^,]*,([^,]*)/;
 
-/** The key of the list that a page belongs to; any other key is its own. */
+/** Returns the key of the list that a page belongs to. Other keys are returned unchanged. */
 export const unpaginateKey = (key: ApiCacheKey): ApiCacheKey =>
   PAGE_KEY.exec(key)?.[1]?.replaceAll('"', '') ?? key;
 

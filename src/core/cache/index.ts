@@ -1,4 +1,4 @@
-export { askAhead, clearRequestCache, readRequestCache } from './requestCache';
+export { prefetch, clearRequestCache, readRequestCache } from './requestCache';
 export { ApiConfig } from './ApiConfig';
 export {
   holdsPages,
@@ -27,9 +27,17 @@ export {
 } from './useApiCache';
 export {
   useEditCache,
+  useOptimisticUpdate,
   useCacheClear,
   useCacheInvalidate,
   useCacheKeys,
   useFilterAndInvalidateCache,
 } from './useWholeCache';
+export {
+  applyPendingUpdates,
+  onPendingUpdates,
+  updateOptimistically,
+  updateReply,
+  type Updater,
+} from './optimisticUpdates';
 export { useMutatePaginatedApi, usePagedList, usePaginatedApi } from './usePagedList';

@@ -2,33 +2,33 @@ import type { Cache, State } from 'swr';
 
 import type { CopyStore } from '@/services/storage';
 
-/** `_l` is the page count of a paged list; the rest of a state tells how its fetch is doing. */
+/** SWR's record of a key. Only `data` is stored on the device and, for paged lists, the page count `_l`. */
 type Entry = State & { _l?: number };
 
-const isBookkeeping = (key: string) => key.startsWith('$');
+/** SWR's own records, such as the array of all pages of a list. */
+const isInternal = (key: string) => key.startsWith('$');
 
 const toText = (key: string, { data, _l }: Entry) => {
-  if (isBookkeeping(key)) return JSON.stringify({ data, _l });
+  if (isInternal(key)) return JSON.stringify({ data, _l });
   return data ? JSON.stringify(data) : '';
 };
 
 const toEntry = (key: string, text: string): Entry =>
-  isBookkeeping(key) ? JSON.parse(text) : { data: JSON.parse(text) };
+  isInternal(key) ? JSON.parse(text) : { data: JSON.parse(text) };
 
 export type PersistentCache = Cache &
   Pick<CopyStore, 'onChange' | 'reading'> & {
     has(key: string): boolean;
-    /** Looks at an entry that nobody is shown: it counts no more as used than before. */
+    /** Like `get`, but doesn't mark the entry as used. The least recently used entries are deleted first. */
     peek: Cache['get'];
+    /** The keys with a running request. */
+    fetchingKeys(): string[];
     clear(): void;
-    /** Empties the store alone, also of what hasn't been read yet. */
+    /** Clears the store on the device, but not the entries in memory. */
     clearStore(): void;
   };
 
-/**
- * The memory of the cached requests. Each entry is read from the store when it is first asked for
- * and written when its value changes, alone.
- */
+/** The cache of all requests. Entries are read from the device when needed, and stored when their data changes. */
 export function createPersistentCache(
   store: CopyStore,
   onFailure: (error: unknown) => void,
@@ -64,7 +64,7 @@ export function createPersistentCache(
   return {
     get,
     peek,
-    // The type leaves the data open, as each key has its own.
+    // SWR's type is generic, as each key has its own type of data.
     set: ((key: string, entry: Entry) => {
       const before = peek(key);
       entries.set(key, entry);
@@ -76,6 +76,7 @@ export function createPersistentCache(
       store.remove(key);
     },
     has: key => peek(key) !== undefined,
+    fetchingKeys: () => [...entries.keys()].filter(key => entries.get(key)?.isValidating),
     keys: () => new Set([...store.getAllKeys(), ...entries.keys()]).keys(),
     clear() {
       entries.clear();

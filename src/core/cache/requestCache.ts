@@ -7,11 +7,11 @@ import { openCopyStore } from '@/services/storage';
 import type { PrefetchDescriptor } from './cacheKeys';
 import { createPersistentCache, type PersistentCache } from './persistentCache';
 
-/** To be raised when cached answers change their form: what older versions kept is then dropped. */
+/** Increase it when the format of the cached replies changes. Replies in an older format are then deleted. */
 const FORMAT = '1';
 
-/** Years of use stay below it, and so does the time that a start needs to read them. */
-const MOST_ANSWERS = 2000;
+/** Enough for years of use, and few enough to be read quickly at the start. */
+const MAX_REPLIES = 2000;
 
 let requestCache: PersistentCache | undefined;
 
@@ -20,7 +20,7 @@ const onFailure = (error: unknown) => logError(error, 'Could not keep or read a 
 function openRequestCache() {
   const store = openCopyStore('twained-user-storage-v1', buildSettings.REQUEST_CACHE_KEY, {
     format: FORMAT,
-    limit: MOST_ANSWERS,
+    limit: MAX_REPLIES,
     onFailure,
   });
   return createPersistentCache(store, onFailure);
@@ -28,17 +28,17 @@ function openRequestCache() {
 
 export const getRequestCache = () => (requestCache ??= openRequestCache());
 
-/** Begins to read what the last run kept, and settles when the first screen can show it. */
+/** Starts to read the stored replies. Resolves when the first screen can show them. */
 export const readRequestCache = async () => getRequestCache().reading;
 
-/** For where there is no provider; screens use `useCacheClear`. */
+/** For code outside of `ApiConfig`. Components use `useCacheClear`. */
 export const clearRequestCache = () => getRequestCache().clear();
 
 /**
- * For answers that the first drawing can have, unless an earlier run kept them: the first component that shows one
- * takes over the same request.
+ * Requests data before the first render, unless it is cached already. The first component that needs the data uses
+ * the same request.
  */
-export async function askAhead<T>({ key, fetcher }: PrefetchDescriptor<T>) {
+export async function prefetch<T>({ key, fetcher }: PrefetchDescriptor<T>) {
   const cache = getRequestCache();
   await cache.reading;
   if (cache.has(key)) return;

@@ -13,8 +13,9 @@ import { useOnDayChange } from '@/core/hooks';
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { ApiCacheKey } from './cacheKeys';
+import { useOptimisticData } from './useApiCache';
 
-/** Null means that nothing is fetched or shown. */
+/** With null, nothing is fetched or returned. */
 export type ApiKey = ApiCacheKey | null | (() => ApiCacheKey | null);
 
 export type ApiOptions<T> = RevalidationOptions & {
@@ -25,17 +26,17 @@ export type ApiOptions<T> = RevalidationOptions & {
 
 export interface ApiState<T> {
   data: T | undefined;
-  /** Nothing to show yet, and no failure either. */
+  /** True while there is neither data nor an error. */
   loading: boolean;
   isValidating: boolean;
   error: unknown;
-  /** Fetches again; with a value or an updater it replaces the cached value. */
+  /** Fetches again. With a value or an updater, it replaces the cached data. */
   refresh: KeyedMutator<T>;
-  /** Replaces the cached value on every screen that shows it. */
+  /** Replaces the cached data on all screens. */
   updateLocal: (value: T, revalidate?: boolean) => Promise<T | undefined>;
 }
 
-/** The cached answer at once, a fresh one as soon as it has come. The fetcher throws to fail. */
+/** Returns the cached data at once and fetches it again. The fetcher has to throw if the request fails. */
 export function useApi<T>(
   key: ApiKey,
   fetcher: Fetcher<T, Key>,
@@ -43,25 +44,27 @@ export function useApi<T>(
 ): ApiState<T> {
   const [initial] = useState(() => initialData);
   const options = { ...swrOptions, revalidateOnMount };
-  const { data: cached, error, isValidating, mutate } = useSWR<T, unknown>(key, fetcher, options);
-  useRevalidateOnEvents(mutate, revalidation, unstable_serialize(key));
+  const { data: reply, error, isValidating, mutate } = useSWR<T, unknown>(key, fetcher, options);
+  const name = unstable_serialize(key);
+  useRevalidateOnEvents(mutate, revalidation, name);
 
   const updateLocal = useCallback(
     (value: T, revalidate = false) => mutate(() => value, revalidate),
     [mutate],
   );
-  const data = cached || initial;
+  const data = useOptimisticData(reply, name) || initial;
   const loading = !error && data === undefined;
   return { data, loading, isValidating, error, refresh: mutate, updateLocal };
 }
 
-/** Fetches only what the cache doesn't hold yet, and never again by itself. */
+/** Fetches only if nothing is cached. */
 export function useApiImmutable<T>(
   key: ApiKey,
   fetcher: Fetcher<T, Key>,
   swrOptions?: SWRConfiguration<T>,
 ) {
-  const { data, error, isValidating } = useSWRImmutable<T, unknown>(key, fetcher, swrOptions);
+  const { data: reply, error, isValidating } = useSWRImmutable<T>(key, fetcher, swrOptions);
+  const data = useOptimisticData(reply, unstable_serialize(key));
   return { loading: !error && !data, isValidating, data, error };
 }
 
@@ -76,19 +79,20 @@ export const DefaultOptions = {
 
 type RevalidationOptions = Partial<typeof DefaultOptions>;
 
-const answered = new Set<string>();
+/** The keys that are already being fetched again because of the current event. */
+const revalidated = new Set<string>();
 
-/** All who show the same answer hear of an event in one go, and one request serves them. */
+/** If several components use the same key, an event fetches it only once. */
 function oncePerEvent(key: string, revalidate: () => unknown) {
-  if (answered.has(key)) return;
-  answered.add(key);
-  queueMicrotask(() => answered.delete(key));
+  if (revalidated.has(key)) return;
+  revalidated.add(key);
+  queueMicrotask(() => revalidated.delete(key));
   revalidate();
 }
 
 /**
- * Fetches again when the screen comes back to the front and when a new day begins. Several that name
- * the same `key` do so together.
+ * Fetches again when the screen regains focus and when a new day begins. Components with the same `key` share one
+ * request.
  */
 export function useRevalidateOnEvents(
   revalidate: () => unknown,
@@ -99,7 +103,7 @@ export function useRevalidateOnEvents(
     ...DefaultOptions,
     ...options,
   };
-  // Providers stand outside of any screen; for them there is no focus.
+  // Undefined in providers, which are outside of the screens and have no focus.
   const screen = useContext(NavigationContext);
   const focusedAt = useRef(0);
   const refetch = () => (key ? oncePerEvent(key, revalidate) : revalidate());

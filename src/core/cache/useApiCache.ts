@@ -4,18 +4,19 @@ import { useSWRConfig } from 'swr';
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { ApiCacheKey } from './cacheKeys';
+import { applyPendingUpdates, onPendingUpdates } from './optimisticUpdates';
 import type { PersistentCache } from './persistentCache';
 
-/** The cache itself, with its bookkeeping. */
+/** The cache itself, including its internal records. */
 export const useApiCache = () => useSWRConfig().cache as PersistentCache;
 
-/** Looks up what is cached for a key; it never fetches. */
+/** Returns a function that looks up a cached reply, without pending updates. It never fetches. */
 export function useGetFromApiCache() {
   const cache = useApiCache();
   return useCallback(<T>(key: ApiCacheKey) => cache.get(key)?.data as T | undefined, [cache]);
 }
 
-/** Calls back after every write and removal of an entry whose key contains the given one. */
+/** Calls back when an entry whose key contains the given one is written or deleted. */
 export function useCacheStoreListener(key: ApiCacheKey, callback: () => void) {
   const cache = useApiCache();
   const onChange = useEffectEvent(callback);
@@ -28,7 +29,17 @@ export function useCacheStoreListener(key: ApiCacheKey, callback: () => void) {
   );
 }
 
-/** What the cache holds for the key, kept up to date; null for nothing. It never fetches. */
+/** Adds the pending updates to a reply that the caller has got from SWR. */
+export function useOptimisticData<T>(reply: T | undefined, key: ApiCacheKey) {
+  const getFromCache = useGetFromApiCache();
+  // Take the reply from the cache: after a commit, `reply` is out of date until SWR rerenders the caller.
+  const data = useSyncExternalStore(onPendingUpdates, () =>
+    applyPendingUpdates(getFromCache<T>(key), key),
+  );
+  return reply && data;
+}
+
+/** The cached data for a key, kept up to date. Null if there is none. It never fetches. */
 export function useCachedApi<T>(key: ApiCacheKey): T | null {
   const cache = useApiCache();
   const getFromCache = useGetFromApiCache();
@@ -39,12 +50,13 @@ export function useCachedApi<T>(key: ApiCacheKey): T | null {
       }),
     [cache, key],
   );
-  return useSyncExternalStore(subscribe, () => getFromCache<T>(key) ?? null);
+  const reply = useSyncExternalStore(subscribe, () => getFromCache<T>(key));
+  return useOptimisticData(reply, key) ?? null;
 }
 
 /**
- * Gives an entry that is still empty a copy from another place, before the entry is read for the
- * first time. Better the same `findCopy` at every render: another one looks again.
+ * Fills an empty cache entry with data from elsewhere, before the entry is first read. `findCopy` should be
+ * memoised, as it is called again whenever it changes.
  */
 export function useSeed<T>(key: ApiCacheKey, findCopy: () => T | undefined) {
   const cache = useApiCache();
@@ -55,17 +67,22 @@ export function useSeed<T>(key: ApiCacheKey, findCopy: () => T | undefined) {
 }
 
 /**
- * Changes a cached value for all who show it: by a value, an updater or a promise of one. It is
- * fetched again afterwards unless the third argument is false; the key alone only fetches.
+ * SWR's global `mutate`. It replaces cached data by a value, an updater function or a promise of either, and then
+ * fetches the key again unless the third argument is false. With the key alone it only fetches.
  */
 export const useApiMutate = () => useSWRConfig().mutate;
 
-/** Fills an entry ahead of time. Nobody waits for it, and a failure leaves the entry as it was. */
+/** Fills a cache entry ahead of time. If that fails, the entry stays as it is. */
 export function useApiPreload() {
   const mutate = useApiMutate();
   return useCallback(
-    (key: ApiCacheKey, value: unknown) => {
-      mutate(key, value).catch(() => undefined);
+    async (key: ApiCacheKey, value: unknown) => {
+      try {
+        // Await the data first: while `mutate` waits for a promise, it drops the replies of other requests.
+        await mutate(key, await (typeof value === 'function' ? value() : value));
+      } catch {
+        // The data is fetched when a screen needs it.
+      }
     },
     [mutate],
   );

@@ -3,20 +3,39 @@ import useSWRInfinite, { unstable_serialize } from 'swr/infinite';
 
 import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
 import { useRevalidateOnEvents } from './useApi';
-import { useApiMutate } from './useApiCache';
+import { useApiMutate, useOptimisticData } from './useApiCache';
+
+/** Under this key SWR caches the array of all loaded pages. */
+const pagesKey = (key: ApiCacheKey) => unstable_serialize(() => [0, unpaginateKey(key)]);
+
+/** The loaded pages of a list with pending updates. `hasMore` decides whether another page may follow. */
+function usePages<Page>(
+  key: ApiCacheKey,
+  fetchPage: (index: number, key: ApiCacheKey) => Promise<Page>,
+  hasMore: (previous: Page | null) => boolean,
+) {
+  const { data, error, isValidating, mutate, size, setSize } = useSWRInfinite<Page, unknown>(
+    (index: number, previous: Page | null) => (hasMore(previous) ? [index, key] : null),
+    ([index, listKey]: [number, ApiCacheKey]) => fetchPage(index, listKey),
+    { persistSize: true, revalidateOnMount: true },
+  );
+  useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
+  const pages = useOptimisticData(data, pagesKey(key));
+  return { pages, error, isValidating, mutate, size, setSize };
+}
 
 interface PagedListOptions<Page, Item> {
   pageSize: number;
-  /** Better the same function at every render. */
+  /** Should be memoised, as the items are collected again whenever it changes. */
   itemsOf: (page: Page) => Item[] | undefined;
 }
 
-/** The next page is asked for this many screens before the end is reached. */
+/** The next page is requested when the end of the list is this many screens away. */
 const SCREENS_AHEAD = 2;
 
 /**
- * A list that grows page by page, each cached for itself. `listProps` go to the kit's `List`. A page
- * that isn't full is the last one.
+ * A list that is loaded page by page. A page that isn't full is the last one. Pass `listProps` to the `List`
+ * component.
  */
 export function usePagedList<Page, Item>(
   key: ApiCacheKey,
@@ -24,24 +43,16 @@ export function usePagedList<Page, Item>(
   { pageSize, itemsOf }: PagedListOptions<Page, Item>,
 ) {
   const isFull = (page: Page) => (itemsOf(page)?.length ?? 0) >= pageSize;
-  const {
-    data: pages,
-    error,
-    isValidating,
-    mutate,
-    size,
-    setSize,
-  } = useSWRInfinite<Page, unknown>(
-    (index: number, previous: Page | null) => (!previous || isFull(previous) ? [index, key] : null),
-    ([index]: [number, ApiCacheKey]) => fetchPage(index),
-    { persistSize: true, revalidateOnMount: true },
+  const { pages, error, isValidating, mutate, size, setSize } = usePages(
+    key,
+    fetchPage,
+    previous => !previous || isFull(previous),
   );
-  useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
 
   const items = useMemo(() => pages?.flatMap(page => itemsOf(page) ?? []), [pages, itemsOf]);
   const last = pages?.at(-1);
   const hasMore = !pages || (last !== undefined && isFull(last));
-  const isWaiting = hasMore && !error && pages !== undefined && size > pages.length;
+  const loadingMore = hasMore && !error && pages !== undefined && size > pages.length;
 
   const [isPulled, setPulled] = useState(false);
   const refresh = useCallback(async () => {
@@ -51,19 +62,19 @@ export function usePagedList<Page, Item>(
   }, [mutate]);
 
   const loaded = pages?.length ?? 0;
-  const asked = useRef(0);
+  const requested = useRef(0);
   const hasFailed = Boolean(error);
   const onNextPage = useCallback(() => {
-    // The list reports its end more than once while a page is on its way.
-    if (!hasMore || !loaded || (asked.current > loaded && !hasFailed)) return;
-    asked.current = loaded + 1;
+    // The list reports its end several times while a page is loading.
+    if (!hasMore || !loaded || (requested.current > loaded && !hasFailed)) return;
+    requested.current = loaded + 1;
     void setSize(loaded + 1);
   }, [hasMore, loaded, hasFailed, setSize]);
 
   return {
-    /** Absent until the first page has come. */
+    /** Undefined until the first page has loaded. */
     items,
-    /** Beside its items a page may tell about the list. */
+    /** A page may have other data besides its items, such as the title of the list. */
     firstPage: pages?.[0],
     error,
     hasMore,
@@ -75,7 +86,7 @@ export function usePagedList<Page, Item>(
       data: items,
       onEndReached: onNextPage,
       onEndReachedThreshold: SCREENS_AHEAD,
-      loadingMore: isWaiting,
+      loadingMore,
       refreshing: isPulled,
       onRefresh: refresh,
     },
@@ -83,31 +94,19 @@ export function usePagedList<Page, Item>(
 }
 
 interface PaginatedOptions<Page, Data> {
-  /** Whether a page follows; there is no previous one before the first. */
+  /** Whether another page follows the given one. It gets null for the first page. */
   hasMore: (previous: Page | null) => boolean;
-  /** Better the same function at every render: another one makes other data. */
+  /** Should be memoised, as the pages are merged again whenever it changes. */
   merge: (pages: Page[]) => Data;
 }
 
-/** A list that grows page by page, each cached for itself. */
+/** A list that is loaded page by page, merged by the caller. */
 export function usePaginatedApi<Page, Data>(
   key: ApiCacheKey,
   fetcher: (pageIndex: number, key: ApiCacheKey) => Promise<Page>,
   { hasMore, merge }: PaginatedOptions<Page, Data>,
 ) {
-  const {
-    data: pages,
-    error,
-    isValidating,
-    mutate,
-    setSize,
-  } = useSWRInfinite<Page, unknown>(
-    (index: number, previous: Page | null) => (hasMore(previous) ? [index, key] : null),
-    ([index, listKey]: [number, ApiCacheKey]) => fetcher(index, listKey),
-    { persistSize: true, revalidateOnMount: true },
-  );
-  useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
-
+  const { pages, error, isValidating, mutate, setSize } = usePages(key, fetcher, hasMore);
   const data = useMemo(() => pages && merge(pages), [pages, merge]);
   const onNextPage = useCallback(() => setSize(size => size + 1), [setSize]);
   return {
@@ -122,15 +121,14 @@ export function usePaginatedApi<Page, Data>(
 }
 
 /**
- * Changes a paged list together with what stands under the key itself. The updater runs on the
- * array of all pages, and on one page when the key is a page's, else usually on nothing.
+ * Returns a function like `useApiMutate` for paged lists. An updater is called with the array of all pages, and
+ * also with the data under the key itself: one page if it is the key of a page, otherwise usually undefined.
  */
 export function useMutatePaginatedApi() {
   const mutate = useApiMutate();
   return useCallback(
     async (key: ApiCacheKey, value: unknown, revalidate = true) => {
-      const listKey = unstable_serialize(() => [0, unpaginateKey(key)]);
-      await Promise.all([mutate(listKey, value, revalidate), mutate(key, value, revalidate)]);
+      await Promise.all([pagesKey(key), key].map(name => mutate(name, value, revalidate)));
     },
     [mutate],
   );

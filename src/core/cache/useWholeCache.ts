@@ -1,12 +1,17 @@
 import { useCallback } from 'react';
 import { useSWRConfig } from 'swr';
 
-import { mapChanged } from '@/lib/utils';
-
-import { type ApiCacheKey, holdsPages, unpaginateKey } from './cacheKeys';
+import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
+import {
+  discardPendingUpdates,
+  type OptimisticUpdate,
+  updateOptimistically,
+  updateReply,
+  type Updater,
+} from './optimisticUpdates';
 import { useApiCache, useApiMutate } from './useApiCache';
 
-/** Lists the keys of all cached answers, those of pages included. */
+/** Lists the keys of all cached replies, including those of pages. */
 export function useCacheKeys() {
   const cache = useApiCache();
   return useCallback(
@@ -16,14 +21,15 @@ export function useCacheKeys() {
 }
 
 /**
- * Forgets every answer, also those that are still on their way. What is on screen is fetched again
- * only when asked: usually the app restarts right after.
+ * Deletes all cached replies, and ignores those of running requests. Mounted components fetch again only with
+ * `revalidate`, because usually the app restarts right after.
  */
 export function useCacheClear() {
   const { unload } = useSWRConfig();
   const cache = useApiCache();
   return useCallback(
     ({ revalidate = false } = {}) => {
+      discardPendingUpdates();
       unload({ revalidate });
       cache.clearStore();
     },
@@ -32,8 +38,8 @@ export function useCacheClear() {
 }
 
 /**
- * Marks every cached answer as changed without fetching it: those still on their way, asked for
- * before the change, are not taken over any more. `except` names one that already knows of it.
+ * Makes running requests start again, because their replies may lack a change on the service. `except` is the key
+ * of a reply that already includes the change.
  */
 export function useCacheInvalidate() {
   const list = useCacheKeys();
@@ -47,50 +53,60 @@ export function useCacheInvalidate() {
   );
 }
 
-/** Deletes the answers whose keys are chosen, without telling those who show them. */
+/** Deletes the cached replies whose keys match, without rerendering the components that show them. */
 export function useFilterAndInvalidateCache() {
   const cache = useApiCache();
   const list = useCacheKeys();
   return useCallback(
-    (isChosen: (key: ApiCacheKey) => boolean) =>
+    (matches: (key: ApiCacheKey) => boolean) =>
       list()
-        .filter(isChosen)
+        .filter(matches)
         .forEach(key => cache.delete(key)),
     [cache, list],
   );
 }
 
-/**
- * Changes cached replies chosen by key, those of paged lists page by page. What `change` gives back
- * as it was is left alone: a write would cost time and drop the reply that is still on its way.
- * Resolves to the keys whose running fetch was dropped: only their owner knows when to ask again.
- */
+/** Updates all cached replies whose keys match. */
 export function useEditCache() {
   const cache = useApiCache();
   const mutate = useApiMutate();
   return useCallback(
-    async <Value>(isChosen: (key: ApiCacheKey) => boolean, change: (value: Value) => Value) => {
-      const edit = async (keys: ApiCacheKey[]) => {
-        const overtaken: ApiCacheKey[] = [];
-        const edits = keys.map(key => {
-          const entry = isChosen(unpaginateKey(key)) ? cache.peek(key) : undefined;
-          if (!entry?.data) return undefined;
-          const value: unknown = entry.data;
-          const changed = holdsPages(key)
-            ? mapChanged(value as Value[], change)
-            : change(value as Value);
-          if (changed === value) return undefined;
-          if (entry.isValidating) overtaken.push(key);
-          return mutate(key, changed, false);
-        });
-        await Promise.all(edits);
-        return overtaken;
+    (matches: (key: ApiCacheKey) => boolean, update: Updater) => {
+      const edit = (key: ApiCacheKey) => {
+        const reply: unknown = matches(unpaginateKey(key)) ? cache.peek(key)?.data : undefined;
+        const changed = updateReply(reply, key, update);
+        if (changed !== reply) void mutate(key, changed, false);
       };
       const known = new Set(cache.keys());
-      // Where reading takes longer than the start could wait, the other copies follow.
-      void cache.reading?.then(() => edit([...cache.keys()].filter(key => !known.has(key))));
-      return edit([...known]);
+      known.forEach(edit);
+      // Right after the start, some replies may still have to be read from the device.
+      void cache.reading?.then(() =>
+        [...cache.keys()].filter(key => !known.has(key)).forEach(edit),
+      );
     },
     [cache, mutate],
+  );
+}
+
+/**
+ * Updates cached replies optimistically. Replies that were requested before the service accepted the update are
+ * fetched again, as they may lack it.
+ */
+export function useOptimisticUpdate() {
+  const cache = useApiCache();
+  const mutate = useApiMutate();
+  const editCache = useEditCache();
+  return useCallback(
+    <Data>(options: Omit<OptimisticUpdate<Data>, 'commit'>) => {
+      const { matches, update } = options;
+      const getFetching = () => cache.fetchingKeys().filter(key => matches(unpaginateKey(key)));
+      const before = getFetching();
+      const commit = () => {
+        editCache(matches, update);
+        new Set([...before, ...getFetching()]).forEach(key => void mutate(key));
+      };
+      return updateOptimistically({ ...options, commit });
+    },
+    [cache, mutate, editCache],
   );
 }

@@ -1,93 +1,93 @@
 import { ProfileApi } from '@/core/api';
+import { applyPendingUpdates, onPendingUpdates, updateOptimistically } from '@/core/cache';
 import { getIsEmailUser, hasAccount } from '@/core/identity';
 import { logError } from '@/core/logging';
 import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
-import type { ProfileRecord, UserInfo } from '@contract/profile';
+import { withChanged } from '@/lib/utils';
+import type { ProfileRecord } from '@contract/profile';
 
 import { forgetUnsent, unsentAnswers } from './unsentAnswers';
 
-type Sent = Promise<ApiResult>;
+export const PROFILE_KEY = '/profile';
 
-const change = (payload: Partial<ProfileRecord>) =>
-  store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload });
+/** The store's profile includes pending updates. This finds the profile without them. */
+const withoutUpdates = new WeakMap<ProfileRecord, ProfileRecord>();
 
-/** How many changes the service has taken. */
-let changesTaken = 0;
-export const countChange = () => void (changesTaken += 1);
-
-/** The service's profile. A reply that was written before the latest change is out of date: it is asked for again. */
-export async function fetchProfile(): Promise<ApiResult<ProfileRecord>> {
-  const before = changesTaken;
-  const result = await ProfileApi.get();
-  return result.data && before !== changesTaken ? fetchProfile() : result;
+function getAcceptedProfile() {
+  const { profile } = store.getState();
+  return withoutUpdates.get(profile) ?? profile;
 }
 
-/** Stores a whole profile; nothing of the one before stays but answers that are still to be sent. */
-export function setProfile(profile: ProfileRecord) {
-  const payload = {
+/** Stores a profile as the service has it, with all pending updates on top. */
+function storeProfile(accepted: ProfileRecord) {
+  const payload = applyPendingUpdates(accepted, PROFILE_KEY);
+  withoutUpdates.set(payload, accepted);
+  if (payload !== store.getState().profile)
+    store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
+}
+onPendingUpdates(() => storeProfile(getAcceptedProfile()));
+
+/** The number of changes that the service has accepted. */
+let acceptedChanges = 0;
+
+/**
+ * Optimistic update of the profile. Without `send`, the service already has the change. Changes with the same scope
+ * are sent one after the other; by default these are the changes of the same fields.
+ */
+export async function changeProfile<Data>(
+  changes: Partial<ProfileRecord> | ((profile: ProfileRecord) => Partial<ProfileRecord>),
+  send?: () => Promise<ApiResult<Data>>,
+  scope?: string,
+) {
+  const changesOf = (profile: ProfileRecord) =>
+    typeof changes === 'function' ? changes(profile) : changes;
+  const update = (profile: ProfileRecord) => withChanged(profile, changesOf(profile));
+  const fields = Object.keys(changesOf(getAcceptedProfile())).sort();
+  const { result } = await updateOptimistically({
+    matches: key => key === PROFILE_KEY,
+    update,
+    scope: `profile ${scope ?? fields}`,
+    send,
+    commit() {
+      acceptedChanges += 1;
+      storeProfile(update(getAcceptedProfile()));
+    },
+  });
+  return result;
+}
+
+/** Replaces the whole profile, except for answers that the service doesn't have yet. */
+export const setProfile = (profile: ProfileRecord) =>
+  storeProfile({
     ...profile,
     ...unsentAnswers(),
     hasAccount: hasAccount(),
     isSsoUser: !getIsEmailUser(),
-  };
-  store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload });
-}
-
-/** The fields that still hold what was sent get their earlier values back, unless another user is here. */
-function putBack(sent: Partial<ProfileRecord>, before: ProfileRecord) {
-  const now = store.getState().profile;
-  if (now.userId !== before.userId) return;
-  const names = (Object.keys(sent) as (keyof ProfileRecord)[]).filter(
-    name => now[name] === sent[name],
-  );
-  change(Object.fromEntries(names.map(name => [name, before[name]])));
-}
+  });
 
 /**
- * Changes the stored profile at once, and the service's too when asked. What the service refuses is
- * put back; false tells of it.
+ * Fetches the profile and stores it. If a change was accepted during the request, the reply may lack it, so the
+ * profile is fetched again.
  */
+export async function fetchProfile(
+  request: () => Promise<ApiResult<ProfileRecord>> = ProfileApi.get,
+): Promise<ApiResult<ProfileRecord>> {
+  const { userId } = store.getState().profile;
+  const changesBefore = acceptedChanges;
+  const result = await request();
+  // The user has signed out, and perhaps another one has signed in.
+  if (userId && store.getState().profile.userId !== userId) return result;
+  if (result.data && acceptedChanges !== changesBefore) return fetchProfile();
+  if (result.data) setProfile(result.data);
+  return result;
+}
+
+/** Changes the stored profile. With `persist`, the service's too; false if it refuses the change. */
 export async function updateProfile(changes: Partial<ProfileRecord>, persist = false) {
-  const before = store.getState().profile;
-  change(changes);
-  if (!persist) return true;
-  const { error } = await ProfileApi.update(changes);
-  if (error) {
-    logError(error, 'Error updating profile');
-    putBack(changes, before);
-  } else {
-    countChange();
-    forgetUnsent(Object.keys(changes));
-  }
+  const send = persist ? () => ProfileApi.update(changes) : undefined;
+  const { error } = await changeProfile(changes, send);
+  if (error) logError(error, 'Error updating profile');
+  else if (persist) forgetUnsent(Object.keys(changes));
   return !error;
-}
-
-/** Changes answers about the user at once; refused ones are put back, and false tells of it. */
-export async function changeUserInfo(userInfo: UserInfo, send: () => Sent, name = 'user info') {
-  const before = store.getState().profile;
-  store.dispatch({ type: ProfileActions.UPDATE_USER_INFO, payload: userInfo });
-  const sent = store.getState().profile.userInfo;
-  const { error } = await send();
-  if (error) {
-    logError(error, `Error setting ${name}`);
-    putBack({ userInfo: sent }, before);
-  } else countChange();
-  return !error;
-}
-
-/**
- * Changes a field at once and puts the old value back when the service refuses, unless the field
- * has changed again meanwhile. Answers the service's error.
- */
-export async function changeUnlessRefused<Field extends keyof ProfileRecord>(
-  field: Field,
-  value: ProfileRecord[Field],
-  send: () => Sent,
-) {
-  const before = store.getState().profile;
-  change({ [field]: value });
-  const { error } = await send();
-  if (error) putBack({ [field]: value }, before);
-  return error;
 }

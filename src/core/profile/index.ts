@@ -1,4 +1,4 @@
-export { countChange } from './changeProfile';
+export { changeProfile, fetchProfile } from './changeProfile';
 export {
   toCoupleIdFromUserIds,
   useCurrentLanguageTag,
@@ -9,4 +9,4 @@ export {
 export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
 export { useForgetOtherUser } from './useForgetOtherUser';
-export { overrideCreated, useProfile, useProfileRefresh, useUpdateProfile } from './useProfile';
+export { overrideCreated, useProfile, useProfileRefresh } from './useProfile';

@@ -1,18 +1,22 @@
 import { useEffect } from 'react';
 
+import { ProfileApi } from '@/core/api';
 import { onReconnect } from '@/services/network';
 
-import { countChange, updateProfile } from './changeProfile';
+import { changeProfile, updateProfile } from './changeProfile';
 import { profileOperations } from './profileOperations';
 import { keepUnsent, sendUnsentAnswers, unsentAnswers } from './unsentAnswers';
 
 async function send() {
-  if (await sendUnsentAnswers(countChange)) await profileOperations.refreshProfile();
+  const wasRefused = await sendUnsentAnswers(answer =>
+    changeProfile(answer, () => ProfileApi.update(answer)),
+  );
+  if (wasRefused) await profileOperations.refreshProfile();
 }
 
 /**
- * Takes answers of the onboarding, which the user doesn't see again: without a network they are kept
- * and sent later. `consent`: marketing may write.
+ * Stores and sends answers of the onboarding. The onboarding isn't shown again, so without a connection they are
+ * sent later. `consent` allows marketing e-mails.
  */
 export async function answerOnboarding(answers: Parameters<typeof keepUnsent>[0]) {
   keepUnsent(answers);
@@ -20,7 +24,7 @@ export async function answerOnboarding(answers: Parameters<typeof keepUnsent>[0]
   await send();
 }
 
-/** Sends what is left of them, now and whenever the network returns. */
+/** Sends the answers that couldn't be sent yet, now and whenever the device is online again. */
 export const useUnsentAnswers = () =>
   useEffect(() => {
     void send();

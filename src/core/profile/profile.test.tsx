@@ -1,9 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { ProfileApi } from '@/core/api';
 import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
-import { QuestionsDraftsActionType, store } from '@/core/store';
+import { FORGET_USER, QuestionsDraftsActionType, store } from '@/core/store';
 import type { ProfileRecord } from '@contract/profile';
 import { aPhoto, aProfile } from '@tests/builders/profile';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
@@ -73,6 +74,47 @@ test('answers are sent at once, and refused ones are put back', async () => {
     expect.stringContaining('400'),
     'Error setting userInfo.aboutYou.gender',
   );
+});
+
+test('if one of two pending answers is refused, the other one stays', async () => {
+  await signIn('ann');
+  const profile = render(useProfile);
+  await act(() => profile.current.setUserInfo({ aboutYou: { gender: 'Other', birthDate: 5 } }));
+  refuse('PUT', '/profile/aboutYou/gender');
+  await act(() =>
+    Promise.all([profile.current.updateGender('Male'), profile.current.updateBirthDate(7)]),
+  );
+  expect(stored().userInfo?.aboutYou).toEqual({ gender: 'Other', birthDate: 7 });
+});
+
+test('a profile that was requested before a change does not undo it', async () => {
+  const ann = await signIn('ann');
+  const profile = render(useProfile);
+  await act(() => profile.current.refreshProfile());
+  const before = await ann.profile();
+  let arrive = () => {};
+  jest
+    .spyOn(ProfileApi, 'get')
+    .mockReturnValueOnce(new Promise(resolve => (arrive = () => resolve({ data: before }))));
+  const reading = profile.current.refreshProfile();
+  await act(() => profile.current.confirmProfileChecklist());
+  await act(async () => {
+    arrive();
+    await reading;
+  });
+  expect(profile.current.profileCheckList.isConfirmed).toBe(true);
+});
+
+test('a profile that arrives after the sign-out is not stored', async () => {
+  await signIn('ann');
+  const profile = render(useProfile);
+  await act(() => profile.current.refreshProfile());
+  await act(async () => {
+    const refreshing = profile.current.refreshProfile();
+    store.dispatch({ type: FORGET_USER });
+    await refreshing;
+  });
+  expect(stored().userId).toBe('');
 });
 
 describe('a refused deletion of a photo', () => {

@@ -10,12 +10,12 @@ export const CHECKLIST_ITEMS = [
 
 interface ProfileCheckList {
   checklist: Record<(typeof CHECKLIST_ITEMS)[number], boolean>;
-  /** The user has closed the celebration of the whole list. */
+  /** Whether the user has closed the message that celebrates the completed list. */
   isConfirmed: boolean;
   completionPercentage: number;
 }
 
-/** No is an answer too. */
+/** `false` is an answer too. */
 const areAnswered = (...answers: unknown[]) =>
   answers.every(answer => answer !== undefined && answer !== null);
 

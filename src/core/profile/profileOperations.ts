@@ -1,6 +1,7 @@
 import { ProfileApi } from '@/core/api';
 import { logError } from '@/core/logging';
-import { store } from '@/core/store';
+import type { ApiResult } from '@/core/requests';
+import { ProfileActions, profileSlice, store } from '@/core/store';
 import type {
   ChildrenStatus,
   Gender,
@@ -9,19 +10,12 @@ import type {
   UserInfo,
 } from '@contract/profile';
 
-import {
-  changeUnlessRefused,
-  changeUserInfo,
-  fetchProfile,
-  setProfile,
-  updateProfile,
-} from './changeProfile';
+import { changeProfile, fetchProfile, setProfile, updateProfile } from './changeProfile';
 import { CHECKLIST_ITEMS } from './profileCheckList';
 import { toCoupleIdFromUserIds } from './useCurrentPairing';
 
 async function refreshProfile() {
-  const { data, error } = await fetchProfile();
-  if (data) setProfile(data);
+  const { error } = await fetchProfile();
   if (error) logError(error, 'Error refreshing profile');
 }
 
@@ -32,24 +26,37 @@ async function updateLocale(languageTag: SupportedLanguages) {
   return !error;
 }
 
+/** Changes some of the answers about the user or the couple, and keeps the others. */
+async function changeUserInfo(payload: UserInfo, send: () => Promise<ApiResult>, name?: string) {
+  const [group = '', answers] = Object.entries(payload)[0] ?? [];
+  const scope = name ?? ['userInfo', group, ...Object.keys(answers)].join('.');
+  const { error } = await changeProfile(
+    profile => profileSlice(profile, { type: ProfileActions.UPDATE_USER_INFO, payload }),
+    send,
+    scope,
+  );
+  if (error) logError(error, `Error setting ${scope}`);
+  return !error;
+}
+
 async function deletePhoto(
   field: 'userImg' | 'coupleImg',
   send: typeof ProfileApi.deleteProfilePhoto,
   name: string,
 ) {
-  const error = await changeUnlessRefused(field, undefined, send);
+  const { error } = await changeProfile({ [field]: undefined }, send);
   if (error) logError(error, `Error deleting ${name} photo`);
   return !error;
 }
 
-/** The operations never throw: a failure is logged, answered as false or put right. */
+/** These operations never throw. If one fails, it logs the error, and most resolve to false. */
 export const profileOperations = {
   setProfile,
   updateProfile,
   refreshProfile,
   updateLocale,
 
-  /** Whose code it is, or nothing. */
+  /** The owner of a pairing code; undefined if there is none. */
   getByPairingCode: async (code: string) => (await ProfileApi.getByPairingCode(code)).data,
 
   getCoupleId() {
@@ -58,51 +65,31 @@ export const profileOperations = {
   },
 
   setUserInfo: (userInfo: UserInfo) =>
-    changeUserInfo(userInfo, () => ProfileApi.setUserInfo(userInfo)),
+    changeUserInfo(userInfo, () => ProfileApi.setUserInfo(userInfo), 'user info'),
 
   updateGender: (gender: Gender) =>
-    changeUserInfo(
-      { aboutYou: { gender } },
-      () => ProfileApi.updateGender(gender),
-      'userInfo.aboutYou.gender',
-    ),
+    changeUserInfo({ aboutYou: { gender } }, () => ProfileApi.updateGender(gender)),
 
   /** Milliseconds since the epoch. */
   updateBirthDate: (birthDate: number) =>
-    changeUserInfo(
-      { aboutYou: { birthDate } },
-      () => ProfileApi.updateBirthDate(birthDate),
-      'userInfo.aboutYou.birthDate',
-    ),
+    changeUserInfo({ aboutYou: { birthDate } }, () => ProfileApi.updateBirthDate(birthDate)),
 
   updateChildren: (children: ChildrenStatus) =>
-    changeUserInfo(
-      { aboutYourRelationship: { children } },
-      () => ProfileApi.updateChildren(children),
-      'userInfo.aboutYourRelationship.children',
+    changeUserInfo({ aboutYourRelationship: { children } }, () =>
+      ProfileApi.updateChildren(children),
     ),
 
   updateLiveTogether: (liveTogether: boolean) =>
-    changeUserInfo(
-      { aboutYourRelationship: { liveTogether } },
-      () => ProfileApi.updateLiveTogether(liveTogether),
-      'userInfo.aboutYourRelationship.liveTogether',
+    changeUserInfo({ aboutYourRelationship: { liveTogether } }, () =>
+      ProfileApi.updateLiveTogether(liveTogether),
     ),
 
   updateMarried: (married: MarriedStatus) =>
-    changeUserInfo(
-      { aboutYourRelationship: { married } },
-      () => ProfileApi.updateMarried(married),
-      'userInfo.aboutYourRelationship.married',
-    ),
+    changeUserInfo({ aboutYourRelationship: { married } }, () => ProfileApi.updateMarried(married)),
 
   deleteProfilePhoto: () => deletePhoto('userImg', ProfileApi.deleteProfilePhoto, 'profile'),
   deleteCouplePhoto: () => deletePhoto('coupleImg', ProfileApi.deleteCouplePhoto, 'couple'),
 
-  async confirmProfileChecklist() {
-    const completedProfileChecklist = [...CHECKLIST_ITEMS];
-    await changeUnlessRefused('completedProfileChecklist', completedProfileChecklist, () =>
-      ProfileApi.update({ completedProfileChecklist }),
-    );
-  },
+  confirmProfileChecklist: () =>
+    updateProfile({ completedProfileChecklist: [...CHECKLIST_ITEMS] }, true),
 };

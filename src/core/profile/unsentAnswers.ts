@@ -1,11 +1,11 @@
-import { ProfileApi, UserApi } from '@/core/api';
+import { UserApi } from '@/core/api';
 import type { ApiResult } from '@/core/requests';
 import { getItem, ItemKeys, setItem } from '@/core/settings';
 import type { ProfileRecord } from '@contract/profile';
 
 type Answers = Partial<Pick<ProfileRecord, 'attribution' | 'topics'>>;
 
-/** Answers of the onboarding that the service doesn't know yet; `consent`: marketing may write. */
+/** Answers of the onboarding that the service doesn't have yet. `consent` allows marketing e-mails. */
 type Unsent = Answers & { consent?: true };
 
 const KEY = ItemKeys.unsentAnswers;
@@ -14,46 +14,41 @@ const read = () => getItem<Unsent>(KEY) ?? {};
 const forget = (name: string) =>
   setItem(KEY, Object.fromEntries(Object.entries(read()).filter(([other]) => other !== name)));
 
-/** What no refresh of the profile may overwrite. */
+/** The unsent answers that belong to the profile. A refresh of the profile must not overwrite them. */
 export function unsentAnswers(): Answers {
   const { consent: _, ...answers } = read();
   return answers;
 }
 
-/** A newer value of these fields has reached the service in another way. */
+/** Call it when a newer value of these fields was sent in another way. */
 export const forgetUnsent = (fields: string[]) =>
   fields.filter(field => field in read()).forEach(forget);
 
-/** Without a session, or under too many requests, it says nothing about the answer. */
+/** An expired session, a timeout or too many requests don't mean that the answer itself is refused. */
 const isRefused = ({ status = 0 }: ApiResult) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
-const send = ([name, value]: [string, unknown]) =>
-  name === 'consent' ? UserApi.consent(true) : ProfileApi.update({ [name]: value });
-
-/** True when the service has refused one of them: then the profile has to be read again. */
-async function sendAll(onTaken: () => void) {
+/** Resolves to whether the service refused an answer. Then the profile has to be fetched again. */
+async function sendAll(update: (answer: Answers) => Promise<ApiResult>) {
   let wasRefused = false;
   for (;;) {
     const [next] = Object.entries(read());
     if (!next) return wasRefused;
-    const result = await send(next);
+    const [name, value] = next;
+    const result = await (name === 'consent' ? UserApi.consent(true) : update({ [name]: value }));
     if (result.error && !isRefused(result)) return wasRefused;
     if (result.error) wasRefused = true;
-    else onTaken();
-    // Unless the user has changed it meanwhile.
-    const [name, value] = next;
+    // Keep it if the user has changed the answer during the request.
     if (JSON.stringify(read()[name as keyof Unsent]) === JSON.stringify(value)) forget(name);
   }
 }
 
 let sending: Promise<boolean> | undefined;
 
-/** `onTaken` is called for each that has arrived. */
-export const sendUnsentAnswers = (onTaken: () => void) =>
-  (sending ??= sendAll(onTaken).finally(() => {
+export const sendUnsentAnswers = (...update: Parameters<typeof sendAll>) =>
+  (sending ??= sendAll(...update).finally(() => {
     sending = undefined;
   }));
 
-/** Remembers answers until the service has them, over restarts too. */
+/** Stores answers on the device until the service has them. */
 export const keepUnsent = (answers: Unsent) => setItem(KEY, { ...read(), ...answers });

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 
 export interface CurrentPairing {
-  /** Linked with a partner. */
+  /** Whether the user has a partner. */
   isTwained: boolean;
   name: string;
   partnerName: string;
@@ -14,7 +14,7 @@ export interface CurrentPairing {
   pairingCode: string;
 }
 
-/** The couple as all features see it; a missing name is "Me" or "My Partner". */
+/** The user and their partner. Missing names are replaced by "Me" and "My Partner". */
 export function useCurrentPairing(): CurrentPairing {
   const t = useTranslation();
   const { pairingCompleted, name, partnerName, partnerUserId, userId, pairingCode } =
@@ -32,13 +32,13 @@ export function useCurrentPairing(): CurrentPairing {
   );
 }
 
-/** The same for both partners; a user without a partner is a couple of one. */
+/** Both partners get the same id. Without a partner, it is the user's own id. */
 export function toCoupleIdFromUserIds(userId: string, partnerUserId?: string | null): string {
   if (!partnerUserId) return userId;
   return userId > partnerUserId ? `${userId}:${partnerUserId}` : `${partnerUserId}:${userId}`;
 }
 
-/** Empty without a user. */
+/** Empty if nobody is signed in. */
 export const useUserId = () => useAppSelector(state => state.profile.userId);
 
 export const useCurrentLanguageTag = () =>

@@ -5,8 +5,8 @@ import { forgottenUserSettings, ItemKeys, removeItem, useSettings } from '@/core
 import { FORGET_USER, store } from '@/core/store';
 
 /**
- * Call it at every sign-in, before anything is stored for the new user. When another user was signed in
- * before, as after an expired session, it removes their data and returns true.
+ * Call it at every sign-in, before anything is stored for the new user. If the device still has the data of another
+ * user, for example after an expired session, it deletes them and returns true.
  */
 export function useForgetOtherUser() {
   const clearCache = useCacheClear();

@@ -5,13 +5,13 @@ import { useApi } from '@/core/cache';
 import { type AppSettings, useSettings } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 
-import { fetchProfile, setProfile, updateProfile } from './changeProfile';
+import { fetchProfile, PROFILE_KEY } from './changeProfile';
 import { toProfileCheckList } from './profileCheckList';
 import { profileOperations } from './profileOperations';
 
 type Overrides = Pick<AppSettings, 'overrideD0' | 'overrideD1' | 'overrideD8' | 'overrideD14'>;
 
-/** When the debug tools want the profile to have been created; the first switch that is on counts. */
+/** The creation date that the debug tools simulate, if one of their switches is on. The first one counts. */
 export function overrideCreated(settings: Overrides, now: Date): string | undefined {
   const { overrideD0, overrideD1, overrideD8, overrideD14 } = settings;
   const age = [overrideD0 && 0, overrideD1 && 1, overrideD8 && 8, overrideD14 && 14].find(
@@ -20,7 +20,7 @@ export function overrideCreated(settings: Overrides, now: Date): string | undefi
   return age === undefined ? undefined : subDays(now, age).toISOString();
 }
 
-/** The user's profile, what follows from it, and the operations that change it. */
+/** The user's profile, its checklist, and the operations that change the profile. */
 export function useProfile() {
   const stored = useAppSelector(state => state.profile);
   const { overrideD0, overrideD1, overrideD8, overrideD14 } = useSettings().settings;
@@ -36,14 +36,11 @@ export function useProfile() {
 async function refresh() {
   const { data, error } = await fetchProfile();
   if (error) throw error;
-  if (data) setProfile(data);
   return data;
 }
 
-/** The stored profile, kept fresh for as long as the component is there. */
+/** The stored profile. It is fetched again on mount and on the usual events of `useApi`. */
 export function useProfileRefresh() {
-  useApi('/profile', refresh);
+  useApi(PROFILE_KEY, refresh);
   return useProfile().profile;
 }
-
-export const useUpdateProfile = () => updateProfile;

@@ -1,4 +1,11 @@
-export { type ApiFailure, type ApiResult, confirmed, dataOf, RequestError } from './apiResult';
+export {
+  type ApiFailure,
+  type ApiResult,
+  confirmed,
+  dataOf,
+  RequestError,
+  toFailure,
+} from './apiResult';
 export { setHeaderGenerator } from './headers';
 export { path } from './path';
 export { photoPart } from './photoPart';

@@ -20,7 +20,7 @@ export {
   type ModalQueueItem,
   type QueuedModal,
 } from './slices/modalManagerSlice';
-export { ProfileActions } from './slices/profileSlice';
+export { ProfileActions, profileSlice } from './slices/profileSlice';
 export { QuestionsDraftsActionType, RatingsActions } from './slices/conversationSlices';
 export { readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';

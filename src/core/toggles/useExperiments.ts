@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { getActiveExperiments, getExperimentsVariants } from '@/core/analytics';
 import { CrmApi } from '@/core/api';
-import { askAhead, useApi } from '@/core/cache';
+import { prefetch, useApi } from '@/core/cache';
 import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { overrideCreated, useUserId } from '@/core/profile';
 import { getItem, ItemKeys, loadSettings, setItem } from '@/core/settings';
@@ -25,7 +25,7 @@ export function askForExperiments() {
   // The debug tools can make the user older or younger.
   const created = overrideCreated(loadSettings(), new Date()) ?? stored.created;
   const profile = { ...stored, created };
-  return askAhead({
+  return prefetch({
     key: EXPERIMENTS_KEY,
     fetcher: () => getActiveExperiments(profile.userId, toCustomProperties(profile)),
   });

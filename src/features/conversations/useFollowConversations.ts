@@ -1,6 +1,6 @@
 import type { Event, EventTypes } from 'stream-chat';
 
-import { useEditItem, useFindItem, useRefreshItem } from '@/content/copies';
+import { useChangeItem, useFindItem, useRefreshItem } from '@/content/copies';
 import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';
 import { ConversationType } from '@contract/content';
@@ -24,7 +24,7 @@ export function useFollowConversations() {
   const userId = useUserId();
   const refreshItem = useRefreshItem();
   const findItem = useFindItem();
-  const editItem = useEditItem();
+  const changeItem = useChangeItem();
   const toldOf = ({ cid = '', channel }: Event) =>
     ({ ...channel, ...chatClient?.activeChannels[cid]?.data }) as ChannelData;
 
@@ -40,6 +40,6 @@ export function useFollowConversations() {
   useChatEventListener(READ_HERE, event => {
     const { conversationId: id, clientConversationType: type } = toldOf(event);
     if (id && type === ConversationType.question && findItem(type, id)?.unreadCount)
-      void editItem(type, id, question => ({ ...question, unreadCount: 0 }));
+      void changeItem(type, id, { to: () => ({ unreadCount: 0 }) });
   });
 }

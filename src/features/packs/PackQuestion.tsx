@@ -19,8 +19,6 @@ interface Props extends PackActions {
   title: string;
   /** False for pages next to the visible one. */
   isVisible: boolean;
-  /** Whether this is the only question that the user hasn't answered. */
-  isLast: boolean;
   next: () => void;
   prev: () => void;
   /** Opens the next question from the banner; undefined on the last page. */
@@ -30,7 +28,7 @@ interface Props extends PackActions {
 /** One question of a pack, with buttons to the previous and next one. */
 export const PackQuestion = memo(
   function PackQuestion(props: Props) {
-    const { pack, question, title, isVisible, isLast, next, prev, onNext } = props;
+    const { pack, question, title, isVisible, next, prev, onNext } = props;
     const { addAnswer, editUserAnswer, addReaction, viewQuestion } = props;
     const { id, hasUserAnswer, hasNonViewedAnswer } = question;
     const packId = pack.id;
@@ -56,7 +54,7 @@ export const PackQuestion = memo(
           conversation={{ type: 'pack_question', item: question }}
           isVisible={isVisible}
           close={goBack}
-          send={text => void addAnswer(id, text, isLast)}
+          send={text => void addAnswer(id, text)}
           editUserAnswer={text => editUserAnswer(id, text)}
           sendReaction={reaction => void addReaction(id, reaction)}
           bookmark={bookmark}
@@ -76,7 +74,6 @@ export const PackQuestion = memo(
   },
   (before, after) =>
     before.isVisible === after.isVisible &&
-    before.isLast === after.isLast &&
     before.title === after.title &&
     packQuestionsAreEqual(before.question, after.question),
 );

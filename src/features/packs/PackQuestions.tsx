@@ -57,7 +57,7 @@ interface CarouselProps {
 /** The questions of a pack as a carousel that loops. */
 function PackQuestionCarousel({ pack, questionIndex, actions, source }: CarouselProps) {
   const t = useTranslation();
-  const { id: packId, questions, answeredQuestions, totalQuestions } = pack;
+  const { id: packId, questions, totalQuestions } = pack;
   const pages = useRef<CarouselHandle>(null);
   const [start] = useState(() => {
     if (questions[questionIndex]) return questionIndex;
@@ -90,7 +90,6 @@ function PackQuestionCarousel({ pack, questionIndex, actions, source }: Carousel
           question={item}
           title={t('packs.question_title', { current: index + 1, total: questions.length })}
           isVisible={index === current}
-          isLast={answeredQuestions === totalQuestions - 1}
           next={next}
           prev={() => pages.current?.prev()}
           onNext={index + 1 < totalQuestions ? next : undefined}

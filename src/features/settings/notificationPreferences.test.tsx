@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { clearRequestCache } from '@/core/cache';
 import { renderScreen } from '@tests/renderScreen';
@@ -39,4 +39,18 @@ test('of two mails switched off quickly, the refused one alone comes back', asyn
   await screen.findByText('Oops!');
   await waitFor(() => expect(switches()).toEqual([true, false, true]));
   expect((await ann.call('GET', '/crm/userSubscriptions')).data).toEqual(['1', '3', '4']);
+});
+
+test('quick presses on one switch end with what the service then has', async () => {
+  const ann = await signIn('ann');
+  const path = '/crm/userSubscriptions/{id}/unsubscribe';
+  service().faults.order({ path, delayMs: 200 });
+  renderScreen(NotificationPreferences);
+  const [first] = await screen.findAllByRole('switch');
+  fireEvent(first!, 'valueChange', false);
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  fireEvent(first!, 'valueChange', true);
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  expect(switches()[0]).toBe(true);
+  expect((await ann.call('GET', '/crm/userSubscriptions')).data).toContain('1');
 });

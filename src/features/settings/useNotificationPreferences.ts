@@ -1,5 +1,5 @@
 import { CrmApi } from '@/core/api';
-import { useApi, useApiMutate } from '@/core/cache';
+import { useApi, useOptimisticUpdate } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { dataOf } from '@/core/requests';
 import { useTranslation } from '@/core/texts';
@@ -15,8 +15,8 @@ export interface MessageTypeSubscription {
   isSubscribed: boolean;
 }
 
-const withId = (ids: string[] | undefined, id: string, isIn: boolean) => {
-  const others = (ids ?? []).filter(other => other !== id);
+const withId = (ids: string[], id: string, isIn: boolean) => {
+  const others = ids.filter(other => other !== id);
   return isIn ? [...others, id] : others;
 };
 
@@ -27,7 +27,7 @@ const withId = (ids: string[] | undefined, id: string, isIn: boolean) => {
 export function useNotificationPreferences() {
   const t = useTranslation();
   const alert = useAlert();
-  const mutate = useApiMutate();
+  const updateOptimistically = useOptimisticUpdate();
   const tellLoadingFailed = () =>
     alert.error(
       t('misc.network_error_title'),
@@ -43,16 +43,16 @@ export function useNotificationPreferences() {
     { swrOptions: { shouldRetryOnError: false } },
   );
 
-  const set = (id: string, isSubscribed: boolean) =>
-    mutate(SUBSCRIPTIONS, (ids?: string[]) => withId(ids, id, isSubscribed), false);
-
   async function updateSubscription(id: string, subscribe: boolean) {
-    void set(id, subscribe);
-    const { error } = await (subscribe
-      ? CrmApi.subscribeToMessageType(id)
-      : CrmApi.unsubscribeFromMessageType(id));
-    if (!error) return;
-    void set(id, !subscribe);
+    const { result, isLatest } = await updateOptimistically({
+      scope: `${SUBSCRIPTIONS} ${id}`,
+      matches: key => key === SUBSCRIPTIONS,
+      update: (ids: string[]) => withId(ids, id, subscribe),
+      send: () =>
+        subscribe ? CrmApi.subscribeToMessageType(id) : CrmApi.unsubscribeFromMessageType(id),
+    });
+    const { error } = result;
+    if (!error || !isLatest) return;
     alert.error(t('misc.network_error_title'), t('misc.network_error_body'));
     logError(error, 'Error updating the user subscription');
   }

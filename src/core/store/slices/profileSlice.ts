@@ -1,3 +1,4 @@
+import { withChanged } from '@/lib/utils';
 import type { ProfileRecord, UserInfo } from '@contract/profile';
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -45,9 +46,9 @@ const initialState: ProfileRecord = {
 export function profileSlice(state = initialState, action: ProfileAction): ProfileRecord {
   switch (action.type) {
     case ProfileActions.UPDATE_PROFILE:
-      return { ...state, ...action.payload };
+      return withChanged(state, action.payload);
     case ProfileActions.REPLACE_PROFILE:
-      return { ...action.payload };
+      return action.payload;
     case ProfileActions.PAIRING_COMPLETED:
       return { ...state, pairingCompleted: true, partnerUserId: action.payload.partnerUserId };
     case ProfileActions.REMOVE_PAIRING:

@@ -15,10 +15,8 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
 
   const save = async () => {
     onClose();
-    if (await updateProfile({ name }, true)) return;
-    // Restore the former name. The sheet keeps the new one for another attempt.
-    void updateProfile({ name: profile.name });
-    showErrorAlert({ source: 'edit_name' });
+    // If this fails, the sheet keeps the new name for another attempt.
+    if (!(await updateProfile({ name }, true))) showErrorAlert({ source: 'edit_name' });
   };
 
   return (

@@ -88,3 +88,16 @@ test('a name has two letters at least and is saved when it is another one', asyn
   expect(store.getState().profile.name).toBe('Anna');
   await waitFor(async () => expect((await ann.profile()).name).toBe('Anna'));
 });
+
+test('a name that is refused late leaves a newer one alone', async () => {
+  await signIn('ann');
+  changeProfile({ name: 'Ann' });
+  renderScreen(AboutYou);
+  fireEvent.press(await screen.findByText('Your name'));
+  fireEvent.changeText(await screen.findByDisplayValue('Ann'), 'Anna');
+  service().faults.order({ path: '/profile', method: 'PATCH', status: 400, delayMs: 100 });
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  changeProfile({ name: 'Annie' });
+  await screen.findByText('There was an error with the request');
+  expect(store.getState().profile.name).toBe('Annie');
+});

@@ -2,11 +2,12 @@ import { useMemo, useState } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { UserImagesApi } from '@/core/api';
-import { useProfile } from '@/core/profile';
-import { store } from '@/core/store';
+import { changeProfile, useProfile } from '@/core/profile';
+import { confirmed } from '@/core/requests';
 import { t } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import type { PhotoFile } from '@/services/photos';
+import type { ProfileImage } from '@contract/profile';
 
 /** The differences between the two kinds of photo. Sizes are in pixels. */
 export const photoKinds = {
@@ -38,13 +39,10 @@ export const photoKinds = {
 
 export type PhotoKind = (typeof photoKinds)[keyof typeof photoKinds];
 
-/** The number of changes started for each photo. Only the result of the latest one is shown. */
-const changeCounts = { userImg: 0, coupleImg: 0 };
-
 /** Adds and deletes profile photos. Optimistic: the screens show the change at once. */
 export function usePhotoChanges() {
   const analytics = useAnalytics();
-  const { updateProfile, deleteProfilePhoto, deleteCouplePhoto } = useProfile();
+  const { deleteProfilePhoto, deleteCouplePhoto } = useProfile();
   const { error: showError } = useAlert();
   const [running, setRunning] = useState(0);
 
@@ -57,29 +55,27 @@ export function usePhotoChanges() {
 
     const upload = ({ field, ...kind }: PhotoKind, file: PhotoFile, source: string) =>
       during(async () => {
-        const before = store.getState().profile[field];
-        const own = (changeCounts[field] += 1);
-        const local = { url: file.uri, blurHash: '' };
-        await updateProfile({ [field]: local });
-        const { data } = await kind.upload(file.uri, file.name, file.type);
-        const isShown = store.getState().profile[field] === local;
-        // A refresh of the profile may have restored the old photo in the meantime.
-        if (changeCounts[field] === own && (data || isShown))
-          await updateProfile({ [field]: data ?? before });
-        if (data) analytics.track(kind.uploaded, { source });
-        else showError(t(kind.uploadErrorTr));
+        // Show the file on the device until the service has stored the photo.
+        let photo: ProfileImage = { url: file.uri, blurHash: '' };
+        const send = async () => {
+          const result = await confirmed(kind.upload(file.uri, file.name, file.type));
+          photo = result.data ?? photo;
+          return result;
+        };
+        const { error } = await changeProfile(() => ({ [field]: photo }), send);
+        if (error) showError(t(kind.uploadErrorTr));
+        else analytics.track(kind.uploaded, { source });
       });
 
     const remove = (kind: PhotoKind) =>
       during(async () => {
-        changeCounts[kind.field] += 1;
         const operation = kind.field === 'userImg' ? deleteProfilePhoto : deleteCouplePhoto;
         if (await operation()) analytics.track(kind.deleted);
         else showError(t(kind.deleteErrorTr));
       });
 
     return { upload, remove };
-  }, [analytics, updateProfile, deleteProfilePhoto, deleteCouplePhoto, showError]);
+  }, [analytics, deleteProfilePhoto, deleteCouplePhoto, showError]);
 
   return { ...operations, loading: running > 0 };
 }

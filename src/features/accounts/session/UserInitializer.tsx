@@ -3,7 +3,7 @@ import { memo, useCallback, type ReactNode } from 'react';
 import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
 import { useOnce, useOnRestart } from '@/core/hooks';
 import { refreshServices } from '@/core/outsideServices';
-import { useProfile } from '@/core/profile';
+import { fetchProfile, useProfile, useUserId } from '@/core/profile';
 import { store } from '@/core/store';
 import { runLater } from '@/lib/utils';
 
@@ -32,19 +32,15 @@ export const UserInitializer = memo(function UserInitializer({
 
 /** Renews the session and the stored profile at every return to the foreground. */
 export function useUserRefresh() {
-  const { profile: known, setProfile } = useProfile();
-  const { userId } = known;
+  const userId = useUserId();
 
-  const refresh = async () => {
-    if (!userId) return;
+  const refreshSession = async () => {
     const { response, user } = await refreshUserSession(userId);
     const profile = response?.profile;
-    if (!profile) return;
-    await refreshServices(profile, user);
-    // Replace the whole profile, as a partner who has left is simply missing in the new one. Check the user
-    // again, as another one may have signed in.
-    if (store.getState().profile.userId === userId) setProfile(profile);
+    if (profile) await refreshServices(profile, user);
+    return { data: profile };
   };
+  const refresh = async () => userId && fetchProfile(refreshSession);
   // Ignore failures: it is tried again when the app next returns to the foreground.
   useOnRestart(() => void refresh().catch(() => undefined));
 }

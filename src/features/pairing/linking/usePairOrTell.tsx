@@ -4,7 +4,7 @@ import { Button, Card, Filler, Label } from '@/components';
 import { PairingApi } from '@/core/api';
 import { useDeferredData } from '@/core/attribution';
 import { logError } from '@/core/logging';
-import { useProfile, useUpdateProfile } from '@/core/profile';
+import { changeProfile, useProfile } from '@/core/profile';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import type { PairRequest } from '@contract/pairing';
@@ -58,17 +58,13 @@ export function usePairOrTell() {
 
 /** Saves the name that the partner will see. */
 export function usePairingInit() {
-  const updateProfile = useUpdateProfile();
-  const saveName = useCallback(
-    async (name: string) => {
-      const first = await PairingApi.init(name);
-      // Sending the name twice does no harm, so a lost connection gets a second try.
-      const isLost = first.error && !first.status;
-      const { error } = isLost ? await PairingApi.init(name) : first;
-      if (error) logError(error, 'pair init error');
-      else await updateProfile({ name });
-    },
-    [updateProfile],
-  );
+  const saveName = useCallback(async (name: string) => {
+    const first = await PairingApi.init(name);
+    // Sending the name twice does no harm, so a lost connection gets a second try.
+    const isLost = first.error && !first.status;
+    const { error } = isLost ? await PairingApi.init(name) : first;
+    if (error) logError(error, 'pair init error');
+    else await changeProfile({ name });
+  }, []);
   return { saveName };
 }

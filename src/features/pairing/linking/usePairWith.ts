@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { PairingApi } from '@/core/api';
-import { useUpdateProfile } from '@/core/profile';
+import { changeProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import type { PairRequest } from '@contract/pairing';
 
@@ -11,15 +11,14 @@ import { useTwainedEvents } from './useTwainedEvents';
 
 /** Fetches whether the user has a partner by now, and updates the profile. Undefined if the request fails. */
 function useFindPartner() {
-  const updateProfile = useUpdateProfile();
   const { onTwained } = useTwainedEvents();
   return useCallback(async () => {
     const { data } = await PairingApi.status();
     if (!data?.pairingCompleted) return data && false;
-    await updateProfile({ pairingCompleted: true });
+    await changeProfile({ pairingCompleted: true });
     await onTwained();
     return true;
-  }, [updateProfile, onTwained]);
+  }, [onTwained]);
 }
 
 type PairResult =
@@ -31,7 +30,6 @@ type PairResult =
 /** Pairs the user with the owner of a code. `linkCode` is the code from an invitation link. */
 export function usePairWith() {
   const analytics = useAnalytics();
-  const updateProfile = useUpdateProfile();
   const { onTwained } = useTwainedEvents();
   const findPartner = useFindPartner();
 
@@ -55,7 +53,7 @@ export function usePairWith() {
       const { data, error } = result;
       if (verdict === 'linked' && data) {
         const { partnerName, partnerUserId } = data;
-        await updateProfile({ pairingCompleted: true, partnerName, partnerUserId });
+        await changeProfile({ pairingCompleted: true, partnerName, partnerUserId });
         await onTwained();
         return { completed: true, partnerName };
       }
@@ -67,6 +65,6 @@ export function usePairWith() {
       const isInvalid = hasPartner === false && reason === 'already_twained';
       return { completed: false, isInvalid, error };
     },
-    [analytics, updateProfile, onTwained, findPartner],
+    [analytics, onTwained, findPartner],
   );
 }

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { PairingApi, ProfileApi } from '@/core/api';
 import type { ApiCacheKey } from '@/core/cache';
 import { logError } from '@/core/logging';
-import { useUpdateProfile } from '@/core/profile';
+import { changeProfile } from '@/core/profile';
 import { useRefreshUser } from '@/features/accounts';
 import type { UnpairReason } from '@contract/pairing';
 
@@ -16,16 +16,15 @@ const ALONE = {
 
 /** Updates the app when the user gains or loses their partner. */
 export function useTwainedEvents() {
-  const updateProfile = useUpdateProfile();
   const refreshUser = useRefreshUser();
 
   /** `except` names a reply that already includes the partner. */
   const onTwained = useCallback((except?: ApiCacheKey) => refreshUser(true, except), [refreshUser]);
   const onUntwained = useCallback(async () => {
     // Update the profile first, so that no screen shows the former partner during the request.
-    await updateProfile(ALONE);
+    await changeProfile(ALONE);
     await refreshUser();
-  }, [updateProfile, refreshUser]);
+  }, [refreshUser]);
 
   return { onTwained, onUntwained };
 }
