@@ -41,3 +41,57 @@ test('an empty first page ends the list; a failed later one keeps what is there'
   await waitFor(() => expect(result.current.error).toBeDefined());
   expect(result.current).toMatchObject({ items: ['a', 'b'], listProps: { loadingMore: false } });
 });
+
+test('after an item was added at the top, no other item is missing or shown twice', async () => {
+  let all = ['a', 'b', 'c', 'd'];
+  const result = render('growing', async index => all.slice(index * 2, index * 2 + 2));
+  await waitFor(() => expect(result.current.items).toHaveLength(2));
+  act(() => result.current.onNextPage());
+  await waitFor(() => expect(result.current.items).toEqual(all));
+  all = ['new', ...all];
+  act(() => result.current.onNextPage());
+  await waitFor(() => expect(result.current.items).toEqual(all));
+});
+
+test('lists that share one component each load their next page', async () => {
+  const { result, rerender } = renderHook(
+    ({ name }: { name: string }) =>
+      usePagedList(name, async index => [`${index}a`, `${index}b`], options),
+    { wrapper: ApiConfig, initialProps: { name: 'one' } },
+  );
+  const show = async (name: string) => {
+    rerender({ name });
+    await waitFor(() => expect(result.current).toMatchObject({ isValidating: false }));
+  };
+  const loadNext = async () => {
+    act(() => result.current.onNextPage());
+    await waitFor(() => expect(result.current.items).toHaveLength(4));
+  };
+  await show('one');
+  await show('two');
+  await show('one');
+  await loadNext();
+  await show('two');
+  expect(result.current.listProps.loadingMore).toBe(false);
+  await loadNext();
+});
+
+test('a list that is opened again fetches only its first pages', async () => {
+  const fetchPage = jest.fn(async (index: number) => [`${index}a`, `${index}b`]);
+  const open = () =>
+    renderHook(() => usePagedList('long', fetchPage, options), { wrapper: ApiConfig });
+  const { result, unmount } = open();
+  for (const length of [2, 4, 6, 8, 10]) {
+    await waitFor(() => expect(result.current.items).toHaveLength(length));
+    act(() => result.current.onNextPage());
+  }
+  await waitFor(() => expect(result.current.items).toHaveLength(12));
+  unmount();
+  fetchPage.mockClear();
+
+  const again = open().result;
+  expect(again.current.items).toHaveLength(6);
+  await waitFor(() => expect(fetchPage).toHaveBeenCalled());
+  await waitFor(() => expect(again.current.isValidating).toBe(false));
+  expect(fetchPage.mock.calls).toEqual([[0], [1], [2]]);
+});

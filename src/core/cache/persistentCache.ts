@@ -23,6 +23,8 @@ export type PersistentCache = Cache &
     peek: Cache['get'];
     /** The keys with a running request. */
     fetchingKeys(): string[];
+    /** Shortens the cached array of a paged list, and so the number of pages that are fetched next time. */
+    limitPages(key: string, count: number): void;
     clear(): void;
     /** Clears the store on the device, but not the entries in memory. */
     clearStore(): void;
@@ -61,22 +63,29 @@ export function createPersistentCache(
     return entry;
   }
 
+  function set(key: string, entry: Entry) {
+    const before = peek(key);
+    entries.set(key, entry);
+    if (before?.data === entry.data && before?._l === entry._l) return;
+    store.set(key, toText(key, entry));
+  }
+
   return {
     get,
     peek,
     // SWR's type is generic, as each key has its own type of data.
-    set: ((key: string, entry: Entry) => {
-      const before = peek(key);
-      entries.set(key, entry);
-      if (before?.data === entry.data && before?._l === entry._l) return;
-      store.set(key, toText(key, entry));
-    }) as Cache['set'],
+    set: set as Cache['set'],
     delete(key) {
       entries.delete(key);
       store.remove(key);
     },
     has: key => peek(key) !== undefined,
     fetchingKeys: () => [...entries.keys()].filter(key => entries.get(key)?.isValidating),
+    limitPages(key, count) {
+      const { data, ...entry } = peek(key) ?? {};
+      if (Array.isArray(data) && data.length > count)
+        set(key, { ...entry, data: data.slice(0, count), _l: count });
+    },
     keys: () => new Set([...store.getAllKeys(), ...entries.keys()]).keys(),
     clear() {
       entries.clear();

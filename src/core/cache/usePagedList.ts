@@ -1,12 +1,18 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { dequal } from 'dequal/lite';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { unstable_serialize as serialize } from 'swr';
 import useSWRInfinite, { unstable_serialize } from 'swr/infinite';
 
-import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
+import { type ApiCacheKey, holdsPages, unpaginateKey } from './cacheKeys';
+import type { PersistentCache } from './persistentCache';
 import { useRevalidateOnEvents } from './useApi';
-import { useApiMutate, useOptimisticData } from './useApiCache';
+import { useApiCache, useApiMutate, useOptimisticData } from './useApiCache';
 
 /** Under this key SWR caches the array of all loaded pages. */
 const pagesKey = (key: ApiCacheKey) => unstable_serialize(() => [0, unpaginateKey(key)]);
+
+/** How many pages are loaded when a list is opened again, however far the user had scrolled before. */
+const MAX_PAGES_AT_START = 3;
 
 /** The loaded pages of a list with pending updates. `hasMore` decides whether another page may follow. */
 function usePages<Page>(
@@ -14,6 +20,9 @@ function usePages<Page>(
   fetchPage: (index: number, key: ApiCacheKey) => Promise<Page>,
   hasMore: (previous: Page | null) => boolean,
 ) {
+  const cache = useApiCache();
+  useState(() => cache.limitPages(pagesKey(key), MAX_PAGES_AT_START));
+
   const { data, error, isValidating, mutate, size, setSize } = useSWRInfinite<Page, unknown>(
     (index: number, previous: Page | null) => (hasMore(previous) ? [index, key] : null),
     ([index, listKey]: [number, ApiCacheKey]) => fetchPage(index, listKey),
@@ -21,13 +30,25 @@ function usePages<Page>(
   );
   useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
   const pages = useOptimisticData(data, pagesKey(key));
-  return { pages, error, isValidating, mutate, size, setSize };
+  const isLoadingNext = isValidating && pages !== undefined && size > pages.length;
+  return { pages, error, isValidating, isLoadingNext, mutate, setSize };
 }
 
 interface PagedListOptions<Page, Item> {
   pageSize: number;
   /** Should be memoised, as the items are collected again whenever it changes. */
   itemsOf: (page: Page) => Item[] | undefined;
+}
+
+/**
+ * An item that is added or removed at the top of a list moves all others. So if the first page has changed, the
+ * other pages no longer fit it. SWR fetches them again when they aren't cached.
+ */
+function deleteOutdatedPages(cache: PersistentCache, key: ApiCacheKey, firstPage: unknown) {
+  const firstKey = serialize([0, key]);
+  if (dequal(firstPage, cache.peek(firstKey)?.data)) return;
+  for (const name of cache.keys())
+    if (name !== firstKey && !holdsPages(name) && unpaginateKey(name) === key) cache.delete(name);
 }
 
 /** The next page is requested when the end of the list is this many screens away. */
@@ -42,17 +63,22 @@ export function usePagedList<Page, Item>(
   fetchPage: (pageIndex: number) => Promise<Page>,
   { pageSize, itemsOf }: PagedListOptions<Page, Item>,
 ) {
+  const cache = useApiCache();
   const isFull = (page: Page) => (itemsOf(page)?.length ?? 0) >= pageSize;
-  const { pages, error, isValidating, mutate, size, setSize } = usePages(
+  const { pages, error, isValidating, isLoadingNext, mutate, setSize } = usePages(
     key,
-    fetchPage,
+    async (index, listKey) => {
+      const page = await fetchPage(index);
+      if (index === 0) deleteOutdatedPages(cache, listKey, page);
+      return page;
+    },
     previous => !previous || isFull(previous),
   );
 
   const items = useMemo(() => pages?.flatMap(page => itemsOf(page) ?? []), [pages, itemsOf]);
   const last = pages?.at(-1);
   const hasMore = !pages || (last !== undefined && isFull(last));
-  const loadingMore = hasMore && !error && pages !== undefined && size > pages.length;
+  const loadingMore = hasMore && isLoadingNext;
 
   const [isPulled, setPulled] = useState(false);
   const refresh = useCallback(async () => {
@@ -62,14 +88,16 @@ export function usePagedList<Page, Item>(
   }, [mutate]);
 
   const loaded = pages?.length ?? 0;
-  const requested = useRef(0);
-  const hasFailed = Boolean(error);
+  /** Set until the next render, which knows from `loadingMore` that a page was requested. */
+  const isRequested = useRef(false);
+  useEffect(() => {
+    isRequested.current = false;
+  });
   const onNextPage = useCallback(() => {
-    // The list reports its end several times while a page is loading.
-    if (!hasMore || !loaded || (requested.current > loaded && !hasFailed)) return;
-    requested.current = loaded + 1;
+    if (!hasMore || !loaded || loadingMore || isRequested.current) return;
+    isRequested.current = true;
     void setSize(loaded + 1);
-  }, [hasMore, loaded, hasFailed, setSize]);
+  }, [hasMore, loaded, loadingMore, setSize]);
 
   return {
     /** Undefined until the first page has loaded. */
