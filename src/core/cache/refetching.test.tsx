@@ -6,7 +6,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { moveTo } from '@tests/appState';
 import { reportNetwork } from '@tests/network';
 
-import { ApiConfig, useApi, usePaginatedApi } from '.';
+import { ApiConfig, useApi, useApiImmutable, usePaginatedApi } from '.';
 import { getRequestCache } from './requestCache';
 
 const render = <T,>(hook: () => T, wrapper = ApiConfig) => renderHook(hook, { wrapper });
@@ -16,7 +16,7 @@ afterEach(() => {
   getRequestCache().clear();
 });
 
-/** A screen that the test brings to the front. */
+/** A screen that the test can focus. */
 function screen() {
   const listeners = new Set<() => void>();
   const navigation = {
@@ -103,4 +103,21 @@ test('an app fetches again after 15 minutes away and when the network is back, n
     jest.advanceTimersByTime(1);
   });
   expect(fetcher).toHaveBeenCalledTimes(3);
+});
+
+test('a request that failed offline is repeated when the network is back, and then never again', async () => {
+  jest.useFakeTimers();
+  const fetcher = jest.fn(async () => 'id').mockRejectedValueOnce(new Error('offline'));
+  const swrOptions = { shouldRetryOnError: false };
+  const { result } = render(() => useApiImmutable('/channel', fetcher, swrOptions));
+  const reconnect = () =>
+    act(async () => {
+      reportNetwork(false);
+      reportNetwork(true);
+      await jest.advanceTimersByTimeAsync(3_000);
+    });
+  await reconnect();
+  expect(result.current.data).toBe('id');
+  await reconnect();
+  expect(fetcher).toHaveBeenCalledTimes(2);
 });

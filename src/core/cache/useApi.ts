@@ -7,13 +7,12 @@ import useSWR, {
   type KeyedMutator,
   type SWRConfiguration,
 } from 'swr';
-import useSWRImmutable from 'swr/immutable';
 
 import { useOnDayChange } from '@/core/hooks';
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { ApiCacheKey } from './cacheKeys';
-import { useOptimisticData } from './useApiCache';
+import { useGetFromApiCache, useOptimisticData } from './useApiCache';
 
 /** With null, nothing is fetched or returned. */
 export type ApiKey = ApiCacheKey | null | (() => ApiCacheKey | null);
@@ -57,14 +56,26 @@ export function useApi<T>(
   return { data, loading, isValidating, error, refresh: mutate, updateLocal };
 }
 
-/** Fetches only if nothing is cached. */
+/** Fetches only while nothing is cached. */
 export function useApiImmutable<T>(
   key: ApiKey,
   fetcher: Fetcher<T, Key>,
   swrOptions?: SWRConfiguration<T>,
 ) {
-  const { data: reply, error, isValidating } = useSWRImmutable<T>(key, fetcher, swrOptions);
-  const data = useOptimisticData(reply, unstable_serialize(key));
+  const name = unstable_serialize(key);
+  const isCached = useGetFromApiCache()(name) !== undefined;
+  const {
+    data: reply,
+    error,
+    isValidating,
+  } = useSWR<T, unknown>(key, fetcher, {
+    ...swrOptions,
+    revalidateIfStale: false,
+    revalidateOnFocus: false,
+    // Otherwise a request that failed offline would only be repeated after a growing delay.
+    revalidateOnReconnect: !isCached,
+  });
+  const data = useOptimisticData(reply, name);
   return { loading: !error && !data, isValidating, data, error };
 }
 
