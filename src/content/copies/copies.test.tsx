@@ -57,7 +57,7 @@ test('each answer is added once to every copy, however many pages hold one', asy
   expect(result.current.held.map(countOf('"Yes"'))).toEqual([1, 2, 1, 1, 6]);
   expect(result.current.held.map(countOf('"No"'))).toEqual([1, 2, 1, 1, 6]);
   expect(result.current.held[3]!.data).toMatchObject({ messageCount: 4 });
-  // The first page is fetched afresh with every new one, the others come from their own copies.
+  // With each new page, only the first one is fetched again. The others come from the cache.
   await act(() => explore().onNextPage());
   expect(countOf('"Yes"')(explore())).toBe(4);
 });
@@ -83,4 +83,15 @@ test('an answer on its way arrives although something else is changed meanwhile'
   await act(() => result.current.edit('quiz', 'q', old => ({ ...old, bookmarked: true })));
   await act(async () => arrive(collection));
   expect(result.current.held.data).toEqual(collection);
+});
+
+test('an empty entry in a cached list does not stop the update of the others', async () => {
+  const result = render(() =>
+    useApi('explore_search_tea', async () => ({ allItems: [null, entry] })),
+  );
+  await waitFor(() => expect(result.current.held.data).toBeDefined());
+  await act(() =>
+    result.current.edit('question', question.id, old => ({ ...old, question: 'Tea?' })),
+  );
+  expect(countOf('"Tea?"')(result.current.held)).toBe(1);
 });

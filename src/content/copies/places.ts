@@ -31,6 +31,10 @@ const place = <Held>(
   update: (reply: Held, updateItem: UpdateItem) => Held,
 ): Place => ({ mayContain, update: update as unknown as Place['update'] });
 
+/** Cached lists can have empty entries, which must not break the update of all others. */
+const mapEntries = <Entry>(entries: Entry[], update: (entry: Entry) => Entry) =>
+  mapChanged(entries, entry => entry && update(entry));
+
 const isUnseen = ({ messages }: PackQuestionRecord) =>
   messages.some(({ fromUser, viewed }) => !fromUser && !viewed);
 
@@ -39,10 +43,14 @@ const isUnseen = ({ messages }: PackQuestionRecord) =>
  * service may include more than the cached questions show.
  */
 function inPack(pack: QuestionPackRecord, updateItem: UpdateItem): QuestionPackRecord {
-  const questions = mapChanged(pack.questions, one => updateItem('pack_question', one));
+  const questions = mapEntries(pack.questions, one => updateItem('pack_question', one));
   if (questions === pack.questions) return pack;
-  const difference = (isCounted: (question: PackQuestionRecord) => boolean) =>
-    questions.filter(isCounted).length - pack.questions.filter(isCounted).length;
+  const difference = (isCounted: (question: PackQuestionRecord) => boolean) => {
+    const [before, after] = [pack.questions, questions].map(all =>
+      all.filter(one => one && isCounted(one)),
+    );
+    return after!.length - before!.length;
+  };
   const unseen = difference(isUnseen);
   return {
     ...pack,
@@ -75,7 +83,7 @@ const inEntry = <Entry extends { item: unknown }>(
     : entry;
 
 const inItems = (items: CollectionItem[] | undefined, updateItem: UpdateItem) =>
-  items && mapChanged(items, entry => inEntry(entry, kindInLists[entry.type], updateItem));
+  items && mapEntries(items, entry => inEntry(entry, kindInLists[entry.type], updateItem));
 
 const inCollection = (collection: CollectionRecord, updateItem: UpdateItem) =>
   withChanged(collection, { items: inItems(collection.items, updateItem) });
@@ -115,11 +123,11 @@ export const places: readonly Place[] = [
   place(
     key => key === cacheKeys.questionPacks,
     (packs: QuestionPackRecord[], updateItem) =>
-      mapChanged(packs, pack => inItem('question_pack', pack, updateItem)),
+      mapEntries(packs, pack => inItem('question_pack', pack, updateItem)),
   ),
   place(
     key => key === cacheKeys.today,
-    (feed: TodayItem[], updateItem) => mapChanged(feed, entry => inFeedEntry(entry, updateItem)),
+    (feed: TodayItem[], updateItem) => mapEntries(feed, entry => inFeedEntry(entry, updateItem)),
   ),
   place(key => /^explore_(category_cat|search_)/.test(key), inLists),
   place(key => /^key_collection_(items|preview)__/.test(key), inCollection),
@@ -128,11 +136,11 @@ export const places: readonly Place[] = [
   place(
     key => key === cacheKeys.latestConversations,
     (page: ConversationEntry[], updateItem) =>
-      mapChanged(page, entry => inConversation(entry, updateItem)),
+      mapEntries(page, entry => inConversation(entry, updateItem)),
   ),
   place(
     key => key === cacheKeys.bookmarks,
     (page: BookmarkEntry[], updateItem) =>
-      mapChanged(page, entry => inEntry(entry, entry.identity.itemType, updateItem)),
+      mapEntries(page, entry => inEntry(entry, entry.identity.itemType, updateItem)),
   ),
 ];
