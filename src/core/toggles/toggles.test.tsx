@@ -103,8 +103,11 @@ test('the service learns of a change once, and of nothing before the sign-in', a
   expect(updateExperiments.mock.calls).toEqual([
     [{ bookmarks: 'on', 'connection-meter': 'treatment' }],
   ]);
-  expect(updateCapabilities).toHaveBeenLastCalledWith(
-    expect.objectContaining({ hasConnectionMeter: true, hasChallenges: false }),
+  // At first, the cached experiments of the last start may be sent.
+  await waitFor(() =>
+    expect(updateCapabilities).toHaveBeenLastCalledWith(
+      expect.objectContaining({ hasConnectionMeter: true, hasChallenges: false }),
+    ),
   );
 
   jest.clearAllMocks();
