@@ -6,10 +6,12 @@ import { kim, robin } from './partners';
 const MIDDLE = 375;
 
 interface Stance {
+  /** The middle between the two. */
+  x?: number;
   /** Where their shoulders are. */
   y?: number;
   scale?: number;
-  /** Between the halves. */
+  /** The space between the halves. */
   gap?: number;
 }
 
@@ -17,17 +19,17 @@ interface Stance {
 export const together = (
   kims: Pose,
   robins: Pose,
-  { y = 236, scale = 0.82, gap = 8 }: Stance = {},
+  { x = MIDDLE, y = 236, scale = 0.82, gap = 8 }: Stance = {},
 ): Node[] => [
   figure(
     kim,
     { turn: 1, tilt: -7, headAt: [104, -64], ...kims },
-    { at: [MIDDLE - gap / 2, y], scale, flip: true },
+    { at: [x - gap / 2, y], scale, flip: true },
   ),
   figure(
     robin,
     { turn: -1, tilt: -6, headAt: [104, -74], ...robins },
-    { at: [MIDDLE + gap / 2, y], scale },
+    { at: [x + gap / 2, y], scale },
   ),
 ];
 

@@ -1,111 +1,117 @@
-import { noor, deniz } from '../art/experts';
+import { deniz, noor } from '../art/experts';
 import { figure } from '../art/figure';
-import { ball, box, heart, oval } from '../art/forms';
-import { fill, line } from '../art/node';
+import { ball, box, halfHeart, heart } from '../art/forms';
+import { fill, group, line } from '../art/node';
 import type { Node } from '../art/node';
-import {
-  coral,
-  deepLilac,
-  fandango,
-  green,
-  lilac,
-  mint,
-  paleLilac,
-  salmon,
-  teal,
-  white,
-  yellow,
-} from '../art/palette';
+import { coral, green, lilac, salmon, white, yellow } from '../art/palette';
 import { clothes, kim, robin } from '../art/partners';
-import { cup, plate, tablet, plant } from '../art/things/home';
+import { plate, tablet } from '../art/things/home';
 import { bubble } from '../art/things/messages';
 import { rideCar } from '../art/things/rideCar';
 import { coin, piggyBank } from '../art/things/savings';
-import { hearts, steam } from '../art/things/sparks';
-import { cloud } from '../art/things/weather';
+import { fireworks, hearts } from '../art/things/sparks';
+import { cloud, moon } from '../art/things/weather';
 import { armsThat, together } from '../art/together';
-import { gardeners } from './care';
 import type { Picture } from './picture';
 
 const [WIDTH, HEIGHT] = [750, 600];
-const MIDDLE = WIDTH / 2;
 
-/** The two stand in the middle, for rows show no more than a square of it. */
-const area = (ground: string, hill: string, ...motif: Node[]): Picture => ({
+/** The centre of the one thing that shines in each picture. It is about 130 wide. */
+const LIGHT: [x: number, y: number] = [552, 200];
+
+/** Places the heads of the two below a question of two lines. Rows, which show the middle square, show them too. */
+const STANCE = { x: 436, y: 438, scale: 0.74, gap: 16 };
+
+/**
+ * An evening with a single light. Cards show the picture under a dark veil and a white title. The veil turns pale
+ * colours grey and warm ones brown, so the ground is deep and strong. The upper left stays empty for the title.
+ */
+const area = (ground: string, glow: string, ...motif: Node[]): Picture => ({
   width: WIDTH,
   height: HEIGHT,
-  art: [fill(box(0, 0, WIDTH, HEIGHT), ground), fill(oval(MIDDLE, 640, 560, 220), hill), ...motif],
+  art: [
+    fill(box(0, 0, WIDTH, HEIGHT), ground),
+    fill(ball(...LIGHT, 236), glow, 0.28),
+    fill(ball(...LIGHT, 136), glow, 0.42),
+    ...motif,
+  ],
 });
+
+const leaf = (side: 'left' | 'right', at: [number, number], rotate: number) =>
+  group([fill(halfHeart(side, 0, -70, 70), green)], { at, rotate });
 
 /** One picture for each area of a relationship; everything in that area shows it. */
 export const areaPictures: Record<string, Picture> = {
   'areas/communication': area(
-    lilac,
-    deepLilac,
+    '#5641EA',
+    '#9A8CFF',
     ...together(
       { mood: 'laughing', arms: [armsThat.tell] },
       { mood: 'happy', arms: [armsThat.rest] },
-      { y: 326, scale: 0.76, gap: 56 },
+      STANCE,
     ),
-    bubble(180, 110, white, 'right', [line('M-52 -16H52M-52 16H12', lilac, 14)], { at: [196, 92] }),
-    bubble(140, 110, mint, 'left', [fill(heart(0, 3, 30), coral)], { at: [574, 88] }),
+    bubble(128, 96, '#C3BCFF', 'left', [line('M-34 -13H34M-34 13H8', lilac, 12)], {
+      at: [496, 174],
+    }),
+    bubble(116, 92, white, 'right', [fill(heart(0, 3, 28), coral)], { at: [568, 216] }),
   ),
   'areas/conflict': area(
-    salmon,
-    '#F79F89',
+    '#B5342A',
+    '#FF9478',
     // Back to back they are no heart.
     figure(
       kim,
       { mood: 'sad', turn: -1, tilt: 5, headAt: [112, -64], wears: clothes.lilac },
-      { at: [130, 268], scale: 0.78 },
+      { at: [226, 438], scale: 0.74 },
     ),
     figure(
       robin,
       { mood: 'sad', turn: 1, tilt: 5, headAt: [112, -74] },
-      { at: [620, 262], scale: 0.78, flip: true },
+      { at: [652, 438], scale: 0.74, flip: true },
     ),
-    cloud({ at: [375, 92] }, { hasBolt: true }),
+    cloud({ at: [552, 178], scale: 0.72 }, { hasBolt: true }),
   ),
   'areas/sex-intimacy': area(
-    fandango,
-    '#A22569',
-    fill(ball(596, 110, 52), yellow),
-    fill(ball(574, 96, 47), fandango),
+    '#BC137A',
+    '#EE5BA6',
+    moon('#FFCDBD', { at: LIGHT }),
     ...together(
       { mood: 'content', tilt: -18, headAt: [64, -56] },
       { mood: 'content', tilt: -14, headAt: [64, -70] },
-      { y: 276, scale: 0.92, gap: 0 },
+      { ...STANCE, gap: 0 },
     ),
-    fill('M88 430C180 380 262 438 372 404C482 370 560 436 662 396V600H88Z', lilac),
+    fill('M146 540C236 496 326 552 436 518C546 484 626 540 726 500V600H146Z', lilac),
     fill(
-      'M88 430C180 380 262 438 372 404C482 370 560 436 662 396V426C560 466 482 400 372 434C262 468 180 410 88 460Z',
+      'M146 540C236 496 326 552 436 518C546 484 626 540 726 500V524C626 564 546 508 436 542C326 576 236 520 146 564Z',
       '#AEA9F7',
     ),
     ...hearts([
-      [190, 520, 20, -8, '#AEA9F7'],
-      [316, 500, 20, 8, '#AEA9F7'],
-      [442, 508, 20, -8, '#AEA9F7'],
-      [566, 500, 20, 8, '#AEA9F7'],
-      [330, 60, 20, -12, salmon],
-      [388, 34, 13, 12, coral],
+      [392, 262, 17, -12, '#FF8DBB'],
+      [456, 224, 11, 12, '#FF8DBB'],
     ]),
   ),
   'areas/emotional-connection': area(
-    coral,
-    '#E06C6E',
-    fill(heart(MIDDLE, 288, 286), '#F3918F'),
+    '#DE305B',
+    '#FF8B97',
     ...together(
       { tilt: -14, headAt: [84, -62], wears: clothes.lilac, arms: [armsThat.reach] },
       { tilt: -10, headAt: [80, -70], arms: [armsThat.holdHands] },
-      { y: 240, scale: 0.84, gap: 6 },
+      { ...STANCE, gap: 6 },
     ),
+    ...hearts([
+      [552, 204, 62, 10, '#FFB9B9'],
+      [450, 250, 22, -14, '#FF969F'],
+    ]),
   ),
   'areas/home-and-work': area(
-    teal,
-    '#66A6AD',
-    fill(box(128, 196, 494, 404), white),
-    fill(box(500, 40, 52, 120, 8), coral),
-    line('M92 220L352 48Q375 34 398 48L658 220', coral, 40),
+    '#0A7DA3',
+    '#4FC0D2',
+    line('M552 -10V124', '#B8ECF2', 7),
+    fill(ball(552, 206, 32), '#FFF0B0'),
+    fill(
+      'M486 200C486 154 516 122 552 122S618 154 618 200Q618 208 610 208H494Q486 208 486 200Z',
+      coral,
+    ),
     ...together(
       {
         mood: 'happy',
@@ -127,57 +133,60 @@ export const areaPictures: Record<string, Picture> = {
           },
         ],
       },
-      { y: 330, scale: 0.76, gap: 28 },
+      { ...STANCE, gap: 28 },
     ),
   ),
   'areas/family-friends': area(
-    mint,
-    '#AEDFC2',
+    '#009B7C',
+    '#4CCBA6',
+    line('M380 -20C430 150 600 230 790 130', white, 6, 0.8),
+    fill(ball(472, 144, 23) + ball(602, 195, 23), yellow),
+    fill(ball(534, 178, 23) + ball(674, 190, 23), coral),
     figure(
       deniz,
       { mood: 'laughing', turn: 1, headAt: [110, -70], wears: clothes.lilac },
-      { at: [228, 244], scale: 0.62, flip: true },
+      { at: [346, 424], scale: 0.58, flip: true },
     ),
     figure(
       noor,
       { mood: 'happy', turn: -1, headAt: [110, -70], wears: clothes.lilac },
-      { at: [522, 244], scale: 0.62 },
+      { at: [526, 424], scale: 0.58 },
     ),
-    ...together({ mood: 'laughing' }, { mood: 'happy' }, { y: 290, scale: 0.72 }),
-    fill(box(60, 478, 630, 44, 22), '#B98A63'),
-    fill(box(60, 478, 630, 20, 10), '#CFA27B'),
-    ...[176, 298, 452, 574].map(x => steam(x, 408, white)),
-    ...[176, 298, 452, 574].map((x, index) =>
-      cup(index % 2 ? 'white' : 'lilac', { at: [x, 444], scale: 1.05 }),
-    ),
+    ...together({ mood: 'laughing' }, { mood: 'happy' }, { ...STANCE, y: 460, scale: 0.66 }),
   ),
   'areas/money-and-finances': area(
-    green,
-    '#68AB83',
-    ...together({ mood: 'happy', arms: [armsThat.reach] }, { mood: 'happy' }, { y: 250, gap: 30 }),
-    piggyBank({ at: [375, 436], scale: 1.12 }),
-    coin(382, 330, 32),
+    '#0B9446',
+    '#62C983',
+    coin(...LIGHT, 64),
+    ...together(
+      { mood: 'happy', arms: [armsThat.reach] },
+      { mood: 'happy' },
+      { ...STANCE, gap: 30 },
+    ),
+    piggyBank({ at: [436, 546], scale: 0.84 }),
   ),
   'areas/meaning-and-growth': area(
-    paleLilac,
-    '#DDDAFB',
-    fill(ball(MIDDLE, 250, 210), yellow, 0.55),
-    ...gardeners({ at: [304, 236], scale: 0.78 }, { at: [462, 228], scale: 0.8 }),
-    plant({ at: [386, 574], scale: 0.66 }),
-    line('M384 340V354M400 346V366M388 368V376', teal, 8),
+    '#742DCD',
+    '#A973F0',
+    // What the two let grow: its flower is a heart.
+    line('M436 610C436 500 424 420 434 360C444 300 490 284 547 264', green, 12),
+    leaf('left', [446, 326], -30),
+    leaf('right', [488, 290], -8),
+    fill(halfHeart('left', 545, 152, 110), coral),
+    fill(halfHeart('right', 550, 152, 110), salmon),
+    ...together({ mood: 'content' }, { mood: 'happy' }, { ...STANCE, gap: 70 }),
   ),
   'areas/fun-and-excitement': area(
-    yellow,
-    '#F5CF45',
-    line('M-40 600C160 560 220 520 375 520S600 470 800 330', white, 26),
-    line('M-40 600C160 560 220 520 375 520S600 470 800 330', coral, 10),
+    '#2D5FE6',
+    '#7FA6FF',
+    fireworks({ at: LIGHT }),
     rideCar(
       together(
         { mood: 'laughing', arms: [armsThat.cheer] },
-        { mood: 'laughing', arms: [armsThat.cheer], wears: clothes.mint },
-        { y: 230, scale: 0.74 },
+        { mood: 'laughing', arms: [armsThat.cheer] },
+        { y: 300, scale: 0.78 },
       ),
-      { at: [14, 18], rotate: -4 },
+      { at: [90, 176], scale: 0.88 },
     ),
   ),
 };

@@ -15,6 +15,10 @@ export const cloud = (placing: Placing = {}, { hasBolt = false } = {}) =>
     placing,
   );
 
+/** A waxing moon 124 wide about (0, 0). */
+export const moon = (colour: string, placing: Placing = {}) =>
+  group([fill('M28 -56A62 62 0 1 0 56 28A52 52 0 0 1 28 -56Z', colour)], placing);
+
 const SCALLOPS = 'Q97 -18 77 0Q58 -18 39 0Q19 -18 0 0Q-19 -18 -39 0Q-58 -18 -77 0Q-97 -18 -116 0Z';
 
 /** An open umbrella 232 wide; its rim is at (0, 0), its stick `stick` long below. */
