@@ -27,18 +27,18 @@ const drum: Layer = {
   ],
 };
 
-/** Held by hands outside of the picture. Strikes every other time; `late` keeps the two sticks apart. */
+/** Strikes every other time; `late` keeps the two sticks apart. */
 const stick = (side: 1 | -1, late: boolean): Layer => ({
   name: side > 0 ? 'Right stick' : 'Left stick',
   origin: [0, 0],
-  at: [150 + side * 172, 22],
+  at: [150 + side * 128, 48],
   rotate: {
     keys: Array.from({ length: FRAMES / (STROKE / 2) + 1 }, (_, index): Key<number> => {
       const isDown = index % 2 === (late ? 1 : 0);
       return [(index * STROKE) / 2, side * (isDown ? 0 : 15), isDown ? 'out' : 'in'];
     }),
   },
-  art: [line(`M0 0L${-side * 128} 134`, ink, 13), fill(ball(-side * 134, 140, 17), coral)],
+  art: [line(`M0 0L${-side * 86} 109`, ink, 13), fill(ball(-side * 90, 114, 17), coral)],
 });
 
 const ripple = (x: number, start: number): Layer => ({

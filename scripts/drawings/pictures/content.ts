@@ -17,13 +17,22 @@ const cutOuts = (folder: string, motifs: typeof topics) =>
     { width: 225, height: 280, art: [group(motif, { at: [112, 146], scale: 1.04 })] },
   ]);
 
-/** Covers of quizzes stand upright at the end of a yellow card, pictures of games on many colours. */
-const onDisc = (folder: string, width: number, height: number, disc: string) =>
+interface Disc {
+  width: number;
+  height: number;
+  colour: string;
+  /** The motif's size, and how far below the disc's centre it is. */
+  size: number;
+  down: number;
+}
+
+/** A motif of each area on a round ground. */
+const onDisc = (folder: string, { width, height, colour, size, down }: Disc) =>
   Object.entries(topics).map(([id, motif]): [string, Picture] => {
     const centre: [number, number] = [width / 2, height / 2];
     const art = [
-      fill(ball(...centre, width / 2), disc),
-      group(motif, { at: [centre[0], centre[1] + 4], scale: (0.74 * width) / 225 }),
+      fill(ball(...centre, width / 2), colour),
+      group(motif, { at: [centre[0], centre[1] + down], scale: (size * width) / 225 }),
     ];
     return [`${folder}/${id}`, { width, height, art }];
   });
@@ -40,7 +49,9 @@ export const contentPictures: Record<string, Picture> = {
     ...cutOuts('topics', topics),
     ...cutOuts('situations', situations),
     ...cutOuts('kinds', kinds),
-    ...onDisc('covers', 225, 280, '#FFF2BF'),
-    ...onDisc('games', 240, 240, white),
+    // Covers stand upright at the end of a yellow card. In headers, buttons lie over their upper half.
+    ...onDisc('covers', { width: 225, height: 280, colour: '#FFF2BF', size: 0.62, down: 24 }),
+    // Pictures of games stand on grounds of many colours.
+    ...onDisc('games', { width: 240, height: 240, colour: white, size: 0.74, down: 4 }),
   ]),
 };
