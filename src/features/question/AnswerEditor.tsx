@@ -1,8 +1,19 @@
 import { memo } from 'react';
 
-import { Card, Column, ImageIcon, KeyboardAvoidingView, Label, Modal, Row } from '@/components';
+import {
+  Card,
+  Column,
+  ImageIcon,
+  KeyboardAvoidingView,
+  Label,
+  Modal,
+  Pressable,
+  Row,
+  ScrollView,
+} from '@/components';
 import { useDraft } from '@/content/questions';
 import { useTranslation } from '@/core/texts';
+import { useSafeDimensions } from '@/core/theme';
 import { InputBox } from '@/features/conversations';
 import { UserBubbleTip } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -56,7 +67,11 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
       inline="m:0"
     >
       {mode === 'preview' ? (
-        <EditAnswerOverlay message={answer} onEdit={() => onChangeMode('editing')} />
+        <EditAnswerOverlay
+          message={answer}
+          onEdit={() => onChangeMode('editing')}
+          onDismiss={dismiss}
+        />
       ) : null}
       {mode === 'editing' ? (
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" inline="f:1 jc:flex-end">
@@ -77,21 +92,38 @@ interface OverlayProps {
   /** The user's answer. */
   message: string;
   onEdit: () => void;
+  onDismiss: () => void;
 }
 
-/** The user's answer, with a button to edit it. */
-const EditAnswerOverlay = memo(function EditAnswerOverlay({ message, onEdit }: OverlayProps) {
+/** The user's answer, which scrolls if it is long, with a button to edit it. */
+const EditAnswerOverlay = memo(function EditAnswerOverlay({
+  message,
+  onEdit,
+  onDismiss,
+}: OverlayProps) {
+  const { top, bottom } = useSafeDimensions();
   return (
-    <Column pointerEvents="box-none" inline="ai:flex-end">
-      <Row top pointerEvents="none" inline="pl:60 pr:8">
-        <Column inline="fs:1 bg:@primaryColorLight br:16 btrr:0">
-          <Label body inline="mv:4 mh:10">
-            {message}
-          </Label>
-        </Column>
-        <UserBubbleTip />
-      </Row>
-      <Card onPress={onEdit} inline="w:60% mt:10 mr:8 br:16 pv:14 ph:20 fd:row ai:center">
+    <Column
+      pointerEvents="box-none"
+      inline="fs:1"
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      <ScrollView bounces={false}>
+        <Pressable noFeedback accessible={false} onPress={onDismiss}>
+          <Row top inline="jc:flex-end pl:60 pr:8">
+            <Column inline="fs:1 bg:@primaryColorLight br:16 btrr:0">
+              <Label body inline="mv:4 mh:10">
+                {message}
+              </Label>
+            </Column>
+            <UserBubbleTip />
+          </Row>
+        </Pressable>
+      </ScrollView>
+      <Card
+        onPress={onEdit}
+        inline="as:flex-end w:60% mt:10 mr:8 br:16 pv:14 ph:20 fd:row ai:center"
+      >
         <ImageIcon icon="pencilIcon" size={16} />
         <Label caption1 tr="daily-question.edit_answer_popout" inline="ml:20" />
       </Card>
