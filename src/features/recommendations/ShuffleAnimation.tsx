@@ -1,10 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
   withTiming,
+  type SharedValue,
 } from 'react-native-reanimated';
 
 import { Card, Column } from '@/components';
@@ -27,25 +29,13 @@ export interface ShuffleHandle {
   stopAnimation: () => Promise<void>;
 }
 
-interface TurnProps {
-  /** Degrees. */
-  from: number;
-  to: number;
-  delay?: number;
-  easing?: typeof tipAway;
-  isOver?: boolean;
-  children: ReactNode;
-}
-
-/** Rotates once, when it is mounted. */
-function Turn({ from, to, delay = 0, easing = flipPast, isOver, children }: TurnProps) {
-  const angle = useSharedValue(from);
-  useEffect(() => {
-    angle.set(withDelay(delay, withTiming(to, { duration: TURN_MS, easing })));
-  }, [angle, to, delay, easing]);
-  const turned = useAnimatedStyle(() => ({
+/** A style that rotates a card by an angle in degrees. */
+const useTurned = (angle: SharedValue<number>) =>
+  useAnimatedStyle(() => ({
     // Hidden beyond 90 degrees, as the perspective would still show a stripe of the card.
     opacity: Math.abs(angle.get()) < 90 ? 1 : 0,
+    // Just before 90 degrees, the back of the card would cover the heading above it.
+    backfaceVisibility: 'hidden',
     transform: [
       { perspective: 600 },
       { translateY: -CARD_HEIGHT / 2 },
@@ -53,9 +43,6 @@ function Turn({ from, to, delay = 0, easing = flipPast, isOver, children }: Turn
       { translateY: CARD_HEIGHT / 2 },
     ],
   }));
-  const place = isOver ? ({ position: 'absolute', top: 0, left: 0, right: 0 } as const) : undefined;
-  return <Animated.View style={[place, turned]}>{children}</Animated.View>;
-}
 
 /** An empty card. */
 const PlaceholderCard = () => (
@@ -64,16 +51,18 @@ const PlaceholderCard = () => (
   </Card>
 );
 
-/** Several empty cards that flip one after the other. */
-const SpinningAnimation = () => (
-  <Column aria-hidden>
-    {DELAYS.map((delay, index) => (
-      <Turn key={delay} from={90} to={-90} delay={delay} isOver={index > 0}>
-        <PlaceholderCard />
-      </Turn>
-    ))}
-  </Column>
-);
+/** Rotates past once, when it is mounted. */
+function PassingCard({ delay }: { delay: number }) {
+  const angle = useSharedValue(90);
+  useEffect(() => {
+    angle.set(withDelay(delay, withTiming(-90, { duration: TURN_MS, easing: flipPast })));
+  }, [angle, delay]);
+  return (
+    <Animated.View style={[styles.over, useTurned(angle)]}>
+      <PlaceholderCard />
+    </Animated.View>
+  );
+}
 
 interface Props {
   ref?: Ref<ShuffleHandle>;
@@ -109,18 +98,31 @@ export function ShuffleAnimation({ ref, children }: Props) {
     [],
   );
 
-  if (phase === 'shuffling') return <SpinningAnimation />;
-  if (phase === 'intro')
-    return (
-      <Turn key="intro" from={0} to={-90} easing={tipAway}>
-        {held.children}
-      </Turn>
-    );
-  if (phase === 'outro')
-    return (
-      <Turn key="outro" from={90} to={0} easing={turnIn}>
-        {children}
-      </Turn>
-    );
-  return children;
+  const angle = useSharedValue(0);
+  useEffect(() => {
+    if (phase === 'intro') angle.set(withTiming(-90, { duration: TURN_MS, easing: tipAway }));
+    if (phase !== 'outro') return;
+    angle.set(90);
+    angle.set(withTiming(0, { duration: TURN_MS, easing: turnIn }));
+  }, [phase, angle]);
+
+  // The card stays mounted in all phases, so that its picture needn't appear again.
+  return (
+    <Column>
+      <Animated.View aria-hidden={phase === 'shuffling'} style={useTurned(angle)}>
+        {phase === 'intro' ? held.children : children}
+      </Animated.View>
+      {phase === 'shuffling' ? (
+        <Column aria-hidden inline="@fill">
+          {DELAYS.map(delay => (
+            <PassingCard key={delay} delay={delay} />
+          ))}
+        </Column>
+      ) : null}
+    </Column>
+  );
 }
+
+const styles = StyleSheet.create({
+  over: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
