@@ -38,7 +38,7 @@ export {
 } from './images/Image';
 export { Backdrop } from './images/Backdrop';
 export { CroppedImage } from './images/CroppedImage';
-export { Gradient } from './images/Gradient';
+export { FadeBelow, Gradient } from './images/Gradient';
 export { Form } from './inputs/Form';
 export { InputLabel } from './inputs/InputLabel';
 export { KeyboardAvoidingView } from './inputs/KeyboardAvoidingView';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { ReactElement, ReactNode } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet, type TextStyle } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
 import type { TextKey } from '@/core/texts';
@@ -35,6 +35,12 @@ interface IconButtonProps extends PressableProps {
   atBottom?: boolean;
   onlyBottom?: boolean;
 }
+
+/** In browsers, a label is never narrower than its longest word, so that no word is broken. */
+const wholeWords =
+  Platform.OS === 'web'
+    ? ({ minWidth: 'min-content', overflowWrap: 'normal' } as unknown as TextStyle)
+    : undefined;
 
 export const IconButton = memo(function IconButton({
   icon,
@@ -75,7 +81,13 @@ export const IconButton = memo(function IconButton({
       style={[styles.row, lines, style]}
     >
       {icon ? <ImageIcon icon={icon} color={iconColor} /> : null}
-      <Label callout dark={dark} color={textColor} inline={icon ? 'mh:14' : 'f:1 pr:16'}>
+      <Label
+        callout
+        dark={dark}
+        color={textColor}
+        inline={icon ? 'mh:14' : 'f:1 pr:16'}
+        style={wholeWords}
+      >
         {text}
       </Label>
       {secondaryText ? (

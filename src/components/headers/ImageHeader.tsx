@@ -63,7 +63,11 @@ export const ImageHeader = memo(function ImageHeader({
       <Animated.View style={[styles.frame, frame]}>
         <Animated.View style={[StyleSheet.absoluteFill, picture]}>
           {imageUri ? (
-            <ImageBackground source={{ uri: imageUri, blurHash: imageBlurHash }} />
+            <ImageBackground
+              source={{ uri: imageUri, blurHash: imageBlurHash }}
+              placeholder
+              placeholderColor={Colors.dark}
+            />
           ) : null}
           {gradient ? <Gradient overlay colors={shade} /> : null}
           {children}

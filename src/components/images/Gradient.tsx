@@ -24,6 +24,8 @@ function gradientLine(degrees: number): Line {
 
 const shade = [withAlpha(Colors.dark, 0.4), withAlpha(Colors.dark, 0.7)] as const;
 
+const veil = [withAlpha(Colors.backgroundColor, 0), Colors.backgroundColor] as const;
+
 interface GradientProps extends Omit<LinearGradientProps, 'colors'> {
   colors?: LinearGradientProps['colors'];
   /** Fills the parent. */
@@ -61,3 +63,8 @@ export const Gradient = memo(function Gradient({
     </LinearGradient>
   );
 });
+
+/** Stands before a button over a list. The list fades out behind the button. */
+export const FadeBelow = () => (
+  <Gradient colors={veil} locations={[0, 0.5]} inline="pos:absolute t:-20 b:0 l:0 r:0" />
+);

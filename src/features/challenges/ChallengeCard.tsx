@@ -50,7 +50,7 @@ export const ChallengeCard = memo(function ChallengeCard({
         <Column inline="@fill" style={{ backgroundColor: withAlpha(Colors.light, 0.8) }} />
         <BackgroundDecor.Top width={band.width / 2} inline="pos:absolute t:-1 l:-1" />
         <BackgroundDecor.Bottom width={band.width * 0.6} inline="pos:absolute b:0 r:0" />
-        <Column inline="w:58%">
+        <Column inline="w:50%">
           <Column
             inline="as:flex-start mnw:60 br:4 ph:6 pv:2 @center"
             style={{ backgroundColor: Colors.fandango }}

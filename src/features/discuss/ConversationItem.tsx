@@ -33,7 +33,7 @@ function Thumbnail({ entry, isGuided }: { entry: Conversation; isGuided: boolean
         <ItemPicture {...entry} />
       </Column>
       {pack ? <PackInset uri={pack.preview ?? pack.url} /> : null}
-      <StatusBadge badge={itemStatus(entry).badge} />
+      <StatusBadge badge={itemStatus(entry).badge} kind={kind} />
     </Column>
   );
 }

@@ -1,7 +1,7 @@
 import { Column, HeaderButton, ImageIcon, Label, RightShape, Row, Toolbar } from '@/components';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
-import { useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
+import { Colors, useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
 import {
   AuthorImage,
   BookmarkHeaderIcon,
@@ -55,7 +55,7 @@ export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
         <AuthorImage image={author?.portraitImage} color={author?.color?.hex} size={120} />
       </Column>
       <Column pointerEvents="none" inline="fg:1 jc:flex-end mxw:65% pt:16 pb:16 pl:20">
-        <Label caption1Bold color="transparentDark">
+        <Label caption1Bold color={Colors.transparentDark}>
           {[t('tips.exercise'), topics?.[0]?.name].filter(Boolean).join(' · ')}
         </Label>
         <Label title2Bold accessibilityRole="header" inline="mt:6">

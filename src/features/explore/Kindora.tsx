@@ -25,7 +25,7 @@ const Logos = () => (
       <Column inline="f:1 ai:center pr:16">
         <TwainedLogo />
       </Column>
-      <Separator vertical />
+      <Separator vertical inline="h:41" />
       <Column inline="f:1 ai:center pl:16">
         <KindoraLogo />
       </Column>

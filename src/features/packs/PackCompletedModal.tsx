@@ -61,7 +61,7 @@ function PackCompleted({ pack, onDismiss }: { pack: QuestionPackRecord; onDismis
   };
   return (
     <Modal visible={isVisible} accessibilityLabel={t('packs.completed_title')}>
-      <Card inline="mh:16 p:20 ai:center">
+      <Card inline="p:20 ai:center">
         <Column inline="w:150 h:150 br:75 mb:16 @center bg:@primaryColorLight">
           <PackImage size={100} uri={(isGuided ? pack.guide : pack)?.image?.url} />
           <CheckAnimation />
@@ -76,7 +76,7 @@ function PackCompleted({ pack, onDismiss }: { pack: QuestionPackRecord; onDismis
         <ProgressBar width={152} progress={progressOf(pack.finishedQuestions, pack)} />
         <Label title1 center tr="packs.completed_title" inline="mt:16" />
         <CompletedText title={title} />
-        <Button dark tr="packs.completed_cta" onPress={close} inline="as:stretch mb:10" />
+        <Button tr="packs.completed_cta" onPress={close} inline="as:stretch mb:10" />
         <Button dark tr="packs.completed_invite_cta" onPress={suggest} inline="as:stretch" />
       </Card>
     </Modal>

@@ -21,7 +21,7 @@ export const QuestionCard = memo(function QuestionCard({ question, index, pack, 
   const { goToPackQuestion } = useScreenNavigation();
   const unbookmark = useUnbookmark();
   const isGuided = useGetIsGuidedPack()(question);
-  const { id, topics, hasUserAnswer, hasPartnerAnswer, bookmarked } = question;
+  const { id, topics, hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer, bookmarked } = question;
 
   const name = t(isGuided ? 'guided-conversations.pack_question_header' : 'packs.question_header', {
     index,
@@ -41,6 +41,7 @@ export const QuestionCard = memo(function QuestionCard({ question, index, pack, 
       title={question.question}
       subtitle={topic ? `${name} • ${topic}` : name}
       isGuided={isGuided}
+      unread={hasUserAnswer && hasNonViewedAnswer}
       completedByUser={hasUserAnswer}
       completedByPartner={hasPartnerAnswer}
       bookmarked={bookmarked}

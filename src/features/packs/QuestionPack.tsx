@@ -3,6 +3,7 @@ import { memo, useRef, useState, type Ref } from 'react';
 import {
   Button,
   Container,
+  FadeBelow,
   Footer,
   List,
   QueryView,
@@ -122,6 +123,7 @@ const PackDetails = memo(
           withBottomMargin={isOpen}
         />
         <SlideInBottom visible={isOpen} inline="@bottom">
+          <FadeBelow />
           <Button
             below
             tr={isBegun ? 'packs.continue_pack_cta' : 'packs.start_cta'}

@@ -72,7 +72,7 @@ export function QuestionToolbar(props: ToolbarProps) {
       <Row>
         {bookmark ? <BookmarkToolbarIcon bookmarked={bookmarked} onPress={bookmark} /> : null}
         {share ? (
-          <ImageIcon icon="shareIcon" onPress={share} />
+          <ImageIcon icon="flattenShareIcon" onPress={share} />
         ) : (
           <ImageIcon icon="closeIcon" onPress={close} />
         )}

@@ -30,7 +30,7 @@ export function GuidedQuestionHeader(props: Props) {
           <Label title2Bold white accessibilityRole="header" inline="f:1">
             {questionText.trim()}
           </Label>
-          <Image image={guide.image} inline="w:104 h:104 br:4 ml:16 mt:-4" />
+          <Image image={guide.image} placeholder={false} inline="w:104 h:104 br:4 ml:16 mt:-20" />
         </Row>
       </Column>
       <Column

@@ -5,6 +5,7 @@ import {
   Button,
   Checkbox,
   Column,
+  FadeBelow,
   Gap,
   Image,
   ImageIcon,
@@ -51,7 +52,7 @@ export const ConversationPreferences = ({
 }: Props) => (
   <Column inline="f:1">
     {withTitle ? (
-      <Column inline="mh:30 mt:10 mb:20">
+      <Column inline="mh:20 mt:10 mb:20">
         <Label title1Bold accessibilityRole="header" tr="preferences.set_up_page_title" />
         <Label body tr="preferences.set_up_page_subtitle" inline="mt:20" />
       </Column>
@@ -82,14 +83,17 @@ export const ConversationPreferences = ({
 export const ConversationPreferencesButton = ({
   preferences: { hasChanged, isSaving, submit },
 }: Pick<Props, 'preferences'>) => (
-  <Button
-    below
-    tr="preferences.set_up_page_cta"
-    disabled={!hasChanged}
-    loading={isSaving}
-    onPress={submit}
-    inline="mh:20"
-  />
+  <>
+    <FadeBelow />
+    <Button
+      below
+      tr="preferences.set_up_page_cta"
+      disabled={!hasChanged}
+      loading={isSaving}
+      onPress={submit}
+      inline="mh:20"
+    />
+  </>
 );
 
 const MAX_HEIGHT = 500;

@@ -98,13 +98,15 @@ function ConfirmUnpair({ confirm }: Props) {
   };
   return (
     <Card inline="mxh:100%">
-      <ScrollView contentContainerStyle={{ padding: 20 }}>
+      <Column inline="as:flex-end pt:16 ph:16 pb:4">
+        <ImageIcon icon="closeIcon" hitSlop={20} onPress={hide} />
+      </Column>
+      <ScrollView contentContainerStyle={{ padding: 20, paddingTop: 0 }}>
         <Label
           title2Bold
           tr="profile.unpair_popup_title"
           trOptions={{ partner_name: partnerName }}
           accessibilityRole="header"
-          inline="mr:40"
         />
         <Label body tr="profile.unpair_popup_body" inline="mt:10 mb:20" />
         <Label bodyBold tr="profile.unpair_reason_title" inline="mb:10" />
@@ -133,9 +135,6 @@ function ConfirmUnpair({ confirm }: Props) {
           onPress={() => void part()}
         />
       </ScrollView>
-      <Column inline="pos:absolute t:16 r:16">
-        <ImageIcon icon="closeIcon" hitSlop={20} onPress={hide} />
-      </Column>
     </Card>
   );
 }

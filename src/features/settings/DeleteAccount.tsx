@@ -70,6 +70,7 @@ export function DeleteAccount() {
           <Label caption1 tr="settings.delete_account_agree" inline="f:1 mr:16" />
           <Switch
             isChecked={hasAgreed}
+            color={Colors.tertiaryColor}
             onChange={setAgreed}
             accessibilityLabel={t('settings.delete_account_agree')}
           />

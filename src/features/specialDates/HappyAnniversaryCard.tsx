@@ -1,6 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { Card, Column, CTA, Label, Row } from '@/components';
+import { Card, Column, CTA, Image, Label, Row } from '@/components';
+import { SharingImageSources } from '@/components/pictures';
 import { useSpecialDates } from '@/content/specialDates';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -11,7 +12,8 @@ export function HappyAnniversaryCard() {
   const { goToAnniversarySharing } = useScreenNavigation();
   const isFirst = years === 1;
   return (
-    <Card inline="mh:20 mb:20 p:16 bg:@primaryColorLight">
+    <Card inline="mh:20 mt:10 mb:20 p:16 bg:@primaryColorLight">
+      <Image source={SharingImageSources.CONFETTI} placeholder={false} inline="@fill br:4 o:0.5" />
       <Row inline="ai:flex-start">
         <Column inline="w:64 h:64 br:4 ov:hidden bg:@primaryColor @center">
           <Label title1Bold white>

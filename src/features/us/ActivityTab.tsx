@@ -1,4 +1,4 @@
-import { Button, Column, Footer, Label, Loading } from '@/components';
+import { Button, Footer, Label, Loading } from '@/components';
 import { useUserLocale } from '@/core/dates';
 import { useCurrentPairing } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
@@ -56,9 +56,7 @@ export function ActivityTab({ summary, calendar, loadingSummary, loadingCalendar
       {calendar ? (
         <>
           <Label {...title} tr="us.activity_calendar_title" />
-          <Column inline="mh:20">
-            <StreakCalendar data={calendar} locale={languageTag} />
-          </Column>
+          <StreakCalendar data={calendar} locale={languageTag} />
         </>
       ) : null}
       {hasChallenges ? <CoupleBadges /> : null}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Column, Container, Gap, Label, ScrollView, StatusBar } from '@/components';
 import type { TextKey } from '@/core/texts';
+import { useViewport } from '@/core/theme';
 
 interface Props {
   titleTr: TextKey;
@@ -16,6 +17,7 @@ interface Props {
 
 /** The layout of the pages for creating an account, signing in and resetting a password. */
 export function AccountPage({ titleTr, body, children, footer, headerButton }: Props) {
+  const { height } = useViewport();
   return (
     <Container fill inline="bg:@primaryColorLight">
       <StatusBar dark />
@@ -25,7 +27,8 @@ export function AccountPage({ titleTr, body, children, footer, headerButton }: P
         <Column inline="fg:1 mh:20">
           <Label largeTitle tr={titleTr} accessibilityRole="header" />
           {body}
-          <Gap height={30} />
+          {/* On low screens, the last link must still be in sight. */}
+          <Gap height={height < 700 ? 18 : 30} />
           {children}
         </Column>
         {footer}

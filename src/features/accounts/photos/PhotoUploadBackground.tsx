@@ -24,7 +24,7 @@ export function PhotoUploadBackground({ url, fallback }: { url?: string; fallbac
       {url ? null : fallback}
       <Gradient overlay colors={[shade(0.00001), shade(0.0001), shade(url ? 0.5 : 0.1)]} />
       <Column
-        inline="pos:absolute r:20 b:20 w:20 h:20 br:10 bg:@transparentDark @center"
+        inline="pos:absolute r:20 b:48 w:20 h:20 br:10 bg:@transparentDark @center"
         style={{ pointerEvents: 'none' }}
       >
         <ImageIcon icon="heartCameraIcon" size={16} light />

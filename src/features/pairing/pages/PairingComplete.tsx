@@ -12,10 +12,19 @@ type Props = Partial<PageProps> & { showNext?: boolean };
 /** The success page, with two halves of a heart that join, and confetti. */
 export function PairingComplete({ next, showNext, isVisible = true }: Props) {
   const { partnerName } = useCurrentPairing();
-  const { height } = useViewport();
+  const { width, height } = useViewport();
   return (
     <PartnerPage
-      celebration={isVisible ? <Lottie once source={Animations.confetti()} inline="@fill" /> : null}
+      celebration={
+        isVisible ? (
+          <Lottie
+            once
+            source={Animations.confetti()}
+            inline="pos:absolute b:0 l:0"
+            style={{ width, height: (width * 667) / 375 }}
+          />
+        ) : null
+      }
       titleTr="partner-pairing.success_free_popup_title"
       trOptions={{ partner_name: partnerName }}
       bodyTr="partner-pairing.success_free_popup_body"

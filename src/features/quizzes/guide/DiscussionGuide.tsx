@@ -79,7 +79,7 @@ export function DiscussionGuide() {
   return (
     <ScrollableContainer fill header={<Toolbar tr="weekly-quiz.guide_title" />}>
       <StatusBar dark />
-      <Column aria-hidden pointerEvents="none" inline="pos:absolute t:0 r:0">
+      <Column aria-hidden pointerEvents="none" inline="pos:absolute t:-70 r:0">
         <RightShape width={176} color={Colors.passion3} />
       </Column>
       <Column inline="mh:20">

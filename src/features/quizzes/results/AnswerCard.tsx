@@ -70,7 +70,7 @@ export function AnswerCard({ quizId, question, number, hasTopic }: Props) {
   return (
     <Row inline="ai:stretch" style={{ backgroundColor: background }}>
       <Column inline="w:4" style={{ backgroundColor: stripe }} />
-      <Column inline="f:1 pv:16 pl:10 pr:16">
+      <Column inline="f:1 pt:16 pb:4 pl:10 pr:16">
         {hasTopic && question.contentTopic ? (
           <Label caption1 colorLight inline="ml:32 mb:4">
             {question.contentTopic.name}

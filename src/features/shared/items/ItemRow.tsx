@@ -20,8 +20,14 @@ interface ItemRowProps {
   hidesNews?: boolean;
 }
 
+interface StatusBadgeProps extends Pick<ItemStatus, 'badge'> {
+  /** Questions have a larger check mark. */
+  kind?: Entry['kind'];
+}
+
 /** A badge in the corner of a picture that shows the couple's progress. */
-export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { size?: number }) {
+export function StatusBadge({ badge, kind }: StatusBadgeProps) {
+  const size = kind === 'question' || kind === 'pack_question' ? 20 : 16;
   if (!badge) return null;
   return badge === 'done' ? (
     <IconBadge icon="doneIcon" color={Colors.tertiaryColor} iconSize={size} />
@@ -32,8 +38,6 @@ export function StatusBadge({ badge, size = 16 }: Pick<ItemStatus, 'badge'> & { 
 
 const packImage = ({ packImage, packGuideImage }: PackQuestionRecord, isGuided: boolean) =>
   ((isGuided && packGuideImage) || packImage)?.url;
-
-const isQuestion = ({ kind }: Entry) => kind === 'question' || kind === 'pack_question';
 
 /** An item of any kind in a list. Rerenders only if something visible has changed. */
 export const ItemRow = memo(
@@ -52,7 +56,7 @@ export const ItemRow = memo(
             {entry.kind === 'pack_question' ? (
               <PackInset uri={packImage(entry.item, texts.isGuided)} />
             ) : null}
-            <StatusBadge badge={badge} size={isQuestion(entry) ? 20 : 16} />
+            <StatusBadge badge={badge} kind={entry.kind} />
           </>
         }
         bookmarked={entry.item.bookmarked}

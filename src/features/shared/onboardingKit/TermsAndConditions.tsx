@@ -11,7 +11,7 @@ function LegalLink({ children, onPress }: { children: string; onPress: () => voi
 }
 
 /** The consent line; its two links open over the current screen. */
-export function TermsAndConditions({ center }: { center?: boolean }) {
+export function TermsAndConditions() {
   const t = useTranslation();
   const { goToTerms, goToPrivacy } = useScreenNavigation();
   const terms = t('onboarding.welcome_disclaimer_terms');
@@ -19,7 +19,7 @@ export function TermsAndConditions({ center }: { center?: boolean }) {
   const [before, between, after] = splitAt(t('onboarding.welcome_disclaimer'), [terms, privacy]);
 
   return (
-    <Label caption1 colorLight center={center} inline="mh:40">
+    <Label caption1 colorLight center inline="mh:40">
       {[
         before,
         <LegalLink key="terms" onPress={goToTerms}>

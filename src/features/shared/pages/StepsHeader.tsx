@@ -33,7 +33,7 @@ export function StepsHeader({ title, subtitle, color, progress, goBack, depth }:
           <Label caption1Bold numberOfLines={1} color={color}>
             {title}
           </Label>
-          <Label callout numberOfLines={1} color={color}>
+          <Label caption1Bold numberOfLines={1} color={color}>
             {subtitle}
           </Label>
         </FadeIn>
