@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { KeyboardAvoidingView as PlatformView, Platform } from 'react-native';
+import { KeyboardAvoidingView as PlatformView } from 'react-native';
 import type { KeyboardAvoidingViewProps as PlatformProps } from 'react-native';
 
 import { parseInline } from '@/core/theme';
@@ -14,11 +14,5 @@ export const KeyboardAvoidingView = memo(function KeyboardAvoidingView({
   style,
   ...view
 }: KeyboardAvoidingViewProps) {
-  return (
-    <PlatformView
-      behavior={Platform.OS === 'ios' ? 'position' : undefined}
-      {...view}
-      style={parseInline(inline, style)}
-    />
-  );
+  return <PlatformView behavior="position" {...view} style={parseInline(inline, style)} />;
 });

@@ -12,6 +12,7 @@ import {
 
 import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
+import { android } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
@@ -49,8 +50,10 @@ export function Swiper({
   const viewport = useViewport();
   // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
-  // Keep the first height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
-  const [height] = useState(viewport.height);
+  // Keep the height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
+  const [{ width, height }, setSize] = useState(viewport);
+  // On Android the window itself can change, as in split screen.
+  if (android() && viewport.width !== width) setSize(viewport);
 
   const pages = Children.toArray(children);
   const keys = pages.map((page, position) => (isValidElement(page) && page.key) || `${position}`);

@@ -10,13 +10,11 @@ import { useScreenFocused } from './useScreenFocused';
 export function useBaseProps() {
   const { colors } = useAppTheme();
   return useCallback(
-    (light?: boolean, dark?: boolean): PlatformProps => {
-      if (!android()) return { barStyle: light ? 'light-content' : 'dark-content' };
-      return {
-        backgroundColor: light ? colors.dark : colors.lightGrey,
-        translucent: false,
-        barStyle: light ? 'light-content' : dark ? 'dark-content' : 'default',
-      };
+    (light?: boolean): PlatformProps => {
+      const barStyle = light ? 'light-content' : 'dark-content';
+      if (!android()) return { barStyle };
+      const backgroundColor = light ? colors.dark : colors.lightGrey;
+      return { backgroundColor, translucent: false, barStyle };
     },
     [colors],
   );
@@ -27,20 +25,16 @@ export const DefaultStatusBar = () => <PlatformStatusBar animated {...useBasePro
 
 interface StatusBarProps extends PlatformProps {
   light?: boolean;
+  /** The default. */
   dark?: boolean;
   /** Also while another screen is in front. */
   permanent?: boolean;
 }
 
 /** The look of the status bar while its screen is in front. */
-export const StatusBar = memo(function StatusBar({
-  light,
-  dark,
-  permanent,
-  ...rest
-}: StatusBarProps) {
+export const StatusBar = memo(function StatusBar({ light, permanent, ...rest }: StatusBarProps) {
   const baseProps = useBaseProps();
   const isFocused = useScreenFocused();
   if (!isFocused && !permanent) return null;
-  return <PlatformStatusBar animated {...baseProps(light, dark)} {...rest} />;
+  return <PlatformStatusBar animated {...baseProps(light)} {...rest} />;
 });

@@ -40,7 +40,8 @@ export const useAppDimensions = (): AppDimensions => {
   return useMemo(() => appDimensions(width, top), [width, top]);
 };
 
-const ANDROID_TOP = 8;
+/** The distance between Android's status bar and the content. */
+const ANDROID_GAP = 8;
 const HEADER_HEIGHT = android() ? 56 : 44;
 const TAB_BAR_HEIGHT = 50;
 
@@ -49,7 +50,7 @@ export const useSafeDimensions = (minimum = 22) => {
   const { top, bottom, left, right } = useSafeAreaInsets();
   return useMemo(
     () => ({
-      top: android() ? ANDROID_TOP : top || minimum,
+      top: android() ? top + ANDROID_GAP : top || minimum,
       bottom: bottom || minimum,
       left,
       right,

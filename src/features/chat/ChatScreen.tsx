@@ -62,7 +62,7 @@ export function ChatScreen({
       <Column inline="@bottom bg:@primaryColorLight" style={{ height: bottom + 46 }} />
       <KeyboardAvoidingView
         behavior="padding"
-        keyboardVerticalOffset={keyboardVerticalOffset - bottom}
+        keyboardVerticalOffset={keyboardVerticalOffset}
         style={{ flex: 1, marginBottom: bottom }}
       >
         <ChatView {...{ channelId, channel, messages, isCouple, draft, onDraftChange }} />

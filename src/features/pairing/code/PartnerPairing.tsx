@@ -103,8 +103,10 @@ export function HalfColumn({ top, disabled, bg, mb = 0, children }: HalfColumnPr
     marginBottom: mb,
     backgroundColor: Colors[bg ?? (top ? 'primaryColorLight' : 'light')],
   });
-  // iOS moves what is inside, Android the view itself.
-  const place = ios() ? { inline: 'fg:1', contentContainerStyle: half } : { style: half };
+  // On iOS each half moves its content. On Android the whole page avoids the keyboard.
+  const place = ios()
+    ? { inline: 'fg:1', contentContainerStyle: half }
+    : { style: half, behavior: undefined };
   return (
     <KeyboardAvoidingView {...place} pointerEvents={disabled ? 'none' : 'auto'}>
       <Column inline="fg:1 jc:center" style={{ opacity: disabled ? 0.3 : 1 }}>
