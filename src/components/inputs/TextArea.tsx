@@ -1,27 +1,38 @@
 import { memo } from 'react';
 import type { Ref } from 'react';
-import { TextInput } from 'react-native';
-import type { TextInputProps } from 'react-native';
+import { Platform, TextInput } from 'react-native';
+import type { TextInputProps, TextStyle } from 'react-native';
 
 import { Colors, Typography, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 const { callout } = Typography(Colors);
 
+/** On phones a field grows with its text. Browsers need this style for it. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
 interface TextAreaProps extends TextInputProps {
+  /** Starts with one line and grows with the text. */
+  grows?: boolean;
   inline?: InlineStyle;
   ref?: Ref<TextInput>;
 }
 
-export const TextArea = memo(function TextArea({ inline, style, ...input }: TextAreaProps) {
+export const TextArea = memo(function TextArea({ grows, inline, style, ...input }: TextAreaProps) {
   return (
     <TextInput
       accessibilityLabel={input.placeholder}
       placeholderTextColor={Colors.textColorLightest}
+      // Phones would take it as the maximum.
+      numberOfLines={grows && Platform.OS === 'web' ? 1 : undefined}
       {...input}
       multiline
       scrollEnabled
-      style={[{ outlineStyle: 'solid', outlineWidth: 0 }, parseInline(inline, style ?? callout)]}
+      style={[
+        { outlineStyle: 'solid', outlineWidth: 0 },
+        grows && growing,
+        parseInline(inline, style ?? callout),
+      ]}
     />
   );
 });

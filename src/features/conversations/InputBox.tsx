@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { TextStyle } from 'react-native';
 
 import { Column, HeaderButton, ImageIcon, Label, Row, TextArea } from '@/components';
 import { useKeyboardShowing } from '@/core/hooks';
@@ -7,9 +6,6 @@ import { useTranslation } from '@/core/texts';
 import { Colors, useAppTheme, useSafeDimensions, useViewport } from '@/core/theme';
 
 const MAX_LENGTH = 1500;
-
-/** On phones a field grows with its text. Browsers need this style for it. */
-const growing = { fieldSizing: 'content' } as TextStyle;
 
 interface Props {
   send: (text: string) => void;
@@ -64,9 +60,9 @@ export function InputBox(props: Props) {
           autoFocus={editing || Boolean(initialText)}
           maxLength={MAX_LENGTH}
           placeholder={t('daily-question.placeholder')}
-          numberOfLines={1}
+          grows
           inline="f:1 mnh:40 pv:9 ph:14 br:20 bw:1 bc:@lightGrey"
-          style={[typography.body, growing, { maxHeight: Math.min(width - 60, height * 0.4) }]}
+          style={[typography.body, { maxHeight: Math.min(width - 60, height * 0.4) }]}
         />
         <ImageIcon
           icon="sendMessageIcon"
