@@ -35,4 +35,5 @@ jest.mock('@/services/deviceLinks', () => ({ onDeviceLink: jest.fn() }));
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
+jest.mock('@/services/unsentFiles', () => jest.requireActual('@/services/unsentFiles.ts'));
 jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture.ts'));

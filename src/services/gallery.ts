@@ -17,5 +17,3 @@ export const getPhotos = async (): Promise<GalleryPage> => ({
   endCursor: '',
   hasNextPage: false,
 });
-
-export const fileOf = async ({ uri }: { uri: string }) => uri;

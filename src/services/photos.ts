@@ -1,15 +1,17 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { SaveOptions } from 'expo-image-manipulator';
+import type { ImageManipulatorContext, SaveOptions } from 'expo-image-manipulator';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
+  getPendingResultAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-import { fileOf, type GalleryPage, type GalleryRequest, getPhotos } from './gallery';
+import { type GalleryPage, type GalleryRequest, getPhotos } from './gallery';
+import { getPlainStore } from './storage';
 
 export type { GalleryPage } from './gallery';
 
@@ -41,10 +43,12 @@ export interface Photos {
   pick(origin: PhotoOrigin): Promise<Photo | undefined>;
   /** Any number of photos; none when the user cancels. */
   pickMany(origin: PhotoOrigin): Promise<Photo[]>;
+  /** The result of a `pickMany` during which Android stopped the app. It is returned once. */
+  getInterrupted(): Promise<Photo[]>;
   /** The device's photos, on systems that give apps access to them. */
   getPhotos(request: GalleryRequest): Promise<GalleryPage>;
   /** Prepares a photo from `getPhotos` for sending. */
-  take(asset: Photo & { id: string }): Promise<Photo>;
+  take(asset: Photo): Promise<Photo>;
   getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
   /** Cuts the region out and scales it to the given size. */
   cut(photo: Photo, region: Region, size: Size): Promise<PhotoFile>;
@@ -53,18 +57,28 @@ export interface Photos {
 /** More pixels than any screen shows would only cost memory. */
 const MAX_PIXELS = 2000;
 
+/** Saves a photo, and releases its memory, which the garbage collector would only do much later. */
+async function save(image: ImageManipulatorContext, options?: SaveOptions) {
+  try {
+    const drawn = await image.renderAsync();
+    const file = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
+    drawn.release();
+    return file;
+  } finally {
+    image.release();
+  }
+}
+
 /** Redraws a photo. This applies the rotation that cameras only store in the metadata. */
-async function draw(uri: string, width: number, options: SaveOptions = {}) {
+async function draw(uri: string, width: number, options?: SaveOptions) {
   const image = ImageManipulator.manipulate(uri);
   if (width > MAX_PIXELS) image.resize({ width: MAX_PIXELS });
-  let drawn = await image.renderAsync();
   // In a JPEG, transparent areas become black. Only browsers can add a white background.
   if (Platform.OS === 'web') {
-    const { width: fullWidth, height } = drawn;
-    const ground = { backgroundColor: 'white', width: fullWidth, height };
-    drawn = await image.extent(ground).renderAsync();
+    const { width: fullWidth, height } = await image.renderAsync();
+    image.extent({ backgroundColor: 'white', width: fullWidth, height });
   }
-  return drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
+  return save(image, options);
 }
 
 /**
@@ -78,12 +92,36 @@ async function drawToSend({ uri, width }: { uri: string; width: number }) {
   return { uri: kept, width: file.width, height: file.height };
 }
 
+/** One after the other, since a decoded photo takes much memory. */
+async function drawAllToSend(assets: { uri: string; width: number }[]) {
+  const drawn: Photo[] = [];
+  for (const asset of assets) drawn.push(await drawToSend(asset));
+  return drawn;
+}
+
+const CHOOSING = 'photos.choosing';
+
+/** Android may stop the app behind the camera or the picker. The next start then knows that there is a result. */
+function setChoosing(isChoosing: boolean) {
+  if (Platform.OS !== 'android') return;
+  if (isChoosing) getPlainStore().set(CHOOSING, 'true');
+  else getPlainStore().remove(CHOOSING);
+}
+
+/** How many photos the user can choose at once. */
+const MAX_CHOSEN = 10;
+
 async function choose(origin: PhotoOrigin, allowsMultipleSelection: boolean) {
   const isCamera = origin === 'camera';
   if (isCamera && !(await requestCameraPermissionsAsync()).granted)
     throw new Error('The camera may not be used');
   const launch = isCamera ? launchCameraAsync : launchImageLibraryAsync;
-  const { assets } = await launch({ mediaTypes: ['images'], quality: 1, allowsMultipleSelection });
+  const { assets } = await launch({
+    mediaTypes: ['images'],
+    quality: 1,
+    allowsMultipleSelection,
+    selectionLimit: MAX_CHOSEN,
+  });
   return assets ?? [];
 }
 
@@ -95,9 +133,22 @@ export const photos: Photos = {
     return { uri, width, height };
   },
 
-  pickMany: async origin => Promise.all((await choose(origin, true)).map(drawToSend)),
+  async pickMany(origin) {
+    setChoosing(true);
+    try {
+      return await drawAllToSend(await choose(origin, true));
+    } finally {
+      setChoosing(false);
+    }
+  },
+  async getInterrupted() {
+    if (!getPlainStore().getString(CHOOSING)) return [];
+    setChoosing(false);
+    const result = await getPendingResultAsync();
+    return result && 'assets' in result ? drawAllToSend(result.assets ?? []) : [];
+  },
   getPhotos,
-  take: async asset => drawToSend({ uri: await fileOf(asset), width: asset.width }),
+  take: drawToSend,
 
   async getAccess(origin) {
     const getPermissions =
@@ -108,8 +159,7 @@ export const photos: Photos = {
   },
 
   async cut({ uri }, region, size) {
-    const image = await ImageManipulator.manipulate(uri).crop(region).resize(size).renderAsync();
-    const file = await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
+    const file = await save(ImageManipulator.manipulate(uri).crop(region).resize(size));
     return { uri: file.uri, name: 'photo.jpg', type: 'image/jpeg' };
   },
 };

@@ -5,7 +5,6 @@ import {
   type NativeSyntheticEvent,
   type TextInput,
   type TextInputKeyPressEventData,
-  type TextStyle,
 } from 'react-native';
 
 import { ImageIcon, Row, TextArea } from '@/components';
@@ -14,7 +13,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, fontFamily, useAppTheme } from '@/core/theme';
 
 import type { Composing } from './ComposingBar';
-import { ChosenPhotos, PhotoPicker, type ChosenPhoto } from './PhotoPicker';
+import { ChosenPhotos, PhotoPicker, useChosenPhotos, type ChosenPhoto } from './PhotoPicker';
 
 export interface Written {
   text: string;
@@ -30,8 +29,6 @@ interface Props {
   onSend: (written: Written) => void;
 }
 
-/** On phones a field grows with its text. Browsers need this style for it. */
-const growing = { fieldSizing: 'content' } as TextStyle;
 const plain = fontFamily('normal');
 
 /** The service refuses more. */
@@ -43,7 +40,7 @@ const hasKeyboard = () =>
 export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend }: Props) {
   const t = useTranslation();
   const { typography } = useAppTheme();
-  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
+  const [photos, setPhotos] = useChosenPhotos();
   const [isPicking, setPicking] = useState(false);
   const isEdit = composing?.kind === 'edit';
   const { input, text, change } = useTextField({
@@ -94,11 +91,11 @@ export function InputBar({ draft = '', composing, hidden, onDraftChange, onSend 
           onKeyPress={sendOnEnter}
           onFocus={() => setPicking(false)}
           placeholder={t('stream.send_a_message')}
-          numberOfLines={1}
+          grows
           maxLength={MAX_LENGTH}
           // The maximum height is five lines and the padding.
           inline="f:1 mnh:40 mxh:121 pv:8 ph:14 mh:12 br:20 bg:@light"
-          style={[typography.callout, plain, growing]}
+          style={[typography.callout, plain]}
         />
         <ImageIcon
           icon="sendMessageIcon"

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import {
   Button,
   Column,
@@ -9,7 +11,8 @@ import {
   ScrollView,
   type IconName,
 } from '@/components';
-import { useTask } from '@/core/hooks';
+import { useOnce, useTask } from '@/core/hooks';
+import { logError } from '@/core/logging';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -85,6 +88,20 @@ export function PhotoPicker({ chosen, onChange }: Props) {
 
 /** `assetId` is only set for photos from the list of the device's photos. */
 export type ChosenPhoto = Photo & { assetId?: string };
+
+/** The photos for the next message. If Android stopped the app while the user chose some, it starts with those. */
+export function useChosenPhotos() {
+  const [chosen, setChosen] = useState<ChosenPhoto[]>([]);
+  useOnce(() => {
+    photos
+      .getInterrupted()
+      .then(found => {
+        if (found.length) setChosen(now => [...found, ...now]);
+      })
+      .catch(error => logError(error, 'Could not restore the chosen photos'));
+  });
+  return [chosen, setChosen] as const;
+}
 
 interface ChosenPhotosProps {
   photos: ChosenPhoto[];

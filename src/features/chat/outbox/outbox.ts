@@ -1,7 +1,9 @@
 import { useMemo, useSyncExternalStore } from 'react';
 
+import { logError } from '@/core/logging';
 import { getItem, ItemKeys, onItemUpdate, setItem } from '@/core/settings';
 import type { Photo } from '@/services/photos';
+import { findFile, keepFile, keepOnlyFiles } from '@/services/unsentFiles';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 
@@ -32,18 +34,35 @@ let unsent: UnsentMessage[] | undefined;
 const listeners = new Set<() => void>();
 let isFollowed = false;
 
+const withPhotos = (message: UnsentMessage, place: (uri: string) => string): UnsentMessage =>
+  message.photos
+    ? { ...message, photos: message.photos.map(photo => ({ ...photo, uri: place(photo.uri) })) }
+    : message;
+
+function deleteSentPhotos() {
+  try {
+    keepOnlyFiles(read().flatMap(({ photos = [] }) => photos.map(({ uri }) => uri)));
+  } catch (error) {
+    logError(error, 'Could not delete sent photos');
+  }
+}
+
 /** The store is emptied by others too, as when the user signs out. */
 function follow() {
   isFollowed = true;
   onItemUpdate(ItemKeys.unsentMessages, () => {
     unsent = undefined;
+    deleteSentPhotos();
     listeners.forEach(tell => tell());
   });
 }
 
 function read(): UnsentMessage[] {
   if (!isFollowed) follow();
-  return (unsent ??= getItem<UnsentMessage[]>(ItemKeys.unsentMessages) ?? NONE);
+  unsent ??= (getItem<UnsentMessage[]>(ItemKeys.unsentMessages) ?? NONE).map(message =>
+    withPhotos(message, findFile),
+  );
+  return unsent;
 }
 
 function subscribe(listener: () => void) {
@@ -59,7 +78,7 @@ export const outbox = {
   read,
   subscribe,
   find: (id: string) => read().find(message => message.id === id),
-  add: (message: UnsentMessage) => write([...read(), message]),
+  add: (message: UnsentMessage) => write([...read(), withPhotos(message, keepFile)]),
   change: (id: string, changes: Partial<UnsentMessage>) =>
     write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),
   remove: (id: string) => write(read().filter(message => message.id !== id)),
