@@ -12,24 +12,34 @@ const APPS: Record<ShareTarget, { androidId: string; iosSchema: string }> = {
   whatsapp: { androidId: 'com.whatsapp', iosSchema: 'whatsapp://' },
 };
 
-const backgrounds = () => new Directory(Paths.document, 'stories');
+/** On Android other apps can only read files in the cache. */
+const backgrounds = () => new Directory(Paths.cache, 'stories');
 
 const toFile = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
 
-/** On Android the other app can only read a file. */
+/**
+ * Undefined if the picture can't be loaded. On iOS the sharing library would load it itself, but it blocks the
+ * app meanwhile and crashes on a failure.
+ */
 async function downloadToFile(address: string) {
   const folder = backgrounds();
-  folder.create({ idempotent: true, intermediates: true });
-  const file = await File.downloadFileAsync(address, new File(folder, `${Date.now()}.jpg`));
-  return file.uri;
+  try {
+    folder.create({ idempotent: true, intermediates: true });
+    const file = await File.downloadFileAsync(address, new File(folder, `${Date.now()}.jpg`));
+    return file.uri;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Resolves to whether the user has shared it; to dismiss the sheet is no failure. */
 export const sharePicture = async (path: string): Promise<boolean> =>
-  (await Share.open({ url: toFile(path), title: '', message: '', failOnCancel: false })).success;
+  (await Share.open({ url: toFile(path), failOnCancel: false })).success;
 
 export async function isAppInstalled(target: ShareTarget): Promise<boolean> {
   const { androidId, iosSchema } = APPS[target];
+  // Instagram only accepts stories from apps that Facebook knows.
+  if (target === 'instagram' && !buildSettings.FACEBOOK_APP_ID) return false;
   try {
     if (!android()) return await Linking.canOpenURL(iosSchema);
     return (await Share.isPackageInstalled(androidId)).isInstalled;
@@ -39,12 +49,10 @@ export async function isAppInstalled(target: ShareTarget): Promise<boolean> {
 }
 
 export async function shareStory({ sticker, background }: Story): Promise<boolean> {
-  const backgroundImage =
-    background && android() ? await downloadToFile(background).catch(() => '') : background;
   const { success } = await Share.shareSingle({
     social: Social.InstagramStories,
     title: '',
-    backgroundImage,
+    backgroundImage: background && (await downloadToFile(background)),
     stickerImage: sticker,
     type: 'image/png',
     forceDialog: android(),
@@ -72,12 +80,16 @@ export function deleteOldBackgrounds() {
 
 const SCALE = 3;
 
-const widthOf = (view: View) =>
-  new Promise<number>(resolve => view.measure((_x, _y, width) => resolve(width)));
+const sizeOf = (view: View) =>
+  new Promise<{ width: number; height: number }>(resolve =>
+    view.measure((_x, _y, width, height) => resolve({ width, height })),
+  );
 
 /** Captures a view as a picture at three times its size and returns the file. */
 export async function captureView(view: View): Promise<string> {
-  // The library expects the size in points.
-  const width = (await widthOf(view)) * (SCALE / PixelRatio.get());
-  return captureRef(view, { format: 'png', result: 'tmpfile', width });
+  const { width, height } = await sizeOf(view);
+  // The library expects pixels on Android and points on iOS. It ignores a width without a height.
+  const scale = android() ? SCALE : SCALE / PixelRatio.get();
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  return captureRef(view, { format: 'png', result: 'tmpfile', ...size });
 }

@@ -1,9 +1,9 @@
 import { memo } from 'react';
+import { Platform } from 'react-native';
 
 import { useOnce } from '@/core/hooks';
 import { loadParts } from '@/core/lazyParts';
 import { useSettings } from '@/core/settings';
-import { android } from '@/lib/config';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
@@ -38,7 +38,7 @@ export const Root = () => <Routes isOnboarded={useSettings().settings.onboarding
 
 /** Deletes shared pictures of an earlier start, which other apps have read by now. */
 const tidyUp = async () => {
-  if (android()) (await import('@/services/sharePicture')).deleteOldBackgrounds();
+  if (Platform.OS !== 'web') (await import('@/services/sharePicture')).deleteOldBackgrounds();
 };
 
 export function Navigation() {

@@ -1,0 +1,42 @@
+import { File } from 'expo-file-system';
+import { Platform, type View } from 'react-native';
+import Share from 'react-native-share';
+import { captureRef } from 'react-native-view-shot';
+
+jest.mock('expo-file-system', () => ({
+  Directory: jest.fn(() => ({ create: jest.fn() })),
+  File: Object.assign(jest.fn(), { downloadFileAsync: jest.fn() }),
+  Paths: {},
+}));
+jest.mock('react-native-share', () => ({
+  __esModule: true,
+  default: { shareSingle: jest.fn(async () => ({ success: true })) },
+  Social: {},
+}));
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
+
+const { captureView, shareStory } =
+  jest.requireActual<typeof import('./sharePicture')>('./sharePicture.native');
+
+test('a story whose background cannot be loaded has none', async () => {
+  const story = { sticker: 'file:///sticker.png', background: 'https://pictures.example/us.jpg' };
+  jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('offline'));
+  await shareStory(story);
+  jest.mocked(File.downloadFileAsync).mockResolvedValueOnce({ uri: 'file:///us.jpg' } as File);
+  await shareStory(story);
+  const backgrounds = jest
+    .mocked(Share.shareSingle)
+    .mock.calls.map(([options]) => 'backgroundImage' in options && options.backgroundImage);
+  expect(backgrounds).toEqual([undefined, 'file:///us.jpg']);
+});
+
+test.each([
+  ['android', { width: 900, height: 300 }],
+  ['ios', { width: 450, height: 150 }],
+] as const)('a sticker has three pixels a point on %s', async (os, size) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const measure = (report: (...frame: number[]) => void) => report(0, 0, 300, 100);
+  await captureView({ measure } as unknown as View);
+  expect(captureRef).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining(size));
+  jest.replaceProperty(Platform, 'OS', 'ios');
+});
