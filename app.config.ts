@@ -39,6 +39,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.twained',
+    // A backup would contain the session and the chat.
+    allowBackup: false,
     // Only development builds draw over other apps, and ask for it by themselves.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
@@ -91,22 +93,23 @@ const config: ExpoConfig = {
       'expo-media-library',
       {
         photosPermission,
-        savePhotosPermission: false,
+        // The system's share sheet offers to save a picture, and needs this text.
+        savePhotosPermission: 'Save the pictures that you make with Twained.',
         granularPermissions: ['photo'],
+        // Otherwise the system would ask for more photos whenever the chat lists them.
+        preventAutomaticLimitedAccessAlert: true,
       },
     ],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This tells us how couples find their way to Twained.' },
     ],
-    // Whether these apps are there decides what the sharing pages offer.
+    // Whether this app is there decides what the sharing pages offer.
     [
       'react-native-share',
-      {
-        ios: ['instagram', 'instagram-stories', 'whatsapp'],
-        android: ['com.instagram.android', 'com.whatsapp'],
-      },
+      { ios: ['instagram', 'instagram-stories'], android: ['com.instagram.android'] },
     ],
+    './plugins/forgetOldLinks',
     ...googleSignIn,
   ],
 };

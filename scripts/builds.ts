@@ -30,7 +30,7 @@ export const buildForPhones = () => exportApp(PHONE_BUILD, ['android', 'ios']);
 /** Generates the native projects in a temporary folder, as Expo writes them into the folder it reads. */
 export async function makePhoneProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'phone-projects-'));
-  for (const name of ['package.json', 'app.config.ts', 'assets'])
+  for (const name of ['package.json', 'app.config.ts', 'assets', 'plugins'])
     cpSync(name, join(folder, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
   const outcome = await expo(['prebuild', '--no-install', '--platform', 'all'], folder);

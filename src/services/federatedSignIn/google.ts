@@ -1,6 +1,6 @@
 import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 
-import { buildSettings, GOOGLE_ANDROID_CLIENT_ID } from '@/lib/config';
+import { buildSettings, GOOGLE_ANDROID_CLIENT_ID, ios } from '@/lib/config';
 
 import { localGoogle, type GoogleSignIn } from './localGoogle';
 
@@ -20,4 +20,6 @@ const phoneGoogle: GoogleSignIn = {
   isCancelled: code => code === statusCodes.SIGN_IN_CANCELLED,
 };
 
-export const google: GoogleSignIn = GOOGLE_ANDROID_CLIENT_ID ? phoneGoogle : localGoogle;
+const clientId = ios() ? buildSettings.GOOGLE_IOS_CLIENT_ID : GOOGLE_ANDROID_CLIENT_ID;
+
+export const google: GoogleSignIn = clientId ? phoneGoogle : localGoogle;
