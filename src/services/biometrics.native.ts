@@ -7,8 +7,8 @@ import type { Biometrics } from './biometrics';
  * owner would be locked out forever.
  */
 export const biometrics: Biometrics = {
-  authenticate: async () =>
+  authenticate: async prompt =>
     (await getEnrolledLevelAsync()) === SecurityLevel.NONE
       ? { success: true }
-      : authenticateAsync(),
+      : authenticateAsync(prompt),
 };

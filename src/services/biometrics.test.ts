@@ -14,6 +14,7 @@ test.each([
   async (level, success) => {
     jest.mocked(getEnrolledLevelAsync).mockResolvedValue(level);
     jest.mocked(authenticateAsync).mockResolvedValue({ success: false, error: 'not_enrolled' });
-    expect(await biometrics.authenticate()).toMatchObject({ success });
+    const prompt = { promptMessage: 'Unlock', cancelLabel: 'Cancel' };
+    expect(await biometrics.authenticate(prompt)).toMatchObject({ success });
   },
 );

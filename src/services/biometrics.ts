@@ -1,8 +1,14 @@
 import { controls, recording } from './recording';
 
+/** The texts of the system's dialog. */
+export interface BiometricsPrompt {
+  promptMessage: string;
+  cancelLabel: string;
+}
+
 /** Authenticates the device's owner by face, fingerprint or passcode. */
 export interface Biometrics {
-  authenticate(): Promise<{ success: boolean }>;
+  authenticate(prompt: BiometricsPrompt): Promise<{ success: boolean }>;
 }
 
 const outcomes: boolean[] = [];
@@ -13,5 +19,5 @@ export const biometricControls = controls('biometrics', {
 });
 
 export const biometrics: Biometrics = recording('biometrics', {
-  authenticate: async () => ({ success: outcomes.shift() ?? true }),
+  authenticate: async (_: BiometricsPrompt) => ({ success: outcomes.shift() ?? true }),
 });

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Container } from '@/components';
 import { ErrorLayout } from '@/components/errors/ErrorView';
 import { clearRequestCache } from '@/core/cache';
+import { useHideSplash } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem } from '@/core/settings';
 import { clearReduxStorage } from '@/core/store';
@@ -29,6 +30,8 @@ function clearAndRestart() {
 /** Replaces the whole app when a part of it fails to render. */
 export const GlobalError = memo(function GlobalError({ error }: { error: Error }) {
   useTrackErrorOpen('global', 'global', error.message);
+  // The app may have failed before its first screen.
+  useHideSplash();
   return (
     <Container fill center inline="bg:@backgroundColor">
       <ErrorLayout

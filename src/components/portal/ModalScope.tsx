@@ -3,7 +3,7 @@ import { BackHandler, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
-import { PortalTarget } from './Portal';
+import { AddModal } from './Portal';
 
 interface ModalScopeProps extends ViewProps {
   active: boolean;
@@ -17,7 +17,8 @@ const takeTouch = () => true;
  * `onRequestClose`, and screen readers stay inside.
  */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
-  const addModal = useContext(PortalTarget)?.addModal;
+  // Outside of a portal this layer is part of the host's content, and would hide itself.
+  const addModal = useContext(AddModal);
   const requestClose = useEffectEvent(() => onRequestClose?.());
 
   useEffect(() => {

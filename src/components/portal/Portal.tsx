@@ -23,13 +23,16 @@ interface Target {
 /** The nearest host above, into which a portal renders. */
 export const PortalTarget = createContext<Target | undefined>(undefined);
 
+/** The `addModal` of the host that the surrounding portal renders into; undefined outside of portals. */
+export const AddModal = createContext<Target['addModal'] | undefined>(undefined);
+
 /** Renders its children above the nearest `PortalHost`. They keep the contexts of the portal's place. */
 export function Portal({ children }: PropsWithChildren) {
   const target = useContext(PortalTarget);
   if (!target) return <View style={StyleSheet.absoluteFill}>{children}</View>;
   return (
     <NativePortal hostName={target.name} style={StyleSheet.absoluteFill}>
-      {children}
+      <AddModal.Provider value={target.addModal}>{children}</AddModal.Provider>
     </NativePortal>
   );
 }

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { BackHandler, Text } from 'react-native';
 
 import { initI18n } from '@/core/texts';
 
+import { ModalScope } from '../portal/ModalScope';
+import { AddModal, PortalTarget } from '../portal/Portal';
 import { BottomSheet } from './BottomSheet';
 import { Modal } from './Modal';
 
@@ -37,6 +40,22 @@ describe('Modal', () => {
     expect(screen.queryByText('Hello')).toBeNull();
     expect(onDismiss).toHaveBeenCalledTimes(3);
   });
+});
+
+test('only a dialog in a portal hides the content of its host from screen readers', () => {
+  const addModal = jest.fn();
+  const show = (dialog: ReactElement) =>
+    render(
+      <PortalTarget.Provider value={{ name: 'host', addModal }}>{dialog}</PortalTarget.Provider>,
+    );
+  show(<ModalScope active />);
+  expect(addModal).not.toHaveBeenCalled();
+  show(
+    <AddModal.Provider value={addModal}>
+      <ModalScope active />
+    </AddModal.Provider>,
+  );
+  expect(addModal).toHaveBeenCalledTimes(1);
 });
 
 describe('BottomSheet', () => {

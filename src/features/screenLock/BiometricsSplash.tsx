@@ -7,7 +7,8 @@ import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
-import { biometrics } from '@/services/biometrics';
+
+import { isOwner } from './isOwner';
 
 const LockedContent = lazyPart(() =>
   import('./LockedContent').then(module => module.LockedContent),
@@ -56,21 +57,13 @@ enum BiometricAuthStatus {
   CANCEL = 3,
 }
 
-const isOwner = async () => {
-  try {
-    return (await biometrics.authenticate()).success;
-  } catch {
-    return false;
-  }
-};
-
 /** Authenticates the user with the device's own method. */
 function useBiometricAuth(onSuccess: () => void) {
   const [status, setStatus] = useState(BiometricAuthStatus.IDLE);
 
   const triggerBiometricAuth = useCallback(async () => {
     setStatus(BiometricAuthStatus.ACTIVE);
-    const success = await isOwner();
+    const success = await isOwner().catch(() => false);
     setStatus(success ? BiometricAuthStatus.SUCCESS : BiometricAuthStatus.CANCEL);
     if (success) onSuccess();
   }, [onSuccess]);

@@ -5,15 +5,16 @@ import { useGetSettings, useSettings } from '@/core/settings';
 import { Colors } from '@/core/theme';
 import { ios } from '@/lib/config';
 import { useScreenNavigation } from '@/navigation/routes';
-import { biometrics } from '@/services/biometrics';
 import { permissions } from '@/services/permissions';
+
+import { isOwner } from './isOwner';
 
 /** On iOS, Face ID needs a permission. Users who refuse it can still use the device's passcode. */
 async function requestPermission() {
   if (!ios()) return true;
   const status = await permissions.check('faceId');
   // The system asks when Face ID is first used, so use it now.
-  if (status === 'unavailable') return (await biometrics.authenticate()).success;
+  if (status === 'unavailable') return isOwner();
   return status !== 'denied' || (await permissions.request('faceId')) === 'granted';
 }
 
