@@ -72,8 +72,13 @@ function listen({ onNotification, onToken }: NotificationListeners) {
 
 const createChannels = (channels: NotificationListeners['channels']) =>
   Promise.all(
-    channels.map(({ id, name }) =>
-      device.setNotificationChannelAsync(id, { name, importance: device.AndroidImportance.HIGH }),
+    channels.map(({ id, name, playSound }) =>
+      device.setNotificationChannelAsync(id, {
+        name,
+        importance: device.AndroidImportance.HIGH,
+        // On Android the channel decides, not the notification. Without this key it has the default sound.
+        ...(playSound ? undefined : { sound: null }),
+      }),
     ),
   );
 

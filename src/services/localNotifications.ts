@@ -24,7 +24,7 @@ export interface DeviceNotification {
 
 export interface NotificationListeners {
   /** Android lists notifications under these names in its settings. */
-  channels: { id: string; name: string }[];
+  channels: { id: string; name: string; playSound: boolean }[];
   /** Called with the device's token for remote pushes. */
   onToken: (token: string) => void;
   onTokenError: (error: unknown) => void;

@@ -73,10 +73,11 @@ export function initRNPushNotification(listeners: Listeners) {
   return localNotifications.configure({
     ...listeners,
     channels: [
-      { id: Channels.localChannelId, name: t('settings.notifications') },
+      { id: Channels.localChannelId, name: t('settings.notifications'), playSound: false },
       {
         id: Channels.remoteChannelId,
         name: t('settings.notification_preferences_push_section_title'),
+        playSound: true,
       },
     ],
     onTokenError(error) {

@@ -4,7 +4,6 @@ import { analytics } from '@/core/analytics';
 import { useOnRestart } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { useGetSettings, useSettings } from '@/core/settings';
-import { android } from '@/lib/config';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
 
@@ -45,7 +44,7 @@ export function usePushNotificationPermissions() {
   );
 
   return {
-    hasNotifications: android() || settings.notificationsPermissionsAccepted,
+    hasNotifications: settings.notificationsPermissionsAccepted,
     requestPermissions,
     disableNotifications,
     notificationsPermissionsRequested: settings.notificationsPermissionsRequested,
