@@ -6,6 +6,7 @@ import {
   notificationAsync,
   performAndroidHapticsAsync,
 } from 'expo-haptics';
+import { Platform } from 'react-native';
 
 import { android } from '@/lib/config';
 
@@ -17,6 +18,10 @@ function vibrate(androidKind: AndroidHaptics, elsewhere: () => Promise<void>) {
   (android() ? performAndroidHapticsAsync(androidKind) : elsewhere()).catch(() => undefined);
 }
 
+/** Android 10 and earlier only know the plain kinds. */
+const orPlain = (kind: AndroidHaptics) =>
+  Number(Platform.Version) >= 30 ? kind : AndroidHaptics.Long_Press;
+
 export const vibrateMedium = () =>
   vibrate(AndroidHaptics.Context_Click, () => impactAsync(ImpactFeedbackStyle.Medium));
 
@@ -24,10 +29,12 @@ export const vibrateLight = () =>
   vibrate(AndroidHaptics.Clock_Tick, () => impactAsync(ImpactFeedbackStyle.Light));
 
 export const vibrateError = () =>
-  vibrate(AndroidHaptics.Reject, () => notificationAsync(NotificationFeedbackType.Error));
+  vibrate(orPlain(AndroidHaptics.Reject), () => notificationAsync(NotificationFeedbackType.Error));
 
 export const vibrateSuccess = () =>
-  vibrate(AndroidHaptics.Confirm, () => notificationAsync(NotificationFeedbackType.Success));
+  vibrate(orPlain(AndroidHaptics.Confirm), () =>
+    notificationAsync(NotificationFeedbackType.Success),
+  );
 
 export const vibrateWarning = () =>
   vibrate(AndroidHaptics.Long_Press, () => notificationAsync(NotificationFeedbackType.Warning));

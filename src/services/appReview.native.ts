@@ -2,11 +2,18 @@ import { isAvailableAsync, requestReview } from 'expo-store-review';
 
 import type { AppReview } from './appReview';
 
+/** False without Google's store and in TestFlight. */
+let isAvailable = false;
+isAvailableAsync().then(
+  answer => {
+    isAvailable = answer;
+  },
+  () => undefined,
+);
+
 export const appReview: AppReview = {
-  // Whether this installation can show the dialog is only known when it is requested.
-  isAvailable: () => true,
+  isAvailable: () => isAvailable,
   async request() {
-    if (!(await isAvailableAsync())) return false;
     await requestReview();
     return true;
   },

@@ -98,6 +98,7 @@ export const Image = memo(function Image({
   return (
     <View
       testID={testID}
+      accessible={Boolean(accessibilityLabel) && !children}
       accessibilityLabel={accessibilityLabel}
       // With the role "image", screen readers would skip the children. A
       // picture without a label is decorative.

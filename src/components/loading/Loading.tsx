@@ -51,6 +51,8 @@ export const Loading = memo(function Loading({
 
   return (
     <View
+      // The back button could not be reached inside an accessible element.
+      accessible={!goBack}
       role="progressbar"
       accessibilityLabel={t('accessibility.loading')}
       {...view}

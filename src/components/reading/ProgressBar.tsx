@@ -41,6 +41,7 @@ export const ProgressBar = memo(function ProgressBar({
   const track = { width, height, borderRadius, borderWidth, borderColor: color };
   return (
     <View
+      accessible
       accessibilityLabel={t('accessibility.progress')}
       {...rest}
       role="progressbar"

@@ -1,9 +1,10 @@
-import { renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
+import { createElement, Suspense } from 'react';
+import { AppState, Text, type AppStateStatus } from 'react-native';
 
 import { countAppStateListeners, moveTo } from '@tests/appState';
 
-import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart } from '.';
+import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart, useToday } from '.';
 
 beforeEach(() => {
   AppState.currentState = 'active';
@@ -67,5 +68,28 @@ test('a new day counts once the app comes or goes, not at midnight', () => {
   expect(onDay).not.toHaveBeenCalled();
   moveTo('inactive', 'active');
   expect(onDay.mock.calls).toEqual([['2026-12-18', '2026-12-17']]);
+  jest.useRealTimers();
+});
+
+const never = { then: () => undefined };
+
+/** Suspends the content of a hidden tab, as the navigator does. */
+function Freeze({ isFrozen }: { isFrozen: boolean }) {
+  if (isFrozen) throw never;
+  return null;
+}
+
+test('a hidden tab shows the new day when it is shown again', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-17T22:00') });
+  const Tab = () => createElement(Text, null, useToday());
+  const tab = (isFrozen: boolean) =>
+    createElement(Suspense, null, createElement(Freeze, { isFrozen }), createElement(Tab));
+  const { rerender } = render(tab(false));
+  rerender(tab(true));
+  moveTo('background');
+  jest.setSystemTime(new Date('2026-12-18T08:00'));
+  moveTo('active');
+  rerender(tab(false));
+  expect(screen.getByText('2026-12-18')).toBeTruthy();
   jest.useRealTimers();
 });

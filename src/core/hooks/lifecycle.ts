@@ -5,7 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { formatDate, nowDate } from '@/core/dates';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { useAppState } from './useAppState';
+import { followAppState, useAppState } from './useAppState';
 import { useOnce, useOnChange } from './useOnChange';
 
 interface LifecycleEvents {
@@ -73,11 +73,9 @@ const readToday = () => formatDate(nowDate());
  * background, not while the user is looking.
  */
 export function useToday(): string {
-  const state = useAppState();
-  const [known, setKnown] = useState(() => ({ state, today: readToday() }));
-  if (known.state === state) return known.today;
-  const today = readToday();
-  setKnown({ state, today });
+  const [today, setToday] = useState(readToday);
+  // Read in the listener, because a hidden tab doesn't render while the app leaves and returns.
+  useEffect(() => followAppState(() => setToday(readToday())), []);
   return today;
 }
 

@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-const subscribe = (onChange: () => void) => {
+/** Returns a function that unsubscribes. */
+export const followAppState = (onChange: () => void) => {
   const subscription = AppState.addEventListener('change', onChange);
   return () => subscription.remove();
 };
 
 export const useAppState = (): AppStateStatus =>
-  useSyncExternalStore(subscribe, () => AppState.currentState);
+  useSyncExternalStore(followAppState, () => AppState.currentState);

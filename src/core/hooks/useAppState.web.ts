@@ -3,7 +3,8 @@ import type { AppStateStatus } from 'react-native';
 
 let hasFocus = true;
 
-const subscribe = (onChange: () => void) => {
+/** Returns a function that unsubscribes. */
+export const followAppState = (onChange: () => void) => {
   const ended = new AbortController();
   const { signal } = ended;
   const onFocusChange = ({ type }: Event) => {
@@ -20,4 +21,4 @@ const read = (): AppStateStatus =>
   document.hidden ? 'background' : hasFocus ? 'active' : 'inactive';
 
 /** Two windows can be visible side by side, so a window without the focus counts as left too. */
-export const useAppState = () => useSyncExternalStore(subscribe, read);
+export const useAppState = () => useSyncExternalStore(followAppState, read);

@@ -1,8 +1,8 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
-import { useOnBackground } from '@/core/hooks';
 import { android } from '@/lib/config';
 import type { Guide } from '@contract/content';
 
@@ -38,15 +38,30 @@ export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [muted, setMuted] = useState(false);
   const hasStarted = useRef(false);
+  /** Whether the video was paused on purpose. The player doesn't report that while it loads. */
+  const [isHeld, setHeld] = useState(false);
+  const isLoading = status !== 'readyToPlay';
+  // Waiting for the network doesn't count as paused.
+  const isPaused = isHeld || (!isPlaying && !isLoading);
+  const setPaused = useCallback(
+    (paused: boolean) => {
+      setHeld(paused);
+      if (paused) player.pause();
+      else player.play();
+    },
+    [player],
+  );
 
   // Browsers can only play a video that is already mounted.
   useEffect(() => player.play(), [player]);
   // A layout effect, as it has to run before the player is released.
   useLayoutEffect(() => () => void (player.timeUpdateEventInterval = 0), [player]);
-  // Without this the video would continue when the app returns.
-  useOnBackground(() => {
-    if (android()) player.pause();
-  });
+  // Android leaves a video playing behind the notifications, and continues it when the app returns.
+  useEffect(() => {
+    if (!android()) return undefined;
+    const subscription = AppState.addEventListener('blur', () => setPaused(true));
+    return () => subscription.remove();
+  }, [setPaused]);
 
   useEventListener(player, 'statusChange', change => {
     if (change.status === 'error') onError(change.error);
@@ -64,18 +79,16 @@ export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
     (seconds: number) => moveTo(player, Math.min(Math.max(seconds, 0), getDuration())),
     [player, getDuration],
   );
-  const isLoading = status !== 'readyToPlay';
 
   return {
     player,
     isLoading,
-    // Waiting for the network doesn't count as paused.
-    isPaused: !isPlaying && !isLoading,
+    isPaused,
     muted,
     getDuration,
     seek,
     seekBy: (seconds: number) => seek(player.currentTime + seconds),
-    togglePaused: () => (player.playing ? player.pause() : player.play()),
+    togglePaused: () => setPaused(!isPaused),
     toggleMuted() {
       mute(player, !muted);
       setMuted(!muted);
