@@ -2,6 +2,10 @@ import type { ExpoConfig } from 'expo/config';
 
 const linkBase = process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_BASE;
 const googleClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+const oneSignalId = process.env.EXPO_PUBLIC_ONE_SIGNAL_APP_ID;
+const adjustToken = process.env.EXPO_PUBLIC_ADJUST_TOKEN;
+const updatesUrl = process.env.EXPO_PUBLIC_UPDATES_URL;
+const updatesCertificate = process.env.UPDATES_CERTIFICATE;
 
 const primaryColor = '#857FF0';
 const linkHost = linkBase && new URL(linkBase).host;
@@ -9,17 +13,47 @@ const languages = ['en', 'de', 'fr'];
 /** For the profile and for the chat. The system has one text for both. */
 const photosPermission = 'Choose photos of yourself and of the two of you.';
 
-/** Google comes back to the app under its client id, written backwards. */
-const googleSignIn: ExpoConfig['plugins'] = googleClientId
-  ? [
-      [
-        '@react-native-google-signin/google-signin',
-        { iosUrlScheme: googleClientId.split('.').reverse().join('.') },
-      ],
-    ]
-  : [];
+const notificationIcon = './assets/app/notification.png';
+
+/** Changes of the native projects for services that have a key in this build. */
+const servicePlugins: NonNullable<ExpoConfig['plugins']> = [];
+if (googleClientId) {
+  // Google returns to the app under its client id, written backwards.
+  const iosUrlScheme = googleClientId.split('.').reverse().join('.');
+  servicePlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+if (oneSignalId) {
+  servicePlugins.push('./plugins/expoNotificationsFirst', [
+    'onesignal-expo-plugin',
+    {
+      mode: 'development',
+      smallIcons: [notificationIcon],
+      smallIconAccentColor: primaryColor,
+      disableLocation: true,
+      // An extension for pictures in pushes, which needs a certificate of its own.
+      disableNSE: true,
+    },
+  ]);
+}
+if (adjustToken) servicePlugins.push('./plugins/appleAds');
+
+/** New scripts of the app. It only runs those that are signed with the key of this certificate. */
+const updates: Partial<ExpoConfig> =
+  updatesUrl && updatesCertificate
+    ? {
+        runtimeVersion: { policy: 'appVersion' },
+        updates: {
+          url: updatesUrl,
+          codeSigningCertificate: updatesCertificate,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+          // `checkForAppUpdates` asks for them.
+          checkAutomatically: 'NEVER',
+        },
+      }
+    : {};
 
 const config: ExpoConfig = {
+  ...updates,
   name: 'Twained',
   slug: 'twained',
   scheme: 'twained',
@@ -36,11 +70,14 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    // Without its key OneSignal must not replace the listener to notifications.
+    infoPlist: { OneSignal_disable_swizzling: !oneSignalId },
   },
   android: {
     package: 'app.twained',
     // A backup would contain the session and the chat.
     allowBackup: false,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     // Only development builds draw over other apps, and ask for it by themselves.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
@@ -70,7 +107,7 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       {
-        icon: './assets/app/notification.png',
+        icon: notificationIcon,
         color: primaryColor,
         defaultChannel: 'twained-remote-notifications',
       },
@@ -109,8 +146,22 @@ const config: ExpoConfig = {
       'react-native-share',
       { ios: ['instagram', 'instagram-stories'], android: ['com.instagram.android'] },
     ],
+    // Also without a key, since Android gives all pushes to Braze. It only passes them on if this says so.
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: true,
+        iosRequestPushPermissionsAutomatically: false,
+        androidHandlePushDeepLinksAutomatically: true,
+        androidNotificationSmallIcon: '@drawable/notification_icon',
+        androidNotificationAccentColor: '@color/notification_icon_color',
+        androidFirebaseMessagingFallbackServiceEnabled: true,
+        androidFirebaseMessagingFallbackServiceClasspath:
+          'expo.modules.notifications.service.ExpoFirebaseMessagingService',
+      },
+    ],
     './plugins/forgetOldLinks',
-    ...googleSignIn,
+    ...servicePlugins,
   ],
 };
 

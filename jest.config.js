@@ -1,8 +1,16 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
+
 // Tests talk to real servers; the fetch that Expo puts in its place needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 /** Builds are no code of ours. */
 const modulePathIgnorePatterns = ['<rootDir>/.local/'];
+
+/** Services with a version for phones. Tests use the other one, which Jest would not find by itself. */
+const phoneServices = readdirSync(join('src', 'services'))
+  .filter(file => file.endsWith('.native.ts'))
+  .map(file => file.replace('.native.ts', ''));
 
 /** Node needs no old JavaScript, and neither does the browser that flows send functions to. */
 const forNode = {
@@ -28,6 +36,9 @@ module.exports = {
       testMatch: ['<rootDir>/{src,contract}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',
       transform: { '\\.mjs$': 'babel-jest' },
+      moduleNameMapper: {
+        [`^@/services/(${phoneServices.join('|')})$`]: '<rootDir>/src/services/$1.ts',
+      },
       globalSetup: '<rootDir>/jest/shareAccounts.ts',
       globalTeardown: '<rootDir>/jest/endAccounts.ts',
       setupFiles: ['<rootDir>/jest/setup.ts'],

@@ -24,16 +24,8 @@ jest.mock('@/components/pressing/useHasArrived', () => ({
   useHasArrived: (isVisible: boolean) => isVisible,
 }));
 
-// Use the browser's versions, as there is no device to ask. Without `.ts` Jest
-// would find the `.native.ts` files.
-jest.mock('@/services/permissions', () => jest.requireActual('@/services/permissions.ts'));
-jest.mock('@/services/biometrics', () => jest.requireActual('@/services/biometrics.ts'));
-jest.mock('@/services/localNotifications', () =>
-  jest.requireActual('@/services/localNotifications.ts'),
-);
+// There is no device to ask.
 jest.mock('@/services/deviceLinks', () => ({ onDeviceLink: jest.fn() }));
 jest.mock('@/services/federatedSignIn/google', () =>
   jest.requireActual('@/services/federatedSignIn/google.web'),
 );
-jest.mock('@/services/unsentFiles', () => jest.requireActual('@/services/unsentFiles.ts'));
-jest.mock('@/services/sharePicture', () => jest.requireActual('@/services/sharePicture.ts'));

@@ -1,10 +1,12 @@
+import { isSteerable } from '@/lib/config';
+
 import { recording } from './recording';
 
 /**
  * Product analytics: records the user's actions as events, which are uploaded in batches. Names such as
  * `AMPLITUDE_KEY` refer to it.
  */
-interface ProductAnalytics {
+export interface ProductAnalytics {
   start(settings: { apiKey: string; serverUrl?: string }): Promise<void>;
   /** Null forgets the user. */
   setUserId(userId: string | null): void;
@@ -45,5 +47,5 @@ export const usageAnalytics: UsageAnalytics = recording('usageAnalytics', {
   async setUserProperties() {},
   logScreenView() {},
   resetData() {},
-  getAppInstanceId: async () => 'local-app-instance',
+  getAppInstanceId: async () => (isSteerable ? 'local-app-instance' : null),
 });

@@ -7,12 +7,14 @@ export enum SyncStatus {
 }
 
 /** Updates the scripts of an installed app without the store. */
-interface AppUpdates {
-  /** Checks for an update and installs it, which restarts the app. */
-  sync(): Promise<SyncStatus>;
+export interface AppUpdates {
+  /**
+   * Checks for an update. If it is loaded within the limit, it is installed at once, which restarts the app.
+   * Otherwise it waits for the next start, because the app is in use by then.
+   */
+  sync(limitMs: number): Promise<SyncStatus>;
 }
 
-// A real client has to check the signature of the scripts that it loads.
 export const appUpdates: AppUpdates = recording('appUpdates', {
   sync: async () => SyncStatus.UpToDate,
 });
@@ -24,7 +26,7 @@ interface StoreAnswer {
 }
 
 /** A newer version of the app in Android's store. */
-interface StoreUpdate {
+export interface StoreUpdate {
   check(): Promise<StoreAnswer>;
   startFlexibleUpdate(): Promise<void>;
 }

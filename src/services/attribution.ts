@@ -23,7 +23,7 @@ interface AttributionSettings {
  * Finds out which advertisement led to an installation, and passes on the link in it. Names such as
  * `useAdjustGlobal` refer to it.
  */
-interface AttributionService {
+export interface AttributionService {
   start(settings: AttributionSettings): void;
   stop(): void;
   reportOpenedLink(link: string): void;

@@ -18,7 +18,7 @@ interface PushPermissionOptions {
  * The messaging service that marketing uses, in addition to `pushMessaging`. Names such as `hasBrazeSdk`
  * refer to it.
  */
-interface CustomerMessaging {
+export interface CustomerMessaging {
   changeUser(userId: string): void;
   setFirstName(name: string): void;
   setEmail(email: string): void;

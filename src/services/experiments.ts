@@ -30,6 +30,9 @@ const assigned: Variants = {
 
 const KEY = 'experiments.variants';
 
+export const storeVariants = (variants: Variants) =>
+  getPlainStore().set(KEY, JSON.stringify(variants));
+
 const readVariants = (): Variants => {
   try {
     return JSON.parse(getPlainStore().getString(KEY) ?? '{}') as Variants;
@@ -40,9 +43,7 @@ const readVariants = (): Variants => {
 
 export const experiments: ExperimentService = recording('experiments', {
   start() {},
-  async fetch() {
-    getPlainStore().set(KEY, JSON.stringify(assigned));
-  },
+  fetch: async () => storeVariants(assigned),
   all: readVariants,
 });
 

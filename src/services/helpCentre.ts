@@ -4,7 +4,7 @@ import { recording } from './recording';
  * The help centre with articles and a contact form. The service shows its own screens. Names such as
  * `useZendesk` refer to it.
  */
-interface HelpCentre {
+export interface HelpCentre {
   start(settings: { appId?: string; url?: string; clientId?: string }): void;
   identifyAnonymously(user: { name: string; email?: string }): void;
   identifyByToken(token: string): void;

@@ -15,7 +15,7 @@ export interface MonitoringConfiguration {
 }
 
 /** Stores logs and records user sessions. All calls are ignored until `start` was called. */
-interface Monitoring {
+export interface Monitoring {
   start(configuration: MonitoringConfiguration): Promise<void>;
   setUser(user: { id?: string }): void;
   setAttributes(attributes: object): void;

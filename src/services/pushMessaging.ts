@@ -21,7 +21,7 @@ interface DeviceState {
  * The service for pushes and in-app messages. Names such as `hasOneSignalSdk` refer to it. Setting a handler
  * replaces the former one.
  */
-interface PushMessaging {
+export interface PushMessaging {
   start(appId: string): void;
   requirePrivacyConsent(isRequired: boolean): void;
   /** Levels from 0, silent, to 6, everything. */
@@ -88,12 +88,13 @@ function receivePushes(onPush: (push: PushMessage) => void) {
 const tags: Record<string, string> = {};
 const opened = inlet<PushMessage>();
 const clicks = inlet<{ url?: string }>();
-const foreground = inlet<PushMessage>();
+/** Pushes that arrive while the app is in use. */
+export const foregroundPushes = inlet<PushMessage>();
 let stopListening: (() => void)[] = [];
 
 export const pushControls = controls('pushMessaging', {
   /** Simulates a push that arrives while the app is in use. */
-  receive: foreground.send,
+  receive: foregroundPushes.send,
   /** Simulates that the user opens a push. */
   open: opened.send,
   /** Simulates that the user presses an in-app message. */
@@ -118,8 +119,8 @@ export const pushMessaging: PushMessaging = recording('pushMessaging', {
   async setLanguage() {},
   getDeviceState: async () => ({ userId: 'local-push-user', pushToken: localPushToken() }),
   onForegroundPush(handler) {
-    stopListening.push(foreground.listen(handler));
-    receivePushes(foreground.send);
+    stopListening.push(foregroundPushes.listen(handler));
+    receivePushes(foregroundPushes.send);
   },
   onOpenedPush(handler) {
     stopListening.push(opened.listen(handler));

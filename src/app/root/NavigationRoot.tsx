@@ -14,9 +14,10 @@ import { analytics } from '@/core/analytics';
 import { DataDog, logError } from '@/core/logging';
 import { useAppTheme } from '@/core/theme';
 import { RouteNames } from '@/navigation/routes/routeNames';
-import { crashReporting, ErrorBoundary } from '@/services/crashReporting';
+import { crashReporting } from '@/services/crashReporting';
 
 import { browserAddress, handleBackButton } from '../linking/browserHistory';
+import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalError } from './GlobalError';
 
 function useNavigationTheme(): Theme {
@@ -42,9 +43,6 @@ handleBackButton();
 /** The title of the browser's tab. By default it would be the name of the route. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Twained' };
 
-const wrap = crashReporting.wrapNavigationContainer ?? (container => container);
-const Navigation = wrap(NavigationContainer) as typeof NavigationContainer;
-
 /** Holds every navigator, and catches errors while they render. */
 export const NavigationRoot = memo(function NavigationRoot({ children }: { children: ReactNode }) {
   const container = useNavigationContainerRef<ParamListBase>();
@@ -53,7 +51,7 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
 
   return (
     <ErrorBoundary FallbackComponent={GlobalError}>
-      <Navigation
+      <NavigationContainer
         ref={container}
         theme={theme}
         linking={browserAddress}
@@ -63,7 +61,7 @@ export const NavigationRoot = memo(function NavigationRoot({ children }: { child
       >
         <DefaultStatusBar />
         {children}
-      </Navigation>
+      </NavigationContainer>
     </ErrorBoundary>
   );
 });
@@ -86,10 +84,15 @@ function reportScreens(container: Container) {
     const route = container.getCurrentRoute();
     return route && !CONTAINER_ROUTES.includes(route.name) ? route : undefined;
   };
+  const enter = (name: string) => {
+    last = name;
+    crashReporting.enterScreen(name);
+  };
   return {
     onReady() {
       try {
-        last = currentScreen()?.name;
+        const first = currentScreen();
+        if (first) enter(first.name);
         DataDog.trackViews(container);
       } catch (error) {
         logError(error, 'Could not follow the navigation');
@@ -97,9 +100,9 @@ function reportScreens(container: Container) {
     },
     onStateChange() {
       const route = currentScreen();
-      if (!route) return;
-      if (last && route.name !== last) analytics.screenView(route.name, toProperties(route.params));
-      last = route.name;
+      if (!route || route.name === last) return;
+      if (last) analytics.screenView(route.name, toProperties(route.params));
+      enter(route.name);
     },
   };
 }

@@ -18,7 +18,7 @@ async function checkStore() {
 export async function checkForAppUpdates() {
   try {
     const status = await promiseTimeout(
-      appUpdates.sync(),
+      appUpdates.sync(MAX_WAIT_MS),
       SyncStatus.UnknownError,
       'codePushSync',
       MAX_WAIT_MS,

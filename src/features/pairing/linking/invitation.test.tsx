@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Share } from 'react-native';
 
 import { extractPairingCode } from '@/core/attribution';
 import { SettingsProvider } from '@/core/settings';
@@ -7,12 +6,15 @@ import { partnerInviteLink } from '@/core/sharing';
 import { AlertProvider } from '@/navigation/alerts';
 import { deeplinkParser } from '@/navigation/links';
 import { attributionControls } from '@/services/attribution';
+import { shareText } from '@/services/shareText';
 
 import { isSameCode } from './pairingRules';
 import { useOnShare } from './useOnShare';
 
+jest.mock('@/services/shareText');
+
 test('the partner is sent a text with the code, and a link that leads the app to it', async () => {
-  const share = jest.spyOn(Share, 'share').mockRejectedValueOnce(new Error('no sheet'));
+  jest.mocked(shareText).mockRejectedValueOnce(new Error('no sheet'));
   const { result } = renderHook(useOnShare, {
     wrapper: ({ children }) => (
       <SettingsProvider>
@@ -22,7 +24,7 @@ test('the partner is sent a text with the code, and a link that leads the app to
   });
   await act(() => result.current('ABC-123'));
 
-  const { message = '', title } = share.mock.calls[0]?.[0] as { message?: string; title?: string };
+  const { message, title } = jest.mocked(shareText).mock.calls[0]![0];
   expect(title).toBe(message);
   const [greeting, invitation, link = ''] = message.split('\n');
   expect(greeting).toMatch(/^I've been enjoying/);

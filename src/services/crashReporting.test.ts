@@ -1,0 +1,62 @@
+jest.mock('@/lib/config', () => ({
+  ...jest.requireActual<object>('@/lib/config'),
+  buildSettings: { BUGSNAG_API_KEY: '0123456789abcdef0123456789abcdef' },
+}));
+
+jest.mock('@react-native-community/netinfo', () => ({
+  addEventListener: () => undefined,
+  fetch: async () => ({ isConnected: false }),
+}));
+
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: {},
+  digestStringAsync: async () => 'hash',
+  randomUUID: () => 'device',
+}));
+
+const mockFiles: string[] = [];
+jest.mock('expo-file-system', () => {
+  class Directory {
+    exists = true;
+    list = () => [];
+  }
+  class File {
+    write = (text: string) => mockFiles.push(text);
+  }
+  return { Directory, File, Paths: { cache: {} } };
+});
+
+test('an error that ends the app is stored first, with the user and the steps to it', async () => {
+  const endApp = jest.fn(() => expect(mockFiles).toHaveLength(1));
+  let onError: ((error: Error, isFatal: boolean) => void) | undefined;
+  const ErrorUtils = {
+    getGlobalHandler: () => endApp,
+    setGlobalHandler: (handler: typeof onError) => (onError = handler),
+  };
+  Object.assign(globalThis, { ErrorUtils });
+
+  const { crashReporting } =
+    jest.requireActual<typeof import('./crashReporting')>('./crashReporting.native');
+  crashReporting.start();
+  crashReporting.setUser('ann');
+  crashReporting.enterScreen('Today');
+  crashReporting.leaveBreadcrumb('daily_goal_completed', { count: 1 });
+  const error = new TypeError('undefined is not a function');
+  error.stack = `TypeError: undefined is not a function
+    at onPress (address at /data/app/main.jsbundle:1:2345)`;
+  onError!(error, true);
+  await new Promise(setImmediate);
+
+  expect(endApp).toHaveBeenCalledWith(error, true);
+  const { events } = JSON.parse(JSON.parse(mockFiles[0]!).opts.body);
+  expect(events).toMatchObject([
+    {
+      exceptions: [{ errorClass: 'TypeError', stacktrace: [{ method: 'onPress', lineNumber: 1 }] }],
+      unhandled: true,
+      user: { id: 'ann' },
+      context: 'Today',
+      breadcrumbs: [{ name: 'Today' }, { name: 'daily_goal_completed', metaData: { count: 1 } }],
+      device: { id: 'device', osName: 'ios' },
+    },
+  ]);
+});
