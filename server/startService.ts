@@ -48,8 +48,8 @@ export async function startService({
   chat,
 }: ServiceOptions = {}) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'service-'));
-  const store = openStore<ServiceState>(
-    stateDir && join(stateDir, 'service.journal'),
+  const store = await openStore<ServiceState>(
+    stateDir && join(stateDir, 'service.mdb'),
     emptyState(),
   );
   const { state, change } = store;

@@ -3,7 +3,7 @@ import { createServer, type RequestListener } from 'node:http';
 import { join } from 'node:path';
 
 import { listen } from '../http/serve';
-import { openJournal, type Change } from '../storage/journal';
+import { openDatabase } from '../storage/database';
 
 export const PROJECT_ID = 'demo-twained';
 
@@ -38,30 +38,6 @@ class Accounts extends Map<string, Account> {
   }
 }
 
-/** Saves those of the accounts read since the last save that have changed. */
-function storeOf(accounts: Accounts, path: string | undefined) {
-  const changeOf = (id: string): Change => ['accounts', id, accounts.get(id) ?? null];
-  const journal = openJournal(path, () => Array.from(accounts.keys(), changeOf));
-  const stored = new Map<string, string>();
-
-  return {
-    restored: new Map(journal.changes.map(([, id, account]) => [id, account as Account | null])),
-    start: journal.start,
-    close: journal.close,
-    save() {
-      const changes = [...accounts.touched].map(changeOf).filter(([, id, account]) => {
-        const text = account ? JSON.stringify(account) : undefined;
-        const isNew = text !== stored.get(id);
-        if (text) stored.set(id, text);
-        else stored.delete(id);
-        return isNew;
-      });
-      journal.write(changes);
-      accounts.touched.clear();
-    },
-  };
-}
-
 /**
  * The authentication service's own emulator, inside this process. Its command line could restore accounts as
  * well, but gives them new dates, which ends every session.
@@ -72,10 +48,21 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
   const { createApp } = await import('firebase-tools/lib/emulator/auth/server.js');
   const users = new Accounts();
   const state = Object.assign(new AgentProjectState(PROJECT_ID), { users });
-  const store = storeOf(users, stateDir && join(stateDir, 'accounts.journal'));
-  for (const [id, account] of store.restored)
-    if (account) state.overwriteUserWithLocalId(id, account);
-  store.start();
+  const database = await openDatabase(stateDir && join(stateDir, 'accounts.mdb'));
+  const textOf = (id: string) => JSON.stringify(users.get(id)) as string | undefined;
+  /** The accounts as they are stored, since most requests only read them. */
+  const stored = new Map<string, string | undefined>();
+  for (const [, id, account] of database.records()) {
+    state.overwriteUserWithLocalId(id, account as Account);
+    stored.set(id, textOf(id));
+  }
+
+  const save = () => {
+    const changed = [...users.touched].filter(id => textOf(id) !== stored.get(id));
+    database.write(changed.map(id => ['accounts', id, users.get(id) ?? null]));
+    for (const id of changed) stored.set(id, textOf(id));
+    users.touched.clear();
+  };
 
   const told = new Set<string>();
   const reportMails = () =>
@@ -89,13 +76,13 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
     const end = response.end.bind(response) as (...content: unknown[]) => typeof response;
     // Save the accounts before the answer is sent.
     response.end = (...content: unknown[]) => {
-      store.save();
+      save();
       reportMails();
       return end(...content);
     };
     emulator(request, response);
   };
-  return { answer, close: store.close };
+  return { answer, close: database.close };
 }
 
 export async function startAccounts({ port, ...options }: AccountsOptions = {}) {

@@ -32,7 +32,7 @@ const MAX_FRAME = 16 * 1024;
 /** A local replacement for the hosted chat service that works with its real client. */
 export async function startChat({ port, apiKey, secret, stateDir }: ChatOptions) {
   const folder = stateDir ?? mkdtempSync(join(tmpdir(), 'chat-'));
-  const store = openStore<ChatState>(stateDir && join(stateDir, 'chat.journal'), emptyChat());
+  const store = await openStore<ChatState>(stateDir && join(stateDir, 'chat.mdb'), emptyChat());
   const { state } = store;
   const connections = new Connections();
   const uploads = uploadsIn(join(folder, 'chat-uploads'));

@@ -1,4 +1,4 @@
-import { openJournal, type Change } from './journal';
+import { openDatabase, type Change } from './database';
 
 type Records = Record<string, unknown>;
 
@@ -18,7 +18,7 @@ const withoutPrototype = (records: Records): Records =>
  * A store of plain records, in collections by id. Change them in place, inside `change`. It compares the
  * records that were read with their earlier state, and stores all that differ together.
  */
-export function openStore<State extends { [Collection in keyof State]: Records }>(
+export async function openStore<State extends { [Collection in keyof State]: Records }>(
   path: string | undefined,
   empty: State,
 ) {
@@ -57,18 +57,11 @@ export function openStore<State extends { [Collection in keyof State]: Records }
     [...collections].map(([name, records]) => [name, observed(name, records)]),
   ) as State;
 
-  function* allRecords(): Iterable<Change> {
-    for (const [name, records] of collections)
-      for (const [id, record] of Object.entries(records)) yield [name, id, record];
-  }
-
-  const journal = openJournal(path, allRecords);
-  for (const [collection, id, record] of journal.changes) {
+  const database = await openDatabase(path);
+  for (const [collection, id, record] of database.records()) {
     const records = collections.get(collection);
-    if (record === null) delete records?.[id];
-    else if (records) records[id] = record;
+    if (records) records[id] = record;
   }
-  journal.start();
 
   const changesIn = (some: Iterable<Touched>): Change[] =>
     [...some]
@@ -93,7 +86,7 @@ export function openStore<State extends { [Collection in keyof State]: Records }
       try {
         const result = work();
         if (result instanceof Promise) throw new Error('A change can wait for nothing');
-        journal.write(changesIn(mine.values()));
+        database.write(changesIn(mine.values()));
         return result;
       } catch (failure) {
         mine.forEach(undo);
@@ -103,8 +96,8 @@ export function openStore<State extends { [Collection in keyof State]: Records }
       }
     },
 
-    close: journal.close,
+    close: database.close,
   };
 }
 
-export type Store<State> = Omit<ReturnType<typeof openStore>, 'state'> & { state: State };
+export type Store<State> = Omit<Awaited<ReturnType<typeof openStore>>, 'state'> & { state: State };
