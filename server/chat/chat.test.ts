@@ -66,6 +66,7 @@ test('tells a member who does not watch, and counts what is unread', async () =>
   await anns.sendMessage({ text: 'Are you there?' });
   await heard;
   await made.sendMessage({ text: 'only for the record', silent: true, user_id: 'ann-away' });
+  await made.sendMessage({ text: 'by a server for him', user_id: 'ben-away' });
 
   const [bens] = await ben.queryChannels({ members: { $in: ['ben-away'] } }, {}, { watch: true });
   expect(bens!.countUnread()).toBe(1);

@@ -57,14 +57,16 @@ export function contentOf(input: object, isServer: boolean): MessageContent {
   return Object.fromEntries(Object.entries(input).filter(([field]) => !refused.includes(field)));
 }
 
-function countAsUnread(channel: Channel, message: Message) {
+/** Who writes has read the channel, unless a server wrote in their name. */
+function countAsUnread(channel: Channel, message: Message, isServer: boolean) {
   for (const [userId, mark] of Object.entries(channel.read)) {
     if (userId === message.userId) {
-      channel.read[userId] = {
-        last_read: message.created_at,
-        last_read_message_id: message.id,
-        unread_messages: 0,
-      };
+      if (!isServer)
+        channel.read[userId] = {
+          last_read: message.created_at,
+          last_read_message_id: message.id,
+          unread_messages: 0,
+        };
     } else if (!message.content.silent && showsInChannel(message)) {
       mark.unread_messages += 1;
     }
@@ -115,7 +117,7 @@ export function postMessage(
   };
   chat.state.messages[id] = message;
   if (showsInChannel(message)) channel.last_message_at = created_at;
-  countAsUnread(channel, message);
+  countAsUnread(channel, message, isServer);
   chat.afterChange(() => {
     chat.lists.add(message);
     announce(chat, channel, message);
