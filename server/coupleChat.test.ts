@@ -1,6 +1,11 @@
 import { aQuestion } from '@tests/builders/conversations';
 
-import type { ChannelIdAnswer, ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import type {
+  ChannelIdAnswer,
+  ChatTokenAnswer,
+  ConversationChannelsAnswer,
+  CoupleChannelAnswer,
+} from '../contract/chat';
 import type { QuestionRecord } from '../contract/questions';
 import { CHAT_KEYS, testServices } from './testing/testService';
 import { couple, type visitor } from './testing/visitor';
@@ -8,7 +13,12 @@ import { couple, type visitor } from './testing/visitor';
 const running = testServices();
 
 interface ChannelState {
-  channel: { id: string; conversationId?: string; clientConversationType?: string };
+  channel: {
+    id: string;
+    created_at: string;
+    conversationId?: string;
+    clientConversationType?: string;
+  };
 }
 
 /** Calls the chat service with the token that the REST service gives the user. */
@@ -49,6 +59,22 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   expect(await channelsOf(ben)).toHaveLength(1);
   await ann.call('PUT', '/chat/ensure-conversation-channels');
   expect(await channelsOf(ben)).toHaveLength(2);
+});
+
+test('the chats of earlier conversations are older than the time that both partners get', async () => {
+  const { ann, ben } = await couple(running.service, {
+    before: async one => {
+      await one.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
+    },
+  });
+  const open = async (one: typeof ann) =>
+    (await one.call<ConversationChannelsAnswer>('PUT', '/chat/ensure-conversation-channels')).data
+      .completedAt;
+  expect(await open(ann)).toBeUndefined();
+  const completedAt = await open(ann);
+  const chat = (await channelsOf(ann)).find(({ conversationId }) => conversationId);
+  expect(Date.parse(chat!.created_at)).toBeLessThan(Date.parse(completedAt!));
+  expect(await open(ben)).toBe(completedAt);
 });
 
 test('a question tells how many messages about it wait for the user', async () => {

@@ -36,6 +36,8 @@ export interface Couple {
   suggestions: Record<string, { by: string; thanked?: boolean }>;
   /** The chat channels made for the couple, by id: whether the two are members now. */
   channels: Record<string, boolean>;
+  /** When the channels of their earlier conversations had been created: set once, in ISO 8601. */
+  channelsCreatedAt?: string;
 }
 
 export const coupleIdOf = (userId: string, partnerId?: string) =>

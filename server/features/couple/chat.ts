@@ -50,11 +50,18 @@ export const chatRoutes = [
     return { channelId: ensureConversationChannel(call.service, call.couple, conversation) };
   }),
 
-  /** Opens a chat channel for every conversation that either partner has answered. */
+  /**
+   * Opens a chat channel for every conversation that either partner has answered. `completedAt` is only set
+   * when all of them exist, since the app takes a channel from a later time for that of a new conversation.
+   */
   route('PUT', '/chat/ensure-conversation-channels', (call): ConversationChannelsAnswer => {
     checkPartner(call);
-    for (const key of Object.keys(call.couple.answers))
-      ensureConversationChannel(call.service, call.couple, conversationOfKey(key));
-    return { coupleId: call.couple.id, completedAt: new Date(call.now).toISOString() };
+    const { service, couple } = call;
+    for (const key of Object.keys(couple.answers))
+      ensureConversationChannel(service, couple, conversationOfKey(key));
+    // By the real clock, as the chat's dates are.
+    if (!Object.keys(service.state.errands).length)
+      couple.channelsCreatedAt ??= new Date().toISOString();
+    return { coupleId: couple.id, completedAt: couple.channelsCreatedAt };
   }),
 ];
