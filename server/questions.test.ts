@@ -61,6 +61,22 @@ test('what was answered before pairing is there for the partner', async () => {
   );
 });
 
+test('after unpairing each keeps their own answers, which only the same partner sees again', async () => {
+  const { ann, ben } = await couple(service());
+  const cleo = await member(service(), 'cleo');
+  const { id } = await todaysQuestion(ann);
+  await answer(ann, id, 'Our walks');
+  await answer(ben, id, 'Your laugh');
+  const seen = [];
+  for (const next of [cleo, ben]) {
+    await ann.call('DELETE', '/pairing', { reason: 'unknown' });
+    seen.push((await todaysQuestion(ann)).messages.map(({ text }) => text));
+    await ann.call('POST', '/pairing', { pairingCode: next.pairingCode });
+    seen.push((await todaysQuestion(next)).messages.map(({ text }) => text));
+  }
+  expect(seen).toEqual([['Our walks'], [], ['Our walks'], ['Our walks', 'Your laugh']]);
+});
+
 test('questions come in the language of the profile', async () => {
   const ann = await member(service(), 'speaker');
   const texts = new Set<string>();

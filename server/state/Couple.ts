@@ -5,6 +5,8 @@ import type { StoredPicture } from '../pictures/pictureStore';
 export interface Answer {
   /** Milliseconds since the epoch. */
   at: number;
+  /** The partner for whom it was written; a later partner never sees it. */
+  to?: string;
   text?: string;
   /** By question: an option's id, or a score as text. */
   choices?: Record<string, string>;

@@ -28,3 +28,14 @@ export function answersOf({ me, partner, couple }: Call, key: string): Answers {
 export function setAnswer(couple: Couple, { profile }: Person, key: string, answer: Answer) {
   answersTo(couple, key)[profile.userId] = answer;
 }
+
+/** Copies a person's answers, except those to an earlier partner, which the present one never sees. */
+export function copyAnswers(source: Couple, target: Couple, person: Person) {
+  const { partnerId, profile } = person;
+  for (const [key, { [profile.userId]: answer }] of Object.entries(source.answers)) {
+    if (!answer || (partnerId && answer.to && answer.to !== partnerId)) continue;
+    // The partner's marks aren't part of the answer.
+    const { viewed, reaction, ...own } = structuredClone(answer);
+    setAnswer(target, person, key, { ...target.answers[key]?.[profile.userId], ...own });
+  }
+}

@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 
 import type { Call } from '../http/Call';
 import { Refusal } from '../http/checks';
+import { copyAnswers } from './answers';
 import type { Couple } from './Couple';
 import type { Person } from './Person';
 import { coupleOf, type ServiceState } from './ServiceState';
@@ -16,23 +17,28 @@ function copyMissingData(couple: Couple, alone: Couple) {
   };
   const known = new Set(couple.specialDates.map(({ id }) => id));
   couple.specialDates.push(...alone.specialDates.filter(({ id }) => !known.has(id)));
-  for (const [conversation, answers] of Object.entries(alone.answers))
-    couple.answers[conversation] = { ...answers, ...couple.answers[conversation] };
 }
 
 export function linkPartners(state: ServiceState, a: Person, b: Person): Couple {
-  const alone = [a, b].map(person => coupleOf(state, person));
+  const both = [a, b].map(person => ({ person, alone: coupleOf(state, person) }));
   a.partnerId = b.profile.userId;
   b.partnerId = a.profile.userId;
   const couple = coupleOf(state, a);
-  for (const one of [a, b]) one.coupleIds = [...new Set([...one.coupleIds, couple.id])];
-  alone.forEach(one => copyMissingData(couple, structuredClone(one)));
+  for (const { person, alone } of both) {
+    person.coupleIds = [...new Set([...person.coupleIds, couple.id])];
+    copyMissingData(couple, structuredClone(alone));
+    copyAnswers(alone, couple, person);
+  }
   return couple;
 }
 
-export function separatePartners(a: Person, b: Person) {
-  delete a.partnerId;
-  delete b.partnerId;
+/** Each keeps their own answers and no longer sees the other's. */
+export function separatePartners(state: ServiceState, a: Person, b: Person) {
+  const couple = coupleOf(state, a);
+  for (const person of [a, b]) {
+    delete person.partnerId;
+    copyAnswers(couple, coupleOf(state, person), person);
+  }
 }
 
 /** Without letters and digits that look alike. */

@@ -15,7 +15,8 @@ import { notifyOfAnswer, notifyOfReaction } from '../notifications/notifyPartner
 /** An answer counts as an activity once; sent again, it replaces the first. */
 export function storeAnswer(call: Call, key: string, answer: Partial<Answer>) {
   const { mine } = answersOf(call, key);
-  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, ...answer });
+  const to = call.me.partnerId ?? mine?.to;
+  setAnswer(call.couple, call.me, key, { at: call.now, ...mine, ...answer, to });
   sendChangeMessage(call, key);
   if (mine) return;
   const about = conversationOfKey(key);

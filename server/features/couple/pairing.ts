@@ -63,7 +63,7 @@ export const pairingRoutes = [
     z.object({ reason: oneOf(UnpairReason) }),
     ({ service, me, partner, couple }) => {
       if (!partner) return;
-      separatePartners(me, partner);
+      separatePartners(service.state, me, partner);
       closeCoupleChat(service, couple);
     },
   ),

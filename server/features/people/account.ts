@@ -20,7 +20,7 @@ export const accountRoutes = [
 
   /** Accepted rather than done: the caller needn't wait until everything is removed. */
   route('DELETE', '/authV2/account', call => {
-    if (call.partner) separatePartners(call.me, call.partner);
+    if (call.partner) separatePartners(call.service.state, call.me, call.partner);
     removePerson(call);
     return new EmptyAnswer(202);
   }),
