@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
 
-import { aGame, aQuestion } from '@tests/builders/conversations';
+import { aGame, aPackQuestion, aQuestion, aQuiz } from '@tests/builders/conversations';
 
 import type { CoupleGameRecord } from '../contract/games';
 import { until } from './chat/testClients';
@@ -108,6 +108,9 @@ test('an answer opens its channel for both, and tells the user alone of their me
   await ann.call('POST', '/conversations/recommendations');
   await until(() => anns.own().length > 1);
   expect(anns.own()[1]).toMatchObject({ type: 'twained_conversationRecommendationChanged' });
+  const { packId, id: questionId } = aPackQuestion();
+  await ann.call('POST', '/questionPacks/answer', { packId, questionId, message: 'Yes' });
+  await until(() => anns.own().length > 2);
 
   expect(bens.own()).toEqual([]);
   expect(bens.events).toContainEqual(
@@ -119,4 +122,15 @@ test('an answer opens its channel for both, and tells the user alone of their me
     }),
   );
   [anns, bens].forEach(({ close }) => close());
+});
+
+test('both apps hear of a quiz answer, and of each change to it', async () => {
+  const { ann } = await couple(running.service);
+  const told = () => running.chat.messages().filter(({ text }) => text === 'system_silent_message');
+  const before = told().length;
+  const { id: quizId, quizQuestions } = aQuiz();
+  const responses = quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }));
+  await ann.call('POST', '/quiz', { quizId, responses });
+  await ann.call('PATCH', `/quiz/${quizId}/${responses[0]?.questionId}`, { score: 1 });
+  expect(told()).toHaveLength(before + 2);
 });

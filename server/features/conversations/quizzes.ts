@@ -157,11 +157,12 @@ export const quizRoutes = [
 
   routeWithBody('PATCH', '/quiz/{quizId}/{questionId}', z.object({ score }), (call, body) => {
     const { quizId, questionId } = call.parameters;
-    const { mine } = answersOf(call, quizKey(quizId));
-    if (mine?.choices?.[questionId] === undefined)
-      throw new Refusal(409, 'There is no answer to edit');
-    mine.choices[questionId] = `${body.score}`;
-    mine.changed = [...new Set([...(mine.changed ?? []), questionId])];
+    const { choices, changed = [] } = answersOf(call, quizKey(quizId)).mine ?? {};
+    if (choices?.[questionId] === undefined) throw new Refusal(409, 'There is no answer to edit');
+    storeAnswer(call, quizKey(quizId), {
+      choices: { ...choices, [questionId]: `${body.score}` },
+      changed: [...new Set([...changed, questionId])],
+    });
     return reply(call, quizId);
   }),
 ];

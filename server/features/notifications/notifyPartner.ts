@@ -103,8 +103,7 @@ export function notifyOfAnswer(call: Call, about: ConversationIdentity) {
   const isGameOver = about.type === ConversationType.game && mine && theirs;
   const type = isGameOver ? NotificationType.CoupleGameCompleted : ANSWERED[about.type];
   notifyPartner(call, { type, about });
-  if (about.type !== ConversationType.pack_question)
-    sendAppEvent(call, 'connectionMeterIncreased', { score: meterScore(call.me, call.day) });
+  sendAppEvent(call, 'connectionMeterIncreased', { score: meterScore(call.me, call.day) });
 }
 
 export function notifyOfReaction(call: Call, about: ConversationIdentity) {
