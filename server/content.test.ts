@@ -1,4 +1,5 @@
 import { aQuestion } from '@tests/builders/conversations';
+import { firstCall } from '@tests/builders/profile';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
@@ -13,6 +14,7 @@ import type { QuestionPackRecord } from '../contract/questions';
 import type { QuizRecord } from '../contract/quizzes';
 import { D0_COUPLE_GAME_ID, D0_QUIZ_ID } from '../src/lib/config/contentIds';
 import collections from './content/collections/items.json';
+import { challengeRecord } from './features/challenges';
 import { testService } from './testing/testService';
 import { couple, visitor } from './testing/visitor';
 
@@ -94,6 +96,14 @@ test('a challenge counts each conversation once', async () => {
   for (const message of ['Once', 'Twice'])
     await ann.call('POST', '/questions', { questionId: aQuestion().id, message });
   expect(await challenge()).toMatchObject({ status: 'joined', currentNumberOfConversations: 1 });
+});
+
+test('a challenge lasts a month of the user’s own calendar, also when the clocks change', () => {
+  const call = { ...firstCall(), day: '2027-03-30', timeZone: 'Europe/Berlin' };
+  expect(challengeRecord(call)).toMatchObject({
+    startsAt: '2027-02-28T23:00:00.000Z',
+    endsAt: '2027-03-31T21:59:59.999Z',
+  });
 });
 
 test('every category leads to its items, page by page', async () => {

@@ -13,22 +13,21 @@ type Member = Awaited<ReturnType<typeof member>>;
 
 const notifications = () => running.chat.messages().flatMap(one => one.related_notification ?? []);
 
-async function device({ userId, call }: Member) {
+async function device({ userId, call }: Member, languageCode = 'en') {
   const token = `local-push-${userId}`;
   const session = aSession(userId);
   await call('POST', '/user/refreshSession', {
     ...session,
-    device: { ...session.device, pushToken: token },
+    device: { ...session.device, pushToken: token, languageCode },
   });
   return async () =>
     (await (await fetch(`${running.service.apiUrl}/pushes/${token}`)).json()) as object[];
 }
 
-test('the partner hears of everything by a card in the chat and a push, in their language', async () => {
+test('the partner hears of everything by a card in the chat and a push, in their device’s language', async () => {
   const { ann, ben } = await couple(running.service);
-  await ben.call('PUT', '/profile/locale', { locale: 'de-DE' });
   const [question, game] = [aQuestion(), aGame()];
-  const bens = await device(ben);
+  const bens = await device(ben, 'de');
   const anns = await device(ann);
 
   await ann.call('POST', `/nudges/question/${question.id}`);

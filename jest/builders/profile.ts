@@ -62,6 +62,7 @@ export function firstCall(): Call {
     language: 'en-US',
     now,
     day: '2027-01-01',
+    timeZone: 'UTC',
     unread: {},
     origin: 'https://service.example',
     afterReply: () => undefined,

@@ -7,8 +7,14 @@ import { route } from '../http/route';
 import { contentImage } from '../pictures/servePicture';
 import { setProgress } from '../state/challengeProgress';
 
-const monthOf = (day: string, later = 0) =>
-  new Date(Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 + later)).toISOString();
+/** The start of the current month in the user's time zone, or of the month `later` months after it. */
+function monthStart({ day, timeZone }: Call, later = 0): number {
+  const start = Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1 + later);
+  const text = new Date(start).toLocaleString('en', { timeZone, timeZoneName: 'longOffset' });
+  // The text ends as in "GMT+01:00", or in "GMT" alone.
+  const offset = text.split('GMT')[1] || 'Z';
+  return Date.parse(new Date(start).toISOString().replace('Z', offset));
+}
 
 function findChallenge({ language }: Call, challengeId: string) {
   const item = challengeItem(challengeId);
@@ -34,8 +40,8 @@ export function challengeRecord(call: Call): ChallengeRecord {
     teaser,
     description,
     status: statusOf(call, challengeId, item.target),
-    startsAt: monthOf(call.day),
-    endsAt: monthOf(call.day, 1),
+    startsAt: new Date(monthStart(call)).toISOString(),
+    endsAt: new Date(monthStart(call, 1) - 1).toISOString(),
     numberOfParticipants: participants,
     numberOfCompletions: completions,
     targetNumberOfConversations: item.target,

@@ -26,6 +26,8 @@ export interface Call<ParameterNames extends string = string> {
   now: number;
   /** The caller's calendar day as "yyyy-MM-dd", which decides what "today" is. */
   day: string;
+  /** An IANA name such as Europe/Berlin. */
+  timeZone: string;
   /** How many chat messages the caller hasn't read, by channel id. */
   unread: Record<string, number>;
   /** The address at which the caller reached this service. */
@@ -51,6 +53,15 @@ const HOUR = 3_600_000;
 const dayAt = (now: number, hoursWest: string | undefined) =>
   new Date(now - (Number(hoursWest) || 0) * HOUR).toISOString().slice(0, 10);
 
+/** Devices may know newer time zones than this machine. */
+function knownTimeZone(name: string | undefined) {
+  try {
+    return new Intl.DateTimeFormat('en', { timeZone: name ?? 'UTC' }).resolvedOptions().timeZone;
+  } catch {
+    return 'UTC';
+  }
+}
+
 interface Received {
   request: IncomingMessage;
   identity: Identity;
@@ -72,6 +83,7 @@ export function callOf(service: Service, { request, identity, ...received }: Rec
     ...received,
     language: languageOf(me, headers['accept-language']),
     day: dayAt(received.now, headers['x-timezone-offset']?.toString()),
+    timeZone: knownTimeZone(headers['x-timezone']?.toString()),
     origin: `http://${headers.host}`,
   };
 }

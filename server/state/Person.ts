@@ -91,10 +91,13 @@ export const newPerson = (userId: string, now: number): Person => ({
   activeDays: {},
 });
 
-/** The language that the user has chosen, else that of the device. */
-export const languageOf = ({ profile }: Person, accepted?: string): SupportedLanguages =>
+const LANGUAGES = Object.values(SupportedLanguages);
+
+/** The language that the user has chosen, else that of the request or the device. */
+export const languageOf = ({ profile, device }: Person, accepted?: string): SupportedLanguages =>
   profile.locale?.languageTag ??
-  Object.values(SupportedLanguages).find(language => language === accepted) ??
+  LANGUAGES.find(language => language === accepted) ??
+  LANGUAGES.find(language => localeOf(language).languageISO === device?.languageCode) ??
   SupportedLanguages.English;
 
 export const localeOf = (languageTag: SupportedLanguages): ProfileLocale => ({

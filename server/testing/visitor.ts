@@ -28,8 +28,8 @@ export const aSession = (userId: string): RefreshSessionRequest => ({
     osVersion: '1',
     pushToken: 'none',
     platform: 'ios',
-    countryCode: 'DE',
-    languageCode: 'de',
+    countryCode: 'US',
+    languageCode: 'en',
   },
   user: { userId, timezone: 'Europe/Berlin', timezoneOffset: -60 },
 });
