@@ -1,4 +1,4 @@
-import { aQuestion } from '@tests/builders/conversations';
+import { aQuestion, aQuiz } from '@tests/builders/conversations';
 import { firstCall } from '@tests/builders/profile';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
@@ -7,6 +7,7 @@ import type {
   CollectionAnswer,
   ExploreCategoriesAnswer,
   ExploreItemsAnswer,
+  SearchAnswer,
 } from '../contract/explore';
 import type { CoupleGameRecord } from '../contract/games';
 import type { ProfileRecord } from '../contract/profile';
@@ -104,6 +105,14 @@ test('a challenge lasts a month of the user’s own calendar, also when the cloc
     startsAt: '2027-02-28T23:00:00.000Z',
     endsAt: '2027-03-31T21:59:59.999Z',
   });
+});
+
+test('a search finds a quiz by the title that its row shows', async () => {
+  const { ann } = await couple(service());
+  const { id, heading } = aQuiz();
+  const path = `/explore/search/${encodeURIComponent(heading)}`;
+  const { allItems } = (await read<SearchAnswer>(ann, path)).searchItemsResult;
+  expect(allItems.map(({ item }) => item.id)).toContain(id);
 });
 
 test('every category leads to its items, page by page', async () => {

@@ -38,13 +38,14 @@ function pageOfLists(call: Call, items: CollectionItem[]) {
   };
 }
 
-/** What a search looks through: the title, what stands below it, and the topics. */
+/** What a search looks through: the titles, what stands below them, and the topics. */
 function searchText(entry: CollectionItem) {
   const { item } = entry;
   const title = 'question' in item ? item.question : item.title;
+  const heading = 'heading' in item ? item.heading : '';
   const description = 'description' in item ? item.description : '';
   const topics = topicsOf(entry).map(({ name }) => name);
-  return [title, description, ...topics].join('\n').toLowerCase();
+  return [title, heading, description, ...topics].join('\n').toLowerCase();
 }
 
 /** The exercises of an expert, and the packs that the expert guides through. */
