@@ -44,8 +44,9 @@ test('a partner’s answer stays locked until one’s own is there', async () =>
 test('both answer at once, and one sends it twice: there are two answers', async () => {
   const { ann, ben } = await couple(service());
   const { id } = await todaysQuestion(ann);
-  await Promise.all([answer(ann, id, 'A'), answer(ben, id, 'B'), answer(ann, id, 'A')]);
-  expect((await todaysQuestion(ben)).messages.map(({ text }) => text).sort()).toEqual(['A', 'B']);
+  // The app can send a text of nothing but spaces.
+  await Promise.all([answer(ann, id, ' '), answer(ben, id, 'B'), answer(ann, id, ' ')]);
+  expect((await todaysQuestion(ben)).messages.map(({ text }) => text).sort()).toEqual([' ', 'B']);
   const { data } = await ann.call<SummaryAnswer>('GET', '/summary');
   expect(data.summary).toMatchObject({ userQuestionCount: 1, partnerQuestionCount: 1 });
 });

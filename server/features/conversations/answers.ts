@@ -26,7 +26,7 @@ export function storeAnswer(call: Call, key: string, answer: Partial<Answer>) {
 
 const MAX_LENGTH = 1500;
 
-export const AnswerText = z.string().trim().min(1).max(MAX_LENGTH);
+export const AnswerText = z.string().min(1).max(MAX_LENGTH);
 export const Reaction = z.string().min(1).max(16);
 
 export function editAnswer(call: Call, key: string, text: string) {
