@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { FullScreenTapHandlerProvider } from '@/components';
 import { UserInitializer } from '@/features/accounts/session';
 import { ChatProviders } from '@/features/chat/ChatProviders';
-import { registerChat } from '@/features/chat/client/ChatClientProvider';
+import { registerChat } from '@/features/chat/client/loadChatClient';
 import { ModalPortal } from '@/navigation/modals';
 
 import { LoggedInEventsProvider } from '../events/LoggedInEventsProvider';

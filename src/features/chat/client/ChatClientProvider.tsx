@@ -2,14 +2,12 @@ import { createContext, useCallback, useContext, useEffect, useMemo, useState } 
 import type { ReactNode } from 'react';
 import type { Event, EventTypes, StreamChat } from 'stream-chat';
 
-import { logError } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 import { RealtimeNotificationsStreamProvider, type ChatConnection } from '@/core/realtime';
-import { beforeSignOut } from '@/features/accounts/session';
 import { STREAM } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
-import { runLater, sleep } from '@/lib/utils';
 
+import { loadChatClient } from './loadChatClient';
 import { useRunBackfillIfNeeded } from './useRunBackfillIfNeeded';
 
 export enum ChatInAppNotificationsStatus {
@@ -49,30 +47,6 @@ export function useChatEventListener(types: EventTypes[], handler: (event: Event
     return () => subscriptions.forEach(subscription => subscription?.unsubscribe());
   }, [chatClient, first]);
 }
-
-type ChatClientModule = typeof import('./chatClient');
-
-const RETRY_MS = 2000;
-
-let loading: Promise<ChatClientModule> | undefined;
-
-async function load(): Promise<ChatClientModule> {
-  try {
-    return await import('./chatClient');
-  } catch (error) {
-    // In a browser the code comes over the network, so loading can fail.
-    logError(error, 'Could not load the chat');
-    await sleep(RETRY_MS);
-    return load();
-  }
-}
-
-/** The chat's code is large, so the first screen comes before it. */
-const loadChatClient = () =>
-  (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
-
-/** Closes the chat connection before the sign-out, while the user's token is still valid. */
-export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
 
 /** The client for the signed-in user. Its code is large, and no first screen waits for it. */
 function useClientOf(userId: string, name: string) {

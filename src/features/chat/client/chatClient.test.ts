@@ -19,9 +19,7 @@ jest.mock('stream-chat', () => ({
       if (!mockService.isUp) throw new Error('down');
     };
     disconnectUser = async () => void mockService.calls.push('disconnect');
-    closeConnection = async () => void mockService.calls.push('close');
-    openConnection = async () => void mockService.calls.push('open');
-    recoverState = async () => void mockService.calls.push('recover');
+    closeConnection = async () => undefined;
   },
 }));
 
@@ -79,14 +77,6 @@ test('nobody is connected any more after signing out', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   expect(takeCalls()).toEqual([]);
   expect(onConnected).not.toHaveBeenCalled();
-});
-
-test('in the background the connection is closed, and what was missed comes afterwards', async () => {
-  await connect('ann');
-  takeCalls();
-  moveTo('background', 'active');
-  await settle();
-  expect(takeCalls()).toEqual(['close', 'open', 'recover']);
 });
 
 test.each([

@@ -3,9 +3,9 @@ import { StreamChat } from 'stream-chat';
 
 import { logError } from '@/core/logging';
 import { STREAM } from '@/lib/config';
-import { onReconnect } from '@/services/network';
 
 import { connectUser } from './connectUser';
+import { isInBackground, onRetrySignal } from './waitToRetry';
 
 /** An unusual number on purpose: the filter for our logs recognises the client's timeouts by it. */
 const TIMEOUT_MS = 9876;
@@ -32,34 +32,55 @@ let client: StreamChat | undefined;
 let current: Connection | undefined;
 let disconnected: Promise<unknown> = Promise.resolve();
 
+/**
+ * Closes the connection for good. The client alone would open it again when the network changes or its next
+ * retry is due, and would leave a socket open that was still connecting.
+ */
+function closeConnection(chat: StreamChat) {
+  const connection = chat.wsConnection;
+  const socket = connection?.ws;
+  const closed = chat.closeConnection();
+  socket?.close();
+  if (connection) {
+    // Every attempt to connect asks for the address first.
+    connection._buildUrl = () => {
+      throw new Error('The connection was closed');
+    };
+  }
+  chat.wsConnection = null;
+  return closed;
+}
+
 /** The client takes a while to forget the token, so the next user has to wait for this promise. */
 const disconnect = () => {
-  disconnected = Promise.allSettled([disconnected, client?.disconnectUser()]);
+  const closed = client && [closeConnection(client), client.disconnectUser()];
+  disconnected = Promise.allSettled([disconnected, ...(closed ?? [])]);
   return disconnected;
 };
 
+/** Opens the connection unless it is open, and loads what was missed. */
 async function reopen(chat: StreamChat) {
-  if (!current?.isConnected) return;
+  if (!current?.isConnected || isInBackground() || chat.wsConnection?.isHealthy) return;
+  void closeConnection(chat);
+  const opening = chat.openConnection();
+  const connection = chat.wsConnection;
   try {
-    const opening = chat.openConnection();
-    // If the connection was still open, nothing was missed.
-    if (!opening) return;
     await opening;
-    await chat.recoverState();
+    // If it was replaced in the meantime, the next connection loads what was missed.
+    if (chat.wsConnection === connection) await chat.recoverState();
   } catch (error) {
     // The client keeps trying, and loads what was missed when it succeeds.
-    logger('error', 'Could not reopen the chat', { error });
+    if (chat.wsConnection === connection) logger('error', 'Could not reopen the chat', { error });
   }
 }
 
-/** Closes the connection in the background, because the service sends pushes only to users without one. */
+/** Keeps no connection in the background, because the service sends pushes only to users without one. */
 function followDevice(chat: StreamChat) {
   AppState.addEventListener('change', state => {
-    if (state === 'background' && current?.isConnected) void chat.closeConnection();
-    if (state === 'active') void reopen(chat);
+    if (state === 'background') void (current?.isConnected ? closeConnection(chat) : disconnect());
   });
   // On phones the client isn't told that the network is back, and would notice only after half a minute.
-  onReconnect(() => chat.wsConnection?.onlineStatusChanged({ type: 'online' } as Event));
+  onRetrySignal(() => void reopen(chat));
 }
 
 function createClient() {

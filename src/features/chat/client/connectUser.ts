@@ -4,7 +4,7 @@ import { ChatApi } from '@/core/api';
 import { logError } from '@/core/logging';
 import { sleep } from '@/lib/utils';
 
-import { waitToRetry } from './waitToRetry';
+import { isInBackground, waitToRetry } from './waitToRetry';
 
 const TRIES = 10;
 const FIRST_WAIT_MS = 250;
@@ -32,10 +32,23 @@ export async function connectUser(
   client: StreamChat,
   { userId, name, onSuccess, disconnect, signal }: Connecting,
 ) {
+  let isConnected = false;
+  const getToken = async () => {
+    let token = await chatTokenProvider();
+    // When a token has expired, the client asks only once for the next one. All its requests wait for it.
+    while (!token && isConnected && !signal.aborted) {
+      await waitToRetry(signal, MAX_WAIT_MS);
+      token = await chatTokenProvider();
+    }
+    // The type wants a token always; without one the first connection fails, as it should.
+    return token as string;
+  };
+
   for (let tries = 1; !signal.aborted; tries += 1) {
+    while (isInBackground() && !signal.aborted) await waitToRetry(signal);
     try {
-      // The type wants a token always; without one the attempt fails, as it should.
-      await client.connectUser({ id: userId, name }, chatTokenProvider as () => Promise<string>);
+      await client.connectUser({ id: userId, name }, getToken);
+      isConnected = true;
       if (!signal.aborted) onSuccess();
       return;
     } catch (error) {

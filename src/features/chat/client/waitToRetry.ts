@@ -2,6 +2,8 @@ import { AppState } from 'react-native';
 
 import { onReconnect } from '@/services/network';
 
+export const isInBackground = () => AppState.currentState === 'background';
+
 /**
  * Calls back when a failed connection is worth another try: the app returns to the
  * foreground, or the network is back.
