@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column } from '@/components';
@@ -8,7 +8,7 @@ import { useCurrentPairing, useUserId } from '@/core/profile';
 
 import { isCounted } from './channels/hiddenMessages';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
-import { loadOlder } from './channels/loadChannel';
+import { useLoadOlder } from './channels/useLoadOlder';
 import { ConversationChatEmptyState, CoupleChatEmptyState } from './ChatEmptyStates';
 import { ComposingBar } from './composer/ComposingBar';
 import { InputBar, type Written } from './composer/InputBar';
@@ -87,25 +87,4 @@ export function ChatView(props: Props) {
       {dialogs}
     </ChatListContext.Provider>
   );
-}
-
-/** Loads older messages, one page at a time. Stops when the chat is closed. */
-function useLoadOlder(channel: Channel | undefined) {
-  const loading = useRef<AbortController>(undefined);
-  useEffect(
-    () => () => {
-      loading.current?.abort();
-      loading.current = undefined;
-    },
-    [channel],
-  );
-  return useCallback(() => {
-    if (!channel || loading.current) return;
-    const chain = new AbortController();
-    loading.current = chain;
-    const end = () => {
-      if (loading.current === chain) loading.current = undefined;
-    };
-    loadOlder(channel, chain.signal).then(end, end);
-  }, [channel]);
 }

@@ -1,8 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
 import type { Channel } from 'stream-chat';
 
 import { reportNetwork } from '@tests/network';
 
-import { loadOlder } from './loadChannel';
+import { fillGaps, loadOlder } from './loadChannel';
+import { useLoadOlder } from './useLoadOlder';
 
 /** A channel whose service fails this many times and then has one more page. */
 function aChannel(failures: number) {
@@ -42,4 +44,30 @@ test('nothing is asked for once the chat is closed, or at its beginning', async 
   state.messagePagination.hasPrev = false;
   await loadOlder(channel, new AbortController().signal);
   expect(asked).toEqual(['c']);
+});
+
+test('older messages that are asked for before the chat has loaded come afterwards', () => {
+  const { channel, asked } = aChannel(0);
+  const { result, rerender } = renderHook<() => void, Channel | undefined>(useLoadOlder, {
+    initialProps: undefined,
+  });
+  result.current();
+  rerender(channel);
+  expect(asked).toEqual(['c']);
+});
+
+test('an open chat is watched again after every reconnect, as the client forgets some', async () => {
+  const events = new Map<string, () => void>();
+  const client = {
+    on(type: string, listener: () => void) {
+      events.set(type, listener);
+      return { unsubscribe: () => events.delete(type) };
+    },
+  };
+  const watch = jest.fn().mockResolvedValue({ messages: [] });
+  const stop = fillGaps({ getClient: () => client, watch } as unknown as Channel);
+  events.get('connection.recovered')?.();
+  expect(watch).toHaveBeenCalledTimes(1);
+  stop();
+  expect(events.size).toBe(0);
 });

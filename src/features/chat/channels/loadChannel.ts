@@ -62,15 +62,18 @@ async function loadAllAfter(channel: Channel, id: string): Promise<void> {
 }
 
 /**
- * After a reconnect the client loads only the latest few messages. This loads the others that were missed,
- * and refreshes those that may have changed. Returns a function that stops it.
+ * After a reconnect the client watches only 30 channels again, and loads only their latest few messages. This
+ * watches the channel in any case, loads the other messages that were missed, and refreshes those that may
+ * have changed. Returns a function that stops it.
  */
 export function fillGaps(channel: Channel): () => void {
   const client = channel.getClient();
+  const ended = new AbortController();
   let lastKnownId: string | undefined;
 
+  const options = { presence: true, messages: { limit: FIRST_PAGE } };
   const catchUp = async () => {
-    const { messages } = await channel.query({ messages: { limit: FIRST_PAGE } }, 'latest');
+    const { messages } = await retry(() => channel.watch(options), ended.signal);
     const hasGap = lastKnownId && !messages.some(({ id }) => id === lastKnownId);
     if (lastKnownId && hasGap) await loadAllAfter(channel, lastKnownId);
     lastKnownId = undefined;
@@ -81,8 +84,13 @@ export function fillGaps(channel: Channel): () => void {
       if (online) lastKnownId ??= channel.state.messages.at(-1)?.id;
     }),
     client.on('connection.recovered', () => {
-      catchUp().catch(error => logError(error, 'Could not load what was missed'));
+      catchUp().catch(error => {
+        if (!ended.signal.aborted) logError(error, 'Could not load what was missed');
+      });
     }),
   ];
-  return () => subscriptions.forEach(subscription => subscription.unsubscribe());
+  return () => {
+    ended.abort();
+    subscriptions.forEach(subscription => subscription.unsubscribe());
+  };
 }

@@ -5,6 +5,7 @@ import { logError } from '@/core/logging';
 import { useCurrentPairing } from '@/core/profile';
 
 import { useChatClient } from '../client/ChatClientProvider';
+import { onRetrySignal } from '../client/waitToRetry';
 import { useChannelMessages, useChannelUnreadCount } from './channelHooks';
 import { fillGaps, loadChannel } from './loadChannel';
 import { useKeepOfflineCopy } from './offlineCopy';
@@ -59,6 +60,7 @@ export function useChannel(channelId: string | undefined, label: string) {
 
   const isOurs = isTwained && outcome.channelId === channelId;
   const { channel, error } = isOurs ? outcome : {};
+  useEffect(() => (error ? onRetrySignal(reconnect) : undefined), [error, reconnect]);
   useEffect(() => (channel ? fillGaps(channel) : undefined), [channel]);
   useKeepOfflineCopy(channel);
 

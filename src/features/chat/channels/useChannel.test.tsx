@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { changeProfile, DataProviders } from '@tests/DataProviders';
+import { reportNetwork } from '@tests/network';
+
+import { useChannel } from './useChannel';
+
+jest.mock('@/core/logging');
+
+const mockClient = { queryChannels: jest.fn() };
+jest.mock('../client/ChatClientProvider', () => ({
+  useChatClient: () => ({ chatClient: mockClient, isConnected: true }),
+}));
+
+test('a chat that could not be loaded is loaded when the network is back', async () => {
+  jest.useFakeTimers();
+  changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
+  reportNetwork(false);
+  mockClient.queryChannels.mockRejectedValue(new Error('Network Error'));
+  const { result } = renderHook(() => useChannel('a', 'test'), { wrapper: DataProviders });
+  await act(() => jest.advanceTimersByTimeAsync(63_000));
+  expect(result.current.error).toBeTruthy();
+  const asked = mockClient.queryChannels.mock.calls.length;
+  act(() => reportNetwork(true));
+  expect(mockClient.queryChannels).toHaveBeenCalledTimes(asked + 1);
+});
