@@ -14,21 +14,26 @@ import { deliverMessages } from './outbox/deliver';
 import { outbox } from './outbox/outbox';
 
 /**
- * When the partner ends the pairing, the user is removed from the chat channels. That event arrives
- * first, so it refreshes the user's data.
+ * The partner may begin or end the pairing at any time. The chat is the first to tell: it adds the user to the
+ * couple's channel, or removes the user from it.
  */
-function useRefreshWhenUnpaired() {
+function useRefreshPairing() {
   const refreshUser = useRefreshUser();
+  const { isTwained } = useCurrentPairing();
   const { run } = useTask<'refresh'>();
+  const refresh = () => void run('refresh', refreshUser);
+  useChatEventListener(['notification.added_to_channel'], () => {
+    if (!isTwained) refresh();
+  });
   useChatEventListener(
     ['notification.removed_from_channel', 'notification.channel_deleted'],
-    () => void run('refresh', refreshUser),
+    refresh,
   );
 }
 
 function Background() {
   useDeliverMessages();
-  useRefreshWhenUnpaired();
+  useRefreshPairing();
   return null;
 }
 
