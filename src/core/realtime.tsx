@@ -15,6 +15,8 @@ export interface ChatEvent {
   /** Set on events of our own service. */
   payload?: unknown;
   total_unread_count?: number;
+  /** The user, whenever a connection begins. */
+  me?: { total_unread_count?: number };
   message?: { type?: string; text?: string };
 }
 

@@ -36,6 +36,8 @@ test('counts what the chat says is unread, but not the news that a conversation 
   expect(result.current).toBe(5);
   tell({ total_unread_count: 0 });
   expect(result.current).toBe(0);
+  tell({ type: 'health.check', me: { total_unread_count: 2 } });
+  expect(result.current).toBe(2);
 });
 
 test('counts nothing before the couple has its conversations in the chat', () => {

@@ -17,7 +17,8 @@ export function useChatUnreadCount() {
 
   useEffect(() => {
     const subscription = connection?.on(event => {
-      const count = toCount(event.total_unread_count);
+      // The first event of each connection has the count among the user's data.
+      const count = toCount(event.total_unread_count ?? event.me?.total_unread_count);
       if (count !== undefined && !isAboutCompletion(event)) setTold(count);
     });
     return () => subscription?.unsubscribe();
