@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Column, ImageIcon, Label } from '@/components';
 import { useChatTabLockStatus, useGetConversationChannel } from '@/content/conversations';
 import { Colors } from '@/core/theme';
@@ -7,6 +9,8 @@ import { ChatTabStatus, type ConversationItem, type ConversationType } from '@co
 import { useChatTracking } from './useChatTracking';
 
 interface Props {
+  item: ConversationItem;
+  type: ConversationType;
   chat: ConversationChatState;
   isShown: boolean;
   /** How far below the top of the window it begins. */
@@ -14,8 +18,9 @@ interface Props {
 }
 
 /** The content of the Discuss tab. */
-export function ConversationChat({ chat, isShown, top }: Props) {
+export function ConversationChat({ item, type, chat, isShown, top }: Props) {
   const { status, channelId, channel, error, reconnect } = chat;
+  useChatTracking({ channel: isShown ? channel : undefined, item, type });
   if (status === ChatTabStatus.unlocked) {
     return (
       <ChatScreen
@@ -41,13 +46,15 @@ export function useConversationChat(
   usePauseChatInAppNotifications();
   const status = useChatTabLockStatus(item, type);
   const isOpen = status === ChatTabStatus.unlocked;
+  // Once a page was visible it keeps its chat, with all that was typed there.
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible && !wasVisible) setWasVisible(true);
   const channelId = useGetConversationChannel({
     id: item.id,
     type,
-    shouldPerformRequest: isOpen && isVisible,
+    shouldPerformRequest: isOpen && wasVisible,
   });
   const { channel, isUnread, error, reconnect } = useChannel(channelId, 'conversation');
-  useChatTracking({ channel, item, type });
   return { status, channelId, channel, isUnread, error, reconnect };
 }
 

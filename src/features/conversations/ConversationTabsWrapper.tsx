@@ -129,7 +129,11 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
           inline="@abs"
           style={{ paddingTop: headHeight - collapsedAt }}
         >
-          <ConversationChat chat={chat} isShown={isChat} top={headHeight - collapsedAt} />
+          <ConversationChat
+            {...{ item, type, chat }}
+            isShown={isChat && isVisible}
+            top={headHeight - collapsedAt}
+          />
         </TabPage>
       ) : null}
       {toolbar ? (
