@@ -1,3 +1,4 @@
+import { dequal } from 'dequal/lite';
 import type { Channel } from 'stream-chat';
 
 import { isCoupleChat } from '@/content/rules';
@@ -72,4 +73,18 @@ export function toChannelRow(channel: Channel, userId: string): ChannelRow | und
 export function mergeRows(known: ChannelRow[], news: ChannelRow[]) {
   const rows = new Map([...known, ...news].map(row => [row.channelId, row]));
   return [...rows.values()].sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));
+}
+
+const findIn = (known: ChannelRow[], { channelId }: ChannelRow) =>
+  known.find(row => row.channelId === channelId);
+
+/** Whether a page has no row that is new to the list. */
+export const areAllKnown = (known: ChannelRow[], page: ChannelRow[]) =>
+  page.every(row => findIn(known, row));
+
+/** Whether the next page may have news as well: this one had some, and older rows are known. */
+export function mayMissNews(known: ChannelRow[], page: ChannelRow[]) {
+  const [oldest, last] = [known.at(-1), page.at(-1)];
+  if (!oldest || !last || last.updatedAt <= oldest.updatedAt) return false;
+  return page.some(row => !dequal(row, findIn(known, row)));
 }

@@ -6,7 +6,7 @@ import { logError } from '@/core/logging';
 import { useCurrentPairing, useUserId } from '@/core/profile';
 import { CHAT_LIST_KEY, useChatClient, useChatEventListener } from '@/features/chat';
 
-import { mergeRows, toChannelRow, type ChannelRow } from './channelRow';
+import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
 const PAGE_SIZE = 10;
 /** If there is no connection for this long, an error is shown. */
@@ -24,12 +24,14 @@ function useKnownRows() {
   const cache = useApiCache();
   const known = useCachedApi<KnownRows>(CHAT_LIST_KEY);
 
+  /** Returns the rows that were known before, and those of the given channels. */
   const put = useCallback(
     (channels: Channel[]) => {
       const held = cache.get(CHAT_LIST_KEY)?.data as KnownRows | undefined;
-      const rows = held?.coupleId === coupleId ? held.rows : [];
-      const news = channels.flatMap(channel => toChannelRow(channel, userId) ?? []);
-      cache.set(CHAT_LIST_KEY, { data: { coupleId, rows: mergeRows(rows, news) } });
+      const before = held?.coupleId === coupleId ? held.rows : [];
+      const page = channels.flatMap(channel => toChannelRow(channel, userId) ?? []);
+      cache.set(CHAT_LIST_KEY, { data: { coupleId, rows: mergeRows(before, page) } });
+      return { before, page };
     },
     [cache, coupleId, userId],
   );
@@ -44,51 +46,56 @@ export function useChannelRows() {
   const { rows, put } = useKnownRows();
   const [error, setError] = useState<unknown>();
   const [isLoadingPage, setLoadingPage] = useState(false);
-  const pages = useRef({ loaded: 0, hasMore: true, isLoading: false });
+  const pages = useRef<{ loaded: number; hasMore: boolean; loading?: Promise<void> }>({
+    loaded: 0,
+    hasMore: true,
+  });
 
   const find = useCallback(
     async (filter: ChannelFilters, offset = 0) => {
-      if (!chatClient || !isConnected) return [];
+      if (!chatClient || !isConnected) return { count: 0, before: [], page: [] };
       const ours = { coupleId, members: { $in: [userId] }, ...filter } as ChannelFilters;
       const options = { limit: PAGE_SIZE, offset, watch: true, state: true };
       const channels = await chatClient.queryChannels(ours, [{ last_updated: -1 }], options);
-      put(channels);
-      return channels;
+      return { count: channels.length, ...put(channels) };
     },
     [chatClient, isConnected, coupleId, userId, put],
   );
 
-  const loadPage = useCallback(
-    (offset: number): Promise<void> => {
+  /** Loads pages until `goesOn` is false for the last one. If pages are being loaded, it waits for those instead. */
+  const loadPages = useCallback(
+    (start: number, goesOn: typeof mayMissNews) => {
       const state = pages.current;
-      if (!isConnected || state.isLoading) return Promise.resolve();
-      state.isLoading = true;
-      const finish = (failure?: unknown) => {
-        state.isLoading = false;
-        setError(failure);
+      const load = async () => {
+        for (let offset = start, isOver = false; !isOver;) {
+          const { count, before, page } = await find({}, offset);
+          offset += count;
+          state.loaded = Math.max(state.loaded, offset);
+          state.hasMore = count === PAGE_SIZE;
+          isOver = !state.hasMore || !goesOn(before, page);
+        }
+        setError(undefined);
       };
-      return find({}, offset).then(
-        ({ length }) => {
-          state.loaded = Math.max(state.loaded, offset + length);
-          state.hasMore = length === PAGE_SIZE;
-          finish();
-        },
-        failure => {
-          logError(failure, 'Could not load the conversations');
-          finish(failure);
-        },
-      );
+      if (isConnected)
+        state.loading ??= load()
+          .catch(failure => {
+            logError(failure, 'Could not load the conversations');
+            setError(failure);
+          })
+          .finally(() => (state.loading = undefined));
+      return state.loading;
     },
     [isConnected, find],
   );
-  const refresh = useCallback(() => loadPage(0), [loadPage]);
+  const refresh = useCallback(() => loadPages(0, mayMissNews), [loadPages]);
   const onEndReached = useCallback(async () => {
-    const { loaded, hasMore, isLoading } = pages.current;
-    if (!loaded || !hasMore || isLoading) return;
+    await pages.current.loading;
+    const { loaded, hasMore } = pages.current;
+    if (!loaded || !hasMore) return;
     setLoadingPage(true);
-    await loadPage(loaded);
+    await loadPages(loaded, areAllKnown);
     setLoadingPage(false);
-  }, [loadPage]);
+  }, [loadPages]);
   useEffect(() => void refresh(), [refresh]);
 
   const [isLate, setLate] = useState(false);

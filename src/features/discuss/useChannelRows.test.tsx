@@ -1,0 +1,54 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { changeProfile, DataProviders } from '@tests/DataProviders';
+
+import { useChannelRows } from './useChannelRows';
+
+/** The chat service's channels, the latest first. */
+const mockChannels: object[] = [];
+const mockListeners = new Map<string, () => void>();
+const mockClient = {
+  queryChannels: async (_: object, __: object, { limit = 0, offset = 0 }) =>
+    mockChannels.slice(offset, offset + limit),
+};
+jest.mock('@/features/chat', () => ({
+  CHAT_LIST_KEY: 'chat_list',
+  isCounted: () => true,
+  useChatClient: () => ({ chatClient: mockClient, isConnected: true }),
+  useChatEventListener: (types: string[], listener: () => void) =>
+    types.forEach(type => mockListeners.set(type, listener)),
+}));
+
+const open = (count: number) => {
+  for (let left = count; left > 0; left -= 1) {
+    const id = `${mockChannels.length}`;
+    mockChannels.unshift({
+      id,
+      data: { conversationId: id, clientConversationType: 'question' },
+      state: { messages: [], last_message_at: new Date(2027, 0, 1, 0, mockChannels.length) },
+      countUnread: () => 0,
+    });
+  }
+};
+
+test('no conversation is missing, however many are known and however many have come', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
+  const show = () => renderHook(useChannelRows, { wrapper: DataProviders });
+  open(60);
+  const first = show();
+  const ids = () => first.result.current.rows?.map(({ channelId }) => Number(channelId));
+  await waitFor(() => expect(ids()).toHaveLength(10));
+  await act(first.result.current.onEndReached);
+  expect(ids()).toHaveLength(20);
+
+  open(15);
+  act(() => mockListeners.get('connection.recovered')?.());
+  await waitFor(() => expect(ids()).toHaveLength(35));
+  expect(ids()).toEqual(Array.from({ length: 35 }, (_, index) => 74 - index));
+
+  // The next start loads only the first page again, but the list already has more.
+  first.unmount();
+  const { result } = show();
+  await act(result.current.onEndReached);
+  expect(result.current.rows).toHaveLength(40);
+});
