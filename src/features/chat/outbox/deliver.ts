@@ -10,12 +10,16 @@ import type { UnsentMessage } from './outbox';
 import { uploadPhotos } from './uploadPhotos';
 
 const MAX_PAUSE_MS = 30_000;
-/** How often to try if the service answers with a server error. */
+/** How often to try if the service answers with a server error, or doesn't get a photo. */
 const TRIES = 3;
 /** By then the chat has loaded the sent message. */
 const FORGET_AFTER_MS = 5000;
 
 const statusOf = (error: unknown) => (error as { status?: number }).status;
+
+/** Whether a photo fails to upload for another reason than the network, such as a missing file. */
+const isPhotoFault = (channel: Channel, { photos }: UnsentMessage) =>
+  Boolean(photos?.some(({ url }) => !url) && channel.getClient().wsConnection?.isHealthy);
 
 async function post(channel: Channel, message: UnsentMessage) {
   const { id, text, quoted } = message;
@@ -59,8 +63,8 @@ async function deliver(channel: Channel, id: string, signal: AbortSignal) {
       return;
     } catch (error) {
       const status = statusOf(error);
-      if (status) faults += 1;
-      if (status && (status < 500 || faults === TRIES)) {
+      if (status || isPhotoFault(channel, outbox.find(id) ?? message)) faults += 1;
+      if ((status && status < 500) || faults === TRIES) {
         logError(error, 'Could not send a chat message');
         return outbox.change(id, { hasFailed: true });
       }

@@ -4,7 +4,7 @@ import { removeItem, ItemKeys } from '@/core/settings';
 import { reportNetwork } from '@tests/network';
 
 import { deliverMessages } from './deliver';
-import { outbox } from './outbox';
+import { outbox, type UnsentPhoto } from './outbox';
 
 jest.mock('@/core/logging', () => ({
   ...jest.requireActual('@/core/logging'),
@@ -26,7 +26,12 @@ function chatService() {
     return { message: {} };
   };
   const client = {
-    channel: () => ({ sendMessage, getClient: () => client }),
+    wsConnection: { isHealthy: true },
+    channel: () => ({
+      sendMessage,
+      sendImage: () => Promise.reject(new Error('Network Error')),
+      getClient: () => client,
+    }),
     deleteMessage: async (id: string) => void changes.push(`delete ${id}`),
     partialUpdateMessage: async (id: string, { set }: { set: { text: string } }) =>
       void changes.push(`${id} says ${set.text}`),
@@ -34,8 +39,16 @@ function chatService() {
   return { client: client as unknown as StreamChat, sent, failures, changes };
 }
 
-const write = (text: string, coupleId = 'us') =>
-  outbox.add({ id: text, channelId: 'twncht', coupleId, userId: 'ann', text, writtenAt: 0 });
+const write = (text: string, coupleId = 'us', photos?: UnsentPhoto[]) =>
+  outbox.add({
+    id: text,
+    channelId: 'twncht',
+    coupleId,
+    userId: 'ann',
+    text,
+    photos,
+    writtenAt: 0,
+  });
 
 let stop: () => void;
 const start = () => {
@@ -110,6 +123,15 @@ test.each([
   outbox.change('one', { hasFailed: false });
   await pass(0);
   expect(service.sent).toEqual(['two', 'one']);
+});
+
+test('a photo that can’t be uploaded fails, and the others go on', async () => {
+  const { sent } = start();
+  write('one', 'us', [{ uri: 'file:///gone.jpg', width: 1, height: 1 }]);
+  write('two');
+  await pass(15_000);
+  expect(sent).toEqual(['two']);
+  expect(outbox.find('one')).toMatchObject({ hasFailed: true });
 });
 
 test('what is changed or deleted on its way changes afterwards', async () => {
