@@ -38,6 +38,8 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
 
   await ben.page.getByRole('textbox').pressSequentially('Hello');
   await ann.page.getByText('Ben is typing...').waitFor();
+  // With an input method, Enter confirms a word and sends nothing.
+  await ben.page.getByRole('textbox').dispatchEvent('keydown', { key: 'Enter', isComposing: true });
   await button(ben.page, 'Send').click();
 
   await openMenu(ann, 'Hello');

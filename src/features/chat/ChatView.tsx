@@ -12,6 +12,7 @@ import { useLoadOlder } from './channels/useLoadOlder';
 import { ConversationChatEmptyState, CoupleChatEmptyState } from './ChatEmptyStates';
 import { ComposingBar } from './composer/ComposingBar';
 import { InputBar, type Written } from './composer/InputBar';
+import { TextBar } from './composer/TextBar';
 import { ChatListContext } from './messages/ChatListContext';
 import { MessageList } from './messages/MessageList';
 import type { MessageListHandle } from './messages/MessageList';
@@ -65,19 +66,21 @@ export function ChatView(props: Props) {
       </Column>
       <Column inline="fs:1 bg:@primaryColorLight">
         {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
-        <InputBar
-          draft={draft}
-          composing={composing}
-          hidden={isEdit}
-          onDraftChange={type}
-          onSend={send}
-        />
-        {isEdit ? (
+        {/* It stays mounted while a message is edited, with what was typed. */}
+        <Column inline="fs:1" style={isEdit && { display: 'none' }}>
           <InputBar
+            draft={draft}
+            focusOn={isEdit ? undefined : composing?.message.id}
+            onDraftChange={type}
+            onSend={send}
+          />
+        </Column>
+        {isEdit ? (
+          <TextBar
             key={composing.message.id}
             draft={composing.message.text}
-            composing={composing}
-            onSend={({ text }) => {
+            focusOn={composing.message.id}
+            onSend={text => {
               stopComposing();
               void edit(composing.message, text);
             }}

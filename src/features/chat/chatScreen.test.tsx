@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 
 import { getRequestCache } from '@/core/cache/requestCache';
 import { getSetting, SettingsProvider } from '@/core/settings';
+import { photos } from '@/services/photos';
 import type { RelatedNotification } from '@contract/chat';
 import { NotificationType } from '@contract/content';
 import { changeProfile } from '@tests/DataProviders';
@@ -9,6 +10,7 @@ import { renderScreen } from '@tests/renderScreen';
 import { opened } from '@tests/screenNavigation';
 
 import { ChatScreen } from './ChatScreen';
+import { InputBar } from './composer/InputBar';
 import * as spoken from './messages/messageTexts';
 import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
 import { outbox } from './outbox/outbox';
@@ -73,4 +75,34 @@ test('a chat opens without a connection, and typing in it draws no message anew'
   expect(await screen.findByText('Hi there')).toBeTruthy();
   expect(onDraftChange).toHaveBeenLastCalledWith('');
   expect(outbox.read()).toMatchObject([{ text: 'Hi there', channelId: 'twncht' }]);
+});
+
+test('photos pressed in a row go out together, and once', async () => {
+  const assets = ['a', 'b', 'c'].map(id => ({ id, uri: id, width: 9, height: 9 }));
+  jest.spyOn(photos, 'getPhotos').mockResolvedValue({ assets, endCursor: '', hasNextPage: false });
+  const finish: (() => void)[] = [];
+  jest
+    .spyOn(photos, 'take')
+    .mockImplementation(
+      photo =>
+        new Promise(resolve => finish.push(() => resolve({ ...photo, uri: `${photo.uri}.jpg` }))),
+    );
+  const onSend = jest.fn();
+  renderScreen(() => <InputBar onSend={onSend} />);
+  fireEvent.press(await screen.findByLabelText('Add'));
+  (await screen.findAllByRole('checkbox')).forEach(photo => fireEvent.press(photo));
+  const send = () => fireEvent.press(screen.getByLabelText('Send'));
+  send();
+  expect(onSend).not.toHaveBeenCalled();
+  await act(async () => finish.forEach(end => end()));
+  send();
+  send();
+  expect(onSend.mock.calls).toEqual([
+    [
+      {
+        text: '',
+        photos: ['a', 'b', 'c'].map(id => expect.objectContaining({ uri: `${id}.jpg` })),
+      },
+    ],
+  ]);
 });

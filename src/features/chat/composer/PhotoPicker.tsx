@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 
 import {
   Button,
@@ -28,8 +28,11 @@ const ORIGINS: { origin: PhotoOrigin; icon: IconName; tr: TextKey; color: string
 
 interface Props {
   chosen: ChosenPhoto[];
-  onChange: (chosen: ChosenPhoto[]) => void;
+  onChange: Dispatch<SetStateAction<ChosenPhoto[]>>;
 }
+
+const without = (id: string) => (chosen: ChosenPhoto[]) =>
+  chosen.filter(({ assetId }) => assetId !== id);
 
 /** In the place of the keyboard: the photos of the device, the system's own picker and the camera. */
 export function PhotoPicker({ chosen, onChange }: Props) {
@@ -37,18 +40,30 @@ export function PhotoPicker({ chosen, onChange }: Props) {
   const showError = useShowErrorAlert();
   const { run } = useTask<'choosing photos'>();
 
-  const add = (find: () => Promise<ChosenPhoto[]>) =>
+  const fail = (error: unknown) => showError({ source: 'chat_photo_picker', error });
+  const pick = (origin: PhotoOrigin) =>
     run('choosing photos', async () => {
       try {
-        onChange([...chosen, ...(await find())]);
+        const found = await photos.pickMany(origin);
+        onChange(others => [...others, ...found]);
       } catch (error) {
-        showError({ source: 'chat_photo_picker', error });
+        fail(error);
       }
     });
-  const toggle = (asset: (typeof assets)[number]) => {
-    const others = chosen.filter(({ assetId }) => assetId !== asset.id);
-    if (others.length < chosen.length) onChange(others);
-    else void add(async () => [{ ...(await photos.take(asset)), assetId: asset.id }]);
+  const toggle = ({ id, ...photo }: (typeof assets)[number]) => {
+    if (chosen.some(({ assetId }) => assetId === id)) return onChange(without(id));
+    onChange(others => [...others, { ...photo, assetId: id, isPreparing: true }]);
+    photos.take(photo).then(
+      // Unless the user has removed it in the meantime.
+      ready =>
+        onChange(all =>
+          all.map(other => (other.assetId === id ? { ...ready, assetId: id } : other)),
+        ),
+      error => {
+        onChange(without(id));
+        fail(error);
+      },
+    );
   };
 
   const origins = (
@@ -56,7 +71,7 @@ export function PhotoPicker({ chosen, onChange }: Props) {
       {ORIGINS.map(({ origin, icon, tr, color }) => (
         <Pressable
           key={origin}
-          onPress={() => void add(() => photos.pickMany(origin))}
+          onPress={() => void pick(origin)}
           inline="f:1 ai:center mh:6 pv:12 br:14 bg:@light"
         >
           <ImageIcon icon={icon} color={color} />
@@ -86,8 +101,12 @@ export function PhotoPicker({ chosen, onChange }: Props) {
   );
 }
 
-/** `assetId` is only set for photos from the list of the device's photos. */
-export type ChosenPhoto = Photo & { assetId?: string };
+export interface ChosenPhoto extends Photo {
+  /** Only set for photos from the list of the device's photos. */
+  assetId?: string;
+  /** It can't be sent yet. */
+  isPreparing?: boolean;
+}
 
 /** The photos for the next message. If Android stopped the app while the user chose some, it starts with those. */
 export function useChosenPhotos() {
@@ -112,7 +131,7 @@ interface ChosenPhotosProps {
 export const ChosenPhotos = ({ photos, onChange }: ChosenPhotosProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
     {photos.map(photo => (
-      <Column key={photo.uri} inline="mh:6">
+      <Column key={photo.assetId ?? photo.uri} inline="mh:6">
         <Image source={{ uri: photo.uri }} inline="w:72 h:72 br:8" />
         <ImageIcon
           icon="closeIcon"
