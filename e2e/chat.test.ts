@@ -70,6 +70,8 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await button(ann.page, 'Send').click();
   await button(ben.page, 'Photo 2').click();
   await ben.page.getByText('2 of 3').waitFor();
+  await button(ben.page, 'Next').click();
+  await ben.page.getByText('3 of 3').waitFor();
 });
 
 flow('what both write while one has no network arrives once and in order', async ({ couple }) => {

@@ -1,10 +1,18 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { HeaderButton, Image, InfiniteCarousel, Label } from '@/components';
+import {
+  HeaderButton,
+  Image,
+  ImageIcon,
+  InfiniteCarousel,
+  Label,
+  Row,
+  type CarouselHandle,
+} from '@/components';
 import { ModalLayer } from '@/components/sheets/ModalLayer';
 import { useTranslation } from '@/core/texts';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
@@ -51,6 +59,7 @@ export function PhotoViewer({ uris, index, onClosed }: Props) {
   const [shown, setShown] = useState(index);
   const [isZoomed, setZoomed] = useState(false);
   const close = useCallback(() => setOpen(false), []);
+  const pages = useRef<CarouselHandle>(null);
 
   const pulled = useSharedValue(0);
   const ground = useAnimatedStyle(() => ({
@@ -71,6 +80,7 @@ export function PhotoViewer({ uris, index, onClosed }: Props) {
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]} />
       <InfiniteCarousel
+        ref={pages}
         data={uris}
         defaultIndex={index}
         loop={false}
@@ -82,11 +92,32 @@ export function PhotoViewer({ uris, index, onClosed }: Props) {
         )}
       />
       {uris.length > 1 ? (
-        <Label headline white center inline="pos:absolute l:60 r:60" style={{ top: top + 12 }}>
-          {t('stream.photo_count')
-            .replace('{{ index }}', `${shown + 1}`)
-            .replace('{{ photoLength }}', `${uris.length}`)}
-        </Label>
+        <Row inline="pos:absolute l:60 r:60 jc:center" style={{ top: top + 12 }}>
+          <ImageIcon
+            icon="caretIcon"
+            size={24}
+            color={Colors.light}
+            accessibilityLabel={t('packs.previous')}
+            disabled={shown === 0}
+            hitSlop={10}
+            onPress={() => pages.current?.prev()}
+          />
+          <Label headline white inline="mh:16">
+            {t('stream.photo_count')
+              .replace('{{ index }}', `${shown + 1}`)
+              .replace('{{ photoLength }}', `${uris.length}`)}
+          </Label>
+          <ImageIcon
+            icon="caretIcon"
+            rotate={180}
+            size={24}
+            color={Colors.light}
+            accessibilityLabel={t('accessibility.next')}
+            disabled={shown === uris.length - 1}
+            hitSlop={10}
+            onPress={() => pages.current?.next()}
+          />
+        </Row>
       ) : null}
       <HeaderButton atop right icon="closeIcon" onPress={close} />
     </ModalLayer>
