@@ -101,11 +101,15 @@ test('asks only the picture host for smaller pictures, once', () => {
   expect(toUri('https://us.imgix.net/a?b', 96)).toBe('https://us.imgix.net/a?b&fm=jpeg&w=96');
   for (const address of ['https://us.imgix.net/a?w=5', 'imgix/a', 'https://other.example/a'])
     expect(toUri(address)).toBe(address);
-  expect([[], [{ type: 'image' }], [{ type: 'image' }, { type: 'file' }]].map(isImage)).toEqual([
-    false,
-    true,
-    false,
-  ]);
+});
+
+test.each([
+  ['nothing', [], false],
+  ['a photo', [{ type: 'image' }], true],
+  ['a photo and a file', [{ type: 'image' }, { type: 'file' }], false],
+  ['the picture of a linked page', [{ type: 'image', og_scrape_url: 'https://a.example' }], false],
+])('%s counts as photos: %#', (_, attachments, expected) => {
+  expect(isImage(attachments)).toBe(expected);
 });
 
 test('a notification reads differently for the one who caused it', () => {

@@ -36,20 +36,15 @@ test.each<[Partial<RelatedNotification>, unknown[]]>([
     ['goToPackQuestion', 'a', { index: 0 }, 'chat'],
   ],
 ])('a card opens what it tells of: %j', (notification, expected) => {
-  const { result } = renderHook(
-    () => usePreviewMessageHandler({ actionId: 'a', ...notification }),
-    { wrapper: SettingsProvider },
-  );
-  result.current();
+  const { result } = renderHook(usePreviewMessageHandler, { wrapper: SettingsProvider });
+  result.current({ actionId: 'a', ...notification });
   expect(opened.at(-1)).toEqual(expected);
 });
 
 test('of a kind that this version doesn’t know, the Today tab will tell', () => {
   const unknown = { type: 'somethingNew' as NotificationType };
-  const { result } = renderHook(() => usePreviewMessageHandler(unknown), {
-    wrapper: SettingsProvider,
-  });
-  act(() => result.current());
+  const { result } = renderHook(usePreviewMessageHandler, { wrapper: SettingsProvider });
+  act(() => result.current(unknown));
   expect(getSetting('showUnsupportedModal')).toBe(true);
 });
 

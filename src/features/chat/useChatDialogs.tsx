@@ -10,7 +10,8 @@ import type { Composing } from './composer/ComposingBar';
 import { LiftedMessage } from './lifted/LiftedMessage';
 import type { MessageAction } from './lifted/liftedRules';
 import type { ChatListValue, Lift } from './messages/ChatListContext';
-import { toUri } from './messages/images';
+import { isPhoto, toUri } from './messages/images';
+import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
 import { outbox } from './outbox/outbox';
 import { useMessageChanges } from './useMessageChanges';
 import { PhotoViewer } from './viewer/PhotoViewer';
@@ -28,6 +29,7 @@ export function useChatDialogs(channel: Channel | undefined) {
   const [composing, setComposing] = useState<Composing>();
   const [lifted, setLifted] = useState<Lift & { count: number }>();
   const [viewed, setViewed] = useState<Viewed>();
+  const openItem = usePreviewMessageHandler();
   const stopComposing = useCallback(() => setComposing(undefined), []);
 
   const list = useMemo<ChatListValue>(
@@ -36,13 +38,14 @@ export function useChatDialogs(channel: Channel | undefined) {
       formatTime: date => format('p', date),
       // A new dialog may open while the last one is still closing, so each needs its own key.
       lift: next => setLifted(last => ({ ...next, count: (last?.count ?? 0) + 1 })),
+      openItem,
       resend: ({ id }) => outbox.change(id, { hasFailed: false }),
       openPhoto({ attachments = [] }, index) {
-        const images = attachments.filter(({ type }) => type === 'image');
+        const images = attachments.filter(isPhoto);
         setViewed({ index, uris: images.map(({ image_url }) => toUri(image_url ?? '')) });
       },
     }),
-    [t, format],
+    [t, format, openItem],
   );
 
   const confirmDeletion = (message: ChatMessageRecord) =>

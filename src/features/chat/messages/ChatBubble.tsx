@@ -1,17 +1,23 @@
-import { useRef, useState, type Ref } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import type { Attachment } from 'stream-chat';
 
+import { openLink } from '@/components';
 import { PartnerBubbleTip, UserBubbleTip } from '@/features/shared';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { actionsOf } from '../lifted/liftedRules';
+import { ChatPreviewBody } from '../notifications/ChatPreviewBody';
 import { ChatPreviewMessage } from '../notifications/NotificationMessages';
 import { BubbleFrame } from './BubbleFrame';
 import { styles } from './bubbleStyles';
 import { ChatGallery } from './ChatGallery';
 import { useChatList } from './ChatListContext';
+import { isLinkPreview, isPhoto } from './images';
 import { QuotedMessage } from './QuotedMessage';
 import { Reactions } from './reactions';
+
+const openPage = ({ og_scrape_url: address }: Attachment) => void (address && openLink(address));
 
 interface Props {
   message: ChatMessageRecord;
@@ -23,23 +29,25 @@ interface Props {
 
 /** The speech bubble of a message, with a tip on the first of a row. */
 export function ChatBubble({ message, isMine, isFirst, label }: Props) {
-  const { t, lift, openPhoto } = useChatList();
+  const { t, lift, openItem, openPhoto } = useChatList();
   const bubble = useRef<View>(null);
-  const openItem = useRef<() => void>(null);
   const [isAway, setAway] = useState(false);
-  const isItem = Boolean(message.related_notification);
-  const hasPhotos = Boolean(message.attachments?.length);
+  const { related_notification: notification, attachments = [] } = message;
+  const isItem = Boolean(notification);
 
   const liftIt = () =>
     bubble.current?.measureInWindow((x, y, width, height) =>
       lift?.({ message, isMine, isFirst, place: { x, y, width, height }, setAway }),
     );
   const more = lift && actionsOf(message, isMine).length ? liftIt : undefined;
-  const open = isItem
-    ? () => openItem.current?.()
-    : hasPhotos
+  const [page] = attachments.filter(isLinkPreview);
+  const open = notification
+    ? () => openItem?.(notification)
+    : attachments.some(isPhoto)
       ? () => openPhoto?.(message, 0)
-      : undefined;
+      : page
+        ? () => openPage(page)
+        : undefined;
 
   const tip = <View style={styles.tip}>{isMine ? <UserBubbleTip /> : <PartnerBubbleTip />}</View>;
   return (
@@ -64,7 +72,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
           isFirst && (isMine ? styles.myFirst : styles.theirFirst),
         ]}
       >
-        <MessageContent {...{ message, isMine, openItem }} onLongPress={more} />
+        <MessageContent {...{ message, isMine }} onPress={open} onLongPress={more} />
         {message.type === 'deleted' ? null : (
           <Reactions type={message.latest_reactions?.[0]?.type} />
         )}
@@ -87,31 +95,41 @@ interface ContentProps {
   message: ChatMessageRecord;
   isMine: boolean;
   /** For children that handle presses themselves. */
+  onPress?: () => void;
   onLongPress?: () => void;
-  /** Is set to a function that opens the item which the message is about. */
-  openItem?: Ref<() => void>;
 }
 
 /** The content of a message's bubble. */
-function MessageContent({ message, isMine, onLongPress, openItem }: ContentProps) {
+function MessageContent({ message, isMine, ...presses }: ContentProps) {
   const { t } = useChatList();
-  const { type, text, attachments, quoted_message: quoted } = message;
+  const { type, text, attachments = [], quoted_message: quoted } = message;
 
   if (type === 'deleted') return <MessageDeleted isMine={isMine} />;
   if (message.related_notification) {
     const notification = message.related_notification;
-    return <ChatPreviewMessage ref={openItem} {...{ notification, isMine, onLongPress }} />;
+    return <ChatPreviewMessage {...{ notification, isMine, ...presses }} />;
   }
-  const hasImages = attachments?.some(attachment => attachment.type === 'image');
+  const hasImages = attachments.some(isPhoto);
   return (
     <>
-      {hasImages ? <ChatGallery {...{ message, onLongPress }} /> : null}
+      {hasImages ? <ChatGallery message={message} onLongPress={presses.onLongPress} /> : null}
       {quoted ? <QuotedMessage quoted={quoted} /> : null}
       {text || !hasImages ? (
         <Text style={[styles.text, !isMine && styles.lightText]}>
           {text || t('stream.not_supported')}
         </Text>
       ) : null}
+      {attachments.filter(isLinkPreview).map(page => (
+        <View key={page.og_scrape_url} style={styles.belowText}>
+          <ChatPreviewBody
+            heading={page.author_name}
+            body={page.title}
+            image={page.thumb_url ?? page.image_url}
+            onPress={() => openPage(page)}
+            onLongPress={presses.onLongPress}
+          />
+        </View>
+      ))}
     </>
   );
 }

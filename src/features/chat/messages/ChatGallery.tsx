@@ -7,7 +7,7 @@ import { Colors, Typography } from '@/core/theme';
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { useUploadProgress } from '../outbox/uploadPhotos';
 import { useChatList } from './ChatListContext';
-import { toUri } from './images';
+import { isPhoto, toUri } from './images';
 
 const SIDE = 240;
 const GAP = 4;
@@ -36,12 +36,18 @@ interface Props {
 export function ChatGallery({ message, onLongPress }: Props) {
   const { t, openPhoto } = useChatList();
   const progress = useUploadProgress(message.id);
-  const images = (message.attachments ?? []).filter(({ type }) => type === 'image');
+  const images = (message.attachments ?? []).filter(isPhoto);
   const shown = images.slice(0, MAX_SHOWN);
   const hidden = images.length - shown.length;
 
   return (
-    <View style={[styles.gallery, { width: SIDE, height: images.length > 1 ? SIDE : undefined }]}>
+    <View
+      style={[
+        styles.gallery,
+        (message.text || message.quoted_message) && styles.aboveText,
+        { width: SIDE, height: images.length > 1 ? SIDE : undefined },
+      ]}
+    >
       {shown.map((image, index) => {
         const size = shown.length === 1 ? sizeOfOne(image) : sizeOf(index, shown.length);
         return (
@@ -85,8 +91,8 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     overflow: 'hidden',
     borderRadius: 12,
-    marginBottom: 4,
   },
+  aboveText: { marginBottom: 4 },
   image: { borderRadius: 4 },
   more: {
     ...StyleSheet.absoluteFill,

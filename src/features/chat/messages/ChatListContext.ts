@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
 import type { Translate } from '@/core/texts';
+import type { RelatedNotification } from '@contract/chat';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 
@@ -26,6 +27,8 @@ export interface ChatListValue {
   /** Opens the menu of a message. */
   lift?: (lift: Lift) => void;
   resend?: (message: ChatMessageRecord) => void;
+  /** Opens what a notification is about. */
+  openItem?: (notification: RelatedNotification) => void;
   openPhoto?: (message: ChatMessageRecord, index: number) => void;
 }
 

@@ -24,7 +24,7 @@ export function QuotedMessage({ quoted }: { quoted: Quoted }) {
   const [firstImage] = attachments;
 
   return (
-    <Column inline="br:10 p:6 mb:4" style={{ backgroundColor: withAlpha(Colors.dark, 0.3) }}>
+    <Column inline="br:10 p:6 mb:4 mh:6" style={{ backgroundColor: withAlpha(Colors.dark, 0.3) }}>
       {isImage(attachments) ? (
         <Row>
           <Column inline="fg:1 fs:1">

@@ -45,6 +45,7 @@ export const styles = StyleSheet.create({
   pressed: { opacity: 0.9 },
 
   text: { ...caption1, marginHorizontal: 6 },
+  belowText: { marginTop: 6 },
   lightText: { color: Colors.light },
   deleted: {
     ...callout,

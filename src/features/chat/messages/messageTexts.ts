@@ -2,6 +2,7 @@ import type { Translate } from '@/core/texts';
 import type { NotificationView, RelatedNotification } from '@contract/chat';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
+import { isPhoto } from './images';
 
 interface Spoken {
   message: ChatMessageRecord;
@@ -17,7 +18,7 @@ function contentOf({ message, isMine, t }: Spoken): (string | undefined)[] {
     const { title, heading, body } = viewOf(related_notification, isMine);
     return [title, heading, body];
   }
-  const photos = attachments.filter(attachment => attachment.type === 'image').length;
+  const photos = attachments.filter(isPhoto).length;
   return [
     photos > 0 ? t(photos === 1 ? 'stream.photo' : 'stream.photos') : undefined,
     text,

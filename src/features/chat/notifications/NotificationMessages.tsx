@@ -1,28 +1,23 @@
-import { useImperativeHandle, type Ref } from 'react';
-
 import { Column, Image, ImageIcon, Label, Pressable, Row } from '@/components';
 import { Colors, withAlpha } from '@/core/theme';
 import { UserAvatar } from '@/features/shared';
 import type { RelatedNotification } from '@contract/chat';
 import { NotificationType } from '@contract/content';
 
+import { useChatList } from '../messages/ChatListContext';
 import { viewOf } from '../messages/messageTexts';
 import { ChatPreviewBody } from './ChatPreviewBody';
-import { usePreviewMessageHandler } from './usePreviewMessageHandler';
 
 interface Props {
   notification: RelatedNotification;
   isMine: boolean;
+  onPress?: () => void;
   onLongPress?: () => void;
-  /** Is set to a function that opens the item. */
-  ref?: Ref<() => void>;
 }
 
 /** One partner's activity, in a bubble on their side. A press opens the item. */
-export function ChatPreviewMessage({ notification, isMine, onLongPress, ref }: Props) {
+export function ChatPreviewMessage({ notification, isMine, ...presses }: Props) {
   const { type, source, image, extras } = notification;
-  const open = usePreviewMessageHandler(notification);
-  useImperativeHandle(ref, () => open);
   const { title, heading, body } = viewOf(notification, isMine);
   return (
     <>
@@ -40,10 +35,9 @@ export function ChatPreviewMessage({ notification, isMine, onLongPress, ref }: P
         </Label>
       </Row>
       <ChatPreviewBody
-        {...{ heading, body, type, onLongPress }}
+        {...{ heading, body, type, ...presses }}
         image={extras?.authorImage ?? image}
         color={extras?.color}
-        onPress={open}
       />
     </>
   );
@@ -76,10 +70,10 @@ interface ImageUpdatedProps {
 /** Announces a new photo, in the middle of the chat. */
 export function ImageUpdatedMessage({ notification, isMine, size = 40 }: ImageUpdatedProps) {
   const { type, image, extras, title, userTitle, user, partner } = notification;
-  const open = usePreviewMessageHandler(notification);
+  const { openItem } = useChatList();
   const photo = { url: image ?? '', blurHash: extras?.blurHash };
   return (
-    <Pressable onPress={open} inline="ai:center pv:16 ph:60">
+    <Pressable onPress={() => openItem?.(notification)} inline="ai:center pv:16 ph:60">
       {type === NotificationType.ProfileImageUpdated ? (
         <UserAvatar isUser={isMine} size={size} sourceImg={photo} />
       ) : (
