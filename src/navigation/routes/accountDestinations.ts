@@ -9,7 +9,11 @@ export const accountDestinations = ({ navigate, navigateInside }: RouteActions) 
 
   goToSettings: () => navigate(RouteNames.Settings),
   goToSettingsSwitchLanguage: (source?: string) =>
-    navigateInside(RouteNames.Settings, { screen: RouteNames.SwitchLanguage, params: { source } }),
+    navigateInside(RouteNames.Settings, {
+      screen: RouteNames.SwitchLanguage,
+      params: { source },
+      initial: false,
+    }),
   goToSwitchLanguage: () => navigate(RouteNames.SwitchLanguage),
   goToAboutYou: () => navigate(RouteNames.AboutYou),
   goToAboutYourRelationship: () => navigate(RouteNames.AboutYourRelationship),

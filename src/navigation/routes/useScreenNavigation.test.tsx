@@ -10,6 +10,7 @@ import { useEffect } from 'react';
 import { RouteNames, useScreenNavigation, type ScreenNavigation } from './index';
 
 const ref = createNavigationContainerRef<ParamListBase>();
+const Root = createStackNavigator();
 const Stack = createStackNavigator();
 const Inner = createStackNavigator();
 
@@ -31,17 +32,29 @@ const Settings = () => (
   </Inner.Navigator>
 );
 
-const names = () => ref.getRootState()?.routes.map(route => route.name);
+const App = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={RouteNames.Tabs} component={Screen} />
+    <Stack.Screen name={RouteNames.DailyQuestion} component={Screen} />
+    <Stack.Screen name={RouteNames.Settings} component={Settings} />
+    <Stack.Screen name={RouteNames.QuizIntro} component={Screen} />
+  </Stack.Navigator>
+);
+
+const appState = () => ref.getRootState()?.routes[0]?.state;
+const names = () => appState()?.routes.map(route => route.name);
+const namesInSettings = () =>
+  appState()
+    ?.routes.at(-1)
+    ?.state?.routes.map(route => route.name);
 
 beforeEach(() => {
   render(
     <NavigationContainer ref={ref}>
-      <Stack.Navigator>
-        <Stack.Screen name={RouteNames.Tabs} component={Screen} />
-        <Stack.Screen name={RouteNames.DailyQuestion} component={Screen} />
-        <Stack.Screen name={RouteNames.Settings} component={Settings} />
-        <Stack.Screen name={RouteNames.QuizIntro} component={Screen} />
-      </Stack.Navigator>
+      <Root.Navigator>
+        <Root.Screen name={RouteNames.App} component={App} />
+        <Root.Screen name={RouteNames.PrivacyPolicy} component={Screen} />
+      </Root.Navigator>
     </NavigationContainer>,
   );
 });
@@ -74,14 +87,35 @@ test('leaves a nested stack from any depth, and nothing when there is nothing to
   expect(names()).toEqual([RouteNames.Tabs]);
 });
 
-test('shows the entry again that a nested stack holds already', () => {
+test('a late call closes nothing once the user has left the screen', () => {
+  act(() => go.goToSettings());
+  act(() => go.goToAboutYou());
+  const late = go;
+  act(() => go.goBack());
+  act(() => go.goToSwitchLanguage());
+  for (const leave of [late.goBack, late.pop, late.dismiss, late.dismissStack]) act(leave);
+  expect(namesInSettings()).toEqual([RouteNames.SettingsMain, RouteNames.SwitchLanguage]);
+});
+
+test('every screen opens above a legal page', () => {
+  const inApp = go;
+  for (const open of [inApp.goToQuestion, inApp.goToQuizIntro]) {
+    act(() => go.goToPrivacy());
+    expect(ref.getCurrentRoute()?.name).toBe(RouteNames.PrivacyPolicy);
+    act(() => open('one'));
+    expect(ref.getCurrentRoute()?.params).toMatchObject({ id: 'one' });
+  }
+  expect(names()).toEqual([RouteNames.Tabs, RouteNames.DailyQuestion, RouteNames.QuizIntro]);
+});
+
+test('shows the entry again that a nested stack holds already, above its first screen', () => {
+  act(() => go.goToSettingsSwitchLanguage('link'));
+  expect(namesInSettings()).toEqual([RouteNames.SettingsMain, RouteNames.SwitchLanguage]);
+  act(() => go.dismissStack());
+
   act(() => go.goToSettings());
   act(() => go.goToSettingsSwitchLanguage('us'));
   act(() => go.goToAboutYou());
   act(() => go.goToSettingsSwitchLanguage('today'));
-  const settings = ref.getRootState()?.routes.at(-1)?.state;
-  expect(settings?.routes.map(route => route.name)).toEqual([
-    RouteNames.SettingsMain,
-    RouteNames.SwitchLanguage,
-  ]);
+  expect(namesInSettings()).toEqual([RouteNames.SettingsMain, RouteNames.SwitchLanguage]);
 });

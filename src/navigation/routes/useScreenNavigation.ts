@@ -22,7 +22,11 @@ const popping = (child?: object) => (child && 'screen' in child ? { pop: true, .
 const routeActions = (navigation: Navigation): RouteActions => ({
   navigate: (name, params?: object) =>
     navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
-  push: (name, params?: object) => navigation.dispatch(StackActions.push(name, params)),
+  push: (name, params?: object) => {
+    navigation.dispatch(StackActions.push(name, params));
+    // A push leaves a legal page open that covers its navigator. Navigating to the new screen closes it.
+    navigation.dispatch(CommonActions.navigate(name, params));
+  },
   replace: (name, params?: object) => navigation.dispatch(StackActions.replace(name, params)),
   navigateInside: (parent, child) =>
     navigation.dispatch(CommonActions.navigate(parent, popping(child), { pop: true })),
@@ -63,13 +67,17 @@ const stackControl = (navigation: NavigationProp<ParamListBase>) => {
     popToTop();
     goBack();
   };
+  /** A late reply must not close the screen that the user has opened since. */
+  const whileFocused = (leave: () => void) => () => {
+    if (navigation.isFocused()) leave();
+  };
   return {
-    goBack,
-    pop: () => navigation.dispatch(StackActions.pop()),
+    goBack: whileFocused(goBack),
+    pop: whileFocused(() => navigation.dispatch(StackActions.pop())),
     /** Back to the first screen of the current stack. */
-    dismiss: popToTop,
-    dismissStack: leaveStack,
-    dismissAll: leaveStack,
+    dismiss: whileFocused(popToTop),
+    dismissStack: whileFocused(leaveStack),
+    dismissAll: whileFocused(leaveStack),
   };
 };
 
