@@ -21,6 +21,16 @@ flow('the whole app speaks another language at once', async ({ single }) => {
   await page.getByText('Sprache').last().waitFor();
   await page.goBack();
   await page.getByText('Abmelden').last().waitFor();
+  await button(page, 'Verstanden').click();
+  await page.goBack();
+  await page.waitForURL('/us');
+
+  // The tabs were redrawn below the settings.
+  const icons = page.locator('a[href="/us"]').locator('img, svg');
+  const areVisible = await icons.evaluateAll(all =>
+    all.map(icon => icon.checkVisibility({ opacityProperty: true })),
+  );
+  expect(areVisible).toContain(true);
 });
 
 flow('who parts, logs out or deletes the account leaves nothing behind', async ({ couple }) => {

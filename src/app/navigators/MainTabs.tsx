@@ -104,10 +104,13 @@ export function MainTabs() {
           getComponent={() => componentOf(name)}
           options={({ navigation }) => ({
             title: t(LABELS[name]),
-            // The bar draws one icon for each state on top of the other and hides
-            // one. Draw only the visible one.
-            tabBarIcon: ({ color, focused }) =>
-              focused === navigation.isFocused() ? <TabBarIcon name={name} color={color} /> : null,
+            // The bar draws one icon for each state on top of the other and hides one. Draw only the visible
+            // one. The navigation's `isFocused()` won't do: it is false for every tab below another screen.
+            tabBarIcon: ({ color, focused }) => {
+              const { routes, index } = navigation.getState();
+              const isSelected = routes[index]?.name === name;
+              return focused === isSelected ? <TabBarIcon name={name} color={color} /> : null;
+            },
             tabBarBadge: badges[name],
             tabBarAccessibilityLabel: labelOf(name),
           })}
