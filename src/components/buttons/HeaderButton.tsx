@@ -1,5 +1,11 @@
 import { memo } from 'react';
-import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 
 import { Colors, parseInline, Styles, useSafeDimensions, withAlpha } from '@/core/theme';
 import { android } from '@/lib/config';
@@ -9,6 +15,7 @@ import type { IconName } from '../icons/iconNames';
 import { ImageIcon } from '../icons/ImageIcon';
 import { useIconLabel } from '../icons/useIconLabel';
 import { Pressable, type PressableProps } from '../pressing/Pressable';
+import { useSinglePress } from '../pressing/throttle';
 
 interface HeaderButtonLook {
   dark?: boolean;
@@ -67,6 +74,7 @@ export const HeaderButton = memo(function HeaderButton(props: HeaderButtonProps)
   const { inline, showBadge, rotate, color, left: _left, ...rest } = props;
   const { top } = useSafeDimensions();
   const name = useIconLabel(icon);
+  const press = useSinglePress((event: GestureResponderEvent) => onPress?.(event));
   const look = headerButtonStyle({ dark, transparent, atop, right, size, style }, top);
 
   return (
@@ -75,8 +83,9 @@ export const HeaderButton = memo(function HeaderButton(props: HeaderButtonProps)
       accessibilityRole="imagebutton"
       accessibilityLabel={name}
       hitSlop={hitSlop}
-      onLongPress={onPress}
+      onLongPress={onPress && press}
       {...rest}
+      onPress={onPress && press}
       style={[look, parseInline(inline)]}
     >
       <ImageIcon

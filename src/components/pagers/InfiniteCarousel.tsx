@@ -20,6 +20,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { type InlineStyle, parseInline, useViewport } from '@/core/theme';
 
+import { PressShield } from '../pressing/PressShield';
 import { pageOffset, progressOf } from './carouselPlaces';
 import { inertUnless } from './SwiperPage';
 import { useSwipe, useCarouselPosition } from './useCarouselPosition';
@@ -79,6 +80,7 @@ function CarouselPage({
   return (
     <Animated.View {...inertUnless(isCurrent)} style={[StyleSheet.absoluteFill, place]}>
       {children}
+      <PressShield isVisible={isCurrent} />
     </Animated.View>
   );
 }

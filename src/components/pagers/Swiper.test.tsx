@@ -75,6 +75,21 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['B']);
   });
 
+  test('a double tap on its back button goes one page back', () => {
+    render(
+      <Swiper initialIndex={2} hasBackButton={() => true}>
+        <Page name="A" />
+        <Page name="B" />
+        <Page name="C" />
+      </Swiper>,
+    );
+    const back = screen.getByTestId('header_button');
+    fireEvent.press(back);
+    fireEvent.press(back);
+    settle();
+    expect(shown()).toEqual(['B']);
+  });
+
   test('takes no press on a page that is still on its way', () => {
     const onPress = jest.fn();
     const button = (name: string) => <Text onPress={() => onPress(name)}>{name}</Text>;

@@ -65,7 +65,7 @@ export function Swiper({
   useImperativeHandle(ref, () => handle, [handle]);
 
   let depth = 0;
-  while (hasBackButton?.(index - depth)) depth += 1;
+  while (depth <= index && hasBackButton?.(index - depth)) depth += 1;
 
   const reported = useRef(0);
   const report = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle, Pressable, View } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle, Pressable } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
@@ -7,7 +7,7 @@ import { useViewport, Colors } from '@/core/theme';
 
 import { ModalScope } from '../portal/ModalScope';
 import { Portal } from '../portal/Portal';
-import { useHasArrived } from '../pressing/useHasArrived';
+import { PressShield } from '../pressing/PressShield';
 import { modalMotion, type ModalAnimation } from './modalMotion';
 import type { SwipeDirection } from './swipe';
 import { useShown } from './useShown';
@@ -77,7 +77,6 @@ export function ModalLayer({
     speed,
     distance: travel ?? height,
   });
-  const hasArrived = useHasArrived(visible, false);
   useEffect(() => {
     if (!mounted) [x, y, speed].forEach(value => value.set(0));
   }, [mounted, x, y, speed]);
@@ -106,9 +105,7 @@ export function ModalLayer({
       active={visible}
       onRequestClose={onBackButtonPress}
       accessibilityLabel={accessibilityLabel}
-      style={{ pointerEvents: visible ? 'auto' : 'none' }}
     >
-      {/* Remove the backdrop at once, so that the screen below can be used again. */}
       {visible ? (
         <ModalBackdrop opacity={backdropOpacity} shown={shown} onPress={onBackdropPress} />
       ) : null}
@@ -119,8 +116,8 @@ export function ModalLayer({
       ) : (
         content
       )}
-      {/* Ignores the second tap of a double tap, which was meant for the button that opened the dialog. */}
-      {visible && !hasArrived ? <View style={StyleSheet.absoluteFill} /> : null}
+      {/* Also while the dialog leaves, so that a double tap on a button in it doesn't reach the screen below. */}
+      <PressShield isVisible={visible} wasThere={false} />
     </ModalScope>
   );
   return coverScreen ? <Portal>{layer}</Portal> : layer;

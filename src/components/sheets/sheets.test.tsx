@@ -9,6 +9,8 @@ import { AddModal, PortalTarget } from '../portal/Portal';
 import { BottomSheet } from './BottomSheet';
 import { Modal } from './Modal';
 
+jest.unmock('../pressing/useHasArrived');
+
 beforeAll(() => initI18n());
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -36,7 +38,10 @@ describe('Modal', () => {
     expect(screen.getByText('Hello')).toBeTruthy();
 
     view.rerender(dialog(false));
-    pass(1000);
+    pass(400);
+    // The second tap of a double tap must not reach the screen below.
+    expect(screen.getByTestId('press_shield', { includeHiddenElements: true })).toBeTruthy();
+    pass(600);
     expect(screen.queryByText('Hello')).toBeNull();
     expect(onDismiss).toHaveBeenCalledTimes(3);
   });

@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useEffectEvent } from '@/lib/hooks';
 
+import { useHasArrived } from '../pressing/useHasArrived';
 import { leaveTiming } from './swipe';
 
 interface Options {
@@ -21,10 +22,15 @@ interface Options {
   distance?: number;
 }
 
-/** Keeps a dialog mounted until it has disappeared. Returns how far it is shown, from 0 to 1. */
+/**
+ * Keeps a dialog mounted until it has disappeared and the second tap of a double tap on it has passed. Returns
+ * how far it is shown, from 0 to 1.
+ */
 export function useShown({ visible, enter, leave, onHidden, speed, distance = 0 }: Options) {
-  const [mounted, setMounted] = useState(visible);
-  if (visible && !mounted) setMounted(true);
+  const [isDrawn, setDrawn] = useState(visible);
+  if (visible && !isDrawn) setDrawn(true);
+  const hasLeft = useHasArrived(!visible);
+  const mounted = isDrawn || !(visible || hasLeft);
 
   const shown = useSharedValue(0);
   const move = useEffectEvent(() => {
@@ -32,7 +38,7 @@ export function useShown({ visible, enter, leave, onHidden, speed, distance = 0 
     const leaving = () => leaveTiming(distance, speed?.get() ?? 0, leave);
     shown.set(
       withTiming(target, visible ? { duration: enter } : leaving(), finished => {
-        if (finished && target === 0) scheduleOnRN(setMounted, false);
+        if (finished && target === 0) scheduleOnRN(setDrawn, false);
       }),
     );
   });

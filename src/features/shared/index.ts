@@ -41,7 +41,6 @@ export { EmptyState, type EmptyStateProps } from './pages/EmptyState';
 export { FormPage, Question } from './pages/FormPage';
 export { Introduction } from './pages/Introduction';
 export { Celebration, NextStep } from './pages/NextStep';
-export { OpeningShield } from './pages/OpeningShield';
 export { PrivacyDisclaimer } from './pages/PrivacyDisclaimer';
 export { StepsGap, StepsHeader } from './pages/StepsHeader';
 export { TabHeader } from './pages/TabHeader';

@@ -1,7 +1,6 @@
 import { Button, Column, Gap, HeaderButton, Label, ScrollableContainer } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { useSafeDimensions, useViewport } from '@/core/theme';
-import { OpeningShield } from '@/features/shared';
 import {
   ConnectionMeterOnboardingScreenPosition,
   useParams,
@@ -92,7 +91,6 @@ export function ConnectionMeterOnboardingScreen() {
         inline="pos:absolute b:0 l:0 r:0 mh:20"
         onPress={goOn}
       />
-      <OpeningShield />
     </Column>
   );
 }

@@ -17,7 +17,7 @@ import { useUnsentPicks } from '@/content/unsentPicks';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
-import { OpeningShield, StepsHeader } from '@/features/shared';
+import { StepsHeader } from '@/features/shared';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizQuestionRecord, QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
@@ -116,7 +116,6 @@ function QuizPager({ quiz, submit }: PagerProps) {
         goBack={page === 0 ? goBack : goToPrevious}
         depth={isQuestion ? page : 0}
       />
-      <OpeningShield />
     </Column>
   );
 }

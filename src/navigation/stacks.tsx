@@ -1,7 +1,13 @@
-import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
-import { useCallback } from 'react';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import { type ComponentProps, type ReactElement, useCallback } from 'react';
 import { Platform } from 'react-native';
 
+import { PressShield } from '@/components/pressing/PressShield';
 import {
   NavigationOptionsActionType,
   useAppDispatch,
@@ -50,4 +56,29 @@ export function useNavigationOptions() {
   return { gestureEnabled, setGestureEnabled };
 }
 
-export { createStackNavigator as stackNavigator } from '@react-navigation/stack';
+/**
+ * Covers a screen while it arrives, because it opens or because the screen above it closes. A screen that its
+ * stack starts with is there at once.
+ */
+function ArrivalShield() {
+  const { key } = useRoute();
+  const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  return <PressShield isVisible={isOnTop} wasThere={isFirst} />;
+}
+
+const withShield = ({ children }: { children: ReactElement }) => (
+  <>
+    {children}
+    <ArrivalShield />
+  </>
+);
+
+/** A stack whose screens can't be pressed by accident. */
+export function stackNavigator() {
+  const Stack = createStackNavigator();
+  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+    <Stack.Navigator screenLayout={withShield} {...props} />
+  );
+  return { ...Stack, Navigator };
+}
