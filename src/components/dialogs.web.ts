@@ -18,6 +18,11 @@ const COLORS = {
   destructive: Colors.highlight,
 };
 
+/** Browsers show dialogs above everything else, even the app's lock screen, so locking the app closes them. */
+export function lockDialogs(isAppLocked: boolean) {
+  if (isAppLocked) document.querySelectorAll('dialog').forEach(dialog => dialog.close());
+}
+
 /** Browsers have a dialog element without a style of its own. This one looks like the phones' dialog. */
 export function showDialog(title: string, message: string, buttons: AlertButton[]) {
   const dialog = document.createElement('dialog');

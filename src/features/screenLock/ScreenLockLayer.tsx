@@ -1,6 +1,7 @@
-import { useCallback, useState, type ReactNode } from 'react';
+import { useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { lockDialogs } from '@/components/dialogs';
 import { useOnBackground } from '@/core/hooks';
 import { useGetSettings } from '@/core/settings';
 
@@ -13,6 +14,7 @@ function useScreenLock() {
   useOnBackground(() => {
     if (getSettings().hasScreenLockEnabled) setLocked(true);
   });
+  useLayoutEffect(() => lockDialogs(isScreenLocked), [isScreenLocked]);
   const unlockApp = useCallback(() => setLocked(false), []);
   return { isScreenLocked, unlockApp };
 }

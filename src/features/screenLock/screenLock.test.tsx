@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Alert, Text } from 'react-native';
 
+import { showDialog } from '@/components/dialogs';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { biometricControls } from '@/services/biometrics';
@@ -56,6 +57,22 @@ test('the app locks when it is left, and at its next start, once the user wants 
   openApp();
   await settle();
   expect(isLocked()).toBe(true);
+});
+
+test('a dialog of the system, which is shown above the lock, does nothing while that is there', async () => {
+  const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const onPress = jest.fn();
+  openApp();
+  await toggle();
+  showDialog('Log out?', '', [{ text: 'Log out', onPress }]);
+  const press = () => showAlert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  moveTo('background');
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  moveTo('active');
+  await settle();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('who fails can try again', async () => {
