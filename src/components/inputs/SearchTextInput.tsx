@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useDebounced } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Colors, type InlineStyle, Typography } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import { Row } from '../layout/boxes';
@@ -41,15 +42,22 @@ export const SearchTextInput = memo(function SearchTextInput({
   ...input
 }: SearchTextInputProps) {
   const [text, setText] = useState(defaultValue);
-  const search = useDebounced(onSearch, 400);
+  const [searched, setSearched] = useState(defaultValue);
+  const searchNow = useEffectEvent((typed: string) => {
+    // The text may have been replaced or cleared since.
+    if (typed !== text) return;
+    setSearched(typed);
+    onSearch(typed);
+  });
+  const search = useDebounced(searchNow, 400);
 
   const [lastDefault, setLastDefault] = useState(defaultValue);
   if (defaultValue !== lastDefault) {
     setLastDefault(defaultValue);
-    if (defaultValue) setText(defaultValue);
+    setSearched(defaultValue);
+    // A term that was typed here only comes back, and by now the user may have typed on.
+    if (defaultValue && defaultValue !== searched) setText(defaultValue);
   }
-  // Cancels the pending search, so that earlier typing doesn't replace a term that was chosen since.
-  useEffect(() => search.cancel, [search, defaultValue]);
 
   // Browsers can't focus an element that is still fading in.
   const field = useRef<TextInput>(null);
@@ -65,7 +73,6 @@ export const SearchTextInput = memo(function SearchTextInput({
     onChangeText?.(changed);
   };
   const clear = () => {
-    search.cancel();
     setText('');
     onClear?.();
   };

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import type { TextInput as PlatformTextInput } from 'react-native';
+import { createRef, useState } from 'react';
+import { Text, type TextInput as PlatformTextInput } from 'react-native';
 
 import { initI18n } from '@/core/texts';
 
@@ -93,6 +93,39 @@ describe('SearchTextInput', () => {
     expect(onClear).toHaveBeenCalledTimes(1);
     expect(onSearch).toHaveBeenCalledTimes(1);
     expect(screen.queryByTestId('search_clear_cta')).toBeNull();
+  });
+
+  test('searches for what is typed while its last search comes back as the default', () => {
+    const searches: string[] = [];
+    function Search() {
+      const [term, setTerm] = useState('');
+      const search = (text: string) => {
+        searches.push(text);
+        setTerm(text);
+      };
+      return (
+        <>
+          <SearchTextInput placeholder="Search" defaultValue={term} onSearch={search} />
+          <Text onPress={() => setTerm('tru')}>Suggestion</Text>
+        </>
+      );
+    }
+    render(<Search />);
+    const field = screen.getByLabelText('Search');
+    fireEvent.changeText(field, 'tru');
+    act(() => {
+      jest.advanceTimersByTime(400);
+      // Typed before the search has been drawn.
+      field.props.onChangeText('trus');
+    });
+    pass(400);
+    expect(searches).toEqual(['tru', 'trus']);
+
+    fireEvent.changeText(field, 'money');
+    fireEvent.press(screen.getByText('Suggestion'));
+    pass(400);
+    expect(field.props.value).toBe('tru');
+    expect(searches).toEqual(['tru', 'trus']);
   });
 
   test('begins with an earlier search and follows it, but keeps what is there when it empties', () => {
