@@ -5,11 +5,21 @@ import { logError } from '@/core/logging';
 import { Colors } from '@/core/theme';
 import { storeLinks } from '@/lib/config';
 
+import { keyboardLink } from './pressing/keyboardLink';
 import { Pressable } from './pressing/Pressable';
 import { Label, type LabelProps } from './text/Label';
 
 export const LinkLabel = memo(function LinkLabel(props: LabelProps) {
-  return <Label body underline color={Colors.primaryColor} accessibilityRole="link" {...props} />;
+  return (
+    <Label
+      body
+      underline
+      color={Colors.primaryColor}
+      accessibilityRole="link"
+      {...keyboardLink}
+      {...props}
+    />
+  );
 });
 
 interface LinkProps extends LabelProps {

@@ -17,9 +17,13 @@ export function useButtonRole(accessibilityRole: AccessibilityRole, ref?: Ref<Vi
     if (isButton) (view.current as unknown as HTMLElement).setAttribute('role', 'button');
   }, [isButton]);
 
-  /** The space bar presses buttons by default, but not checkboxes, radio buttons and the like. */
-  const pressBySpace = (event: KeyboardEvent<HTMLElement>) => {
-    if (event.key !== ' ' || !choices.includes(accessibilityRole)) return;
+  /** By default keys press buttons, but not links, checkboxes, radio buttons and the like. */
+  const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+    const isPress =
+      accessibilityRole === 'link'
+        ? event.key === 'Enter'
+        : event.key === ' ' && choices.includes(accessibilityRole);
+    if (!isPress) return;
     event.preventDefault();
     event.currentTarget.click();
   };
@@ -27,6 +31,6 @@ export function useButtonRole(accessibilityRole: AccessibilityRole, ref?: Ref<Vi
   return {
     ref: view,
     accessibilityRole: isButton ? undefined : accessibilityRole,
-    onKeyDown: pressBySpace,
+    onKeyDown: pressByKey,
   };
 }

@@ -5,6 +5,7 @@ import type { TextStyle } from 'react-native';
 import { Colors, fontFamily } from '@/core/theme';
 
 import { openLink } from '../links';
+import { keyboardLink } from '../pressing/keyboardLink';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
 export type TagStyles = Record<string, TextStyle>;
@@ -34,7 +35,7 @@ const isScript = (address: string) => /^\s*(javascript|data|vbscript):/i.test(ad
 const linkProps = ({ tag, href }: HtmlElement) => {
   if (tag !== 'a' || !href || isScript(href)) return undefined;
   const open = () => void openLink(href);
-  return { role: 'link', onPress: open, onLongPress: open } as const;
+  return { ...keyboardLink, role: 'link', onPress: open, onLongPress: open } as const;
 };
 
 /** The parts of a text, each with the style of its tag added to that of the text around it. */

@@ -10,6 +10,7 @@ import { Column, Row } from '../layout/boxes';
 import { Filler, Separator } from '../layout/spacing';
 import { Label, type LabelProps } from '../text/Label';
 import { ModalLayer } from './ModalLayer';
+import { SheetContent } from './SheetContent';
 import { useInnerScroll } from './useSwipeToClose';
 
 interface BottomSheetHeaderProps {
@@ -109,7 +110,7 @@ export const BottomSheet = memo(function BottomSheet({
               scrollEventThrottle={16}
               contentContainerStyle={fullScreen && styles.stretched}
             >
-              {children}
+              <SheetContent>{children}</SheetContent>
             </Animated.ScrollView>
           </GestureDetector>
         </Column>

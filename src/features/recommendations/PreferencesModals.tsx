@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Button, Card, Filler, ImageIcon, Label, Modal } from '@/components';
+import { Button, Card, Filler, ImageIcon, Label, LinkLabel, Modal } from '@/components';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -36,7 +36,6 @@ function BaseModal({ visible, dismiss, title, description, descriptionLink, chil
 
 /** Asks for the consent that is required for sensitive topics. */
 export function ConversationPreferencesConsentModal({ preferences }: { preferences: Preferences }) {
-  const t = useTranslation();
   const { goToPrivacy } = useScreenNavigation();
   const { isAskingConsent, endAsking, save, isSaving } = preferences;
   const openPrivacy = () => {
@@ -50,15 +49,7 @@ export function ConversationPreferencesConsentModal({ preferences }: { preferenc
       title="preferences.consent_modal_title"
       description="preferences.consent_modal_description"
       descriptionLink={
-        <Label
-          body
-          underline
-          accessibilityRole="link"
-          onPress={openPrivacy}
-          inline="c:@primaryColor"
-        >
-          {t('preferences.consent_modal_privacy_link')}
-        </Label>
+        <LinkLabel tr="preferences.consent_modal_privacy_link" onPress={openPrivacy} />
       }
     >
       <Button dark tr="preferences.consent_modal_cta" loading={isSaving} onPress={save} />

@@ -1,14 +1,11 @@
-import { Label } from '@/components';
+import { Label, LinkLabel } from '@/components';
 import { useTranslation } from '@/core/texts';
+import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-function LegalLink({ children, onPress }: { children: string; onPress: () => void }) {
-  return (
-    <Label caption1 colorLight underline accessibilityRole="link" onPress={onPress}>
-      {children}
-    </Label>
-  );
-}
+const LegalLink = (props: { children: string; onPress: () => void }) => (
+  <LinkLabel caption1 color={Colors.textColorLight} {...props} />
+);
 
 /** The consent line; its two links open over the current screen. */
 export function TermsAndConditions() {
