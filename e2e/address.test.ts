@@ -29,6 +29,24 @@ flow('the address follows the screen, and leads back to it', async ({ single }) 
   await page.waitForURL('/settings');
 });
 
+flow('after a search the way back leads through the pages of a quiz, too', async ({ single }) => {
+  const { page } = await single();
+  await openTab(page, 'Explore');
+  await page.getByText('Search for a relationship topic').click();
+  await page.getByPlaceholder('Search for a relationship topic').fill('quiz');
+  await page.getByRole('button', { name: /^How are the two of you doing/ }).click();
+  await button(page, 'Start Quiz').click();
+  await button(page, 'Let’s Begin').click();
+  await page.waitForFunction(() => (history.state as { page?: number }).page === 1);
+  await page.goBack();
+  await button(page, 'Let’s Begin').waitFor();
+  await page.goBack();
+  await button(page, 'Start Quiz').waitFor();
+  await page.goBack();
+  await page.waitForURL('/explore');
+  await button(page, 'Cancel').waitFor();
+});
+
 flow(
   'the way back closes a dialog first, then leads from page to page, then from the screen',
   async ({ single }) => {
