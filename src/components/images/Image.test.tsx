@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image as PlatformImage } from 'expo-image';
 
+import { reportNetwork } from '@tests/network';
+
 import { Image, imageToSource, imageToUri } from './Image';
 
 test.each([
@@ -24,11 +26,17 @@ describe('the blur before a picture', () => {
     expect(picture()?.props.placeholder).toBeNull();
   });
 
-  test('goes when the picture fails, and another picture gets its chance', () => {
+  test('goes when the picture fails, which is tried again when the network is back', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     act(() => picture()?.props.onError({ error: 'gone' }));
     expect(picture()).toBeNull();
-    view.rerender(<Image source={{ uri: 'https://x.test/b.png', blurHash }} />);
+    view.rerender(<Image image={{ url: 'https://x.test/b.png', blurHash }} />);
+    expect(picture()?.props.placeholder).toEqual({ blurhash: blurHash });
+
+    act(() => picture()?.props.onError({ error: 'offline' }));
+    expect(picture()).toBeNull();
+    act(() => reportNetwork(false));
+    act(() => reportNetwork(true));
     expect(picture()).not.toBeNull();
   });
 });

@@ -1,17 +1,19 @@
 import { type ImageProps as PlatformProps, Image as PlatformImage } from 'expo-image';
-import { memo, type ReactNode, useMemo, useState } from 'react';
+import { memo, type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Colors, type FlatStyle, type InlineStyle, parseInline, Styles } from '@/core/theme';
 import { disablePointerEvents } from '@/lib/utils';
 
 import { touches } from '../layout/boxes';
+import { useFailedAddress } from './useFailedAddress';
 
 /** A picture of the content system, as its records carry it. */
 export interface ContentImage {
   url: string;
   /** A smaller rendition. */
   preview?: string | null;
+  blurHash?: string;
 }
 
 export interface RemoteImageSource {
@@ -25,7 +27,7 @@ export function imageToSource(
   preview = false,
 ): RemoteImageSource {
   if (!image) return {};
-  return { uri: (preview && image.preview) || image.url };
+  return { uri: (preview && image.preview) || image.url, blurHash: image.blurHash };
 }
 
 export const imageToUri = (image: ContentImage | null | undefined) => imageToSource(image).uri;
@@ -83,7 +85,6 @@ export const Image = memo(function Image({
   onError,
   ...rest
 }: ImageProps) {
-  const [failedUri, setFailedUri] = useState<string>();
   const source = useMemo(
     () => givenSource ?? imageToSource(image, preview),
     [givenSource, image, preview],
@@ -93,7 +94,7 @@ export const Image = memo(function Image({
 
   const { uri, blurHash, priority } = typeof source === 'number' ? {} : source;
   const isBlurred = Boolean(blurHash && uri?.startsWith('http'));
-  const hasFailed = failedUri !== undefined && failedUri === uri;
+  const { hasFailed, fail } = useFailedAddress(uri);
 
   return (
     <View
@@ -119,7 +120,7 @@ export const Image = memo(function Image({
           placeholder={isBlurred ? { blurhash: blurHash } : null}
           placeholderContentFit="cover"
           onError={event => {
-            setFailedUri(uri);
+            fail();
             onError?.(event);
           }}
         />

@@ -1,6 +1,7 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 
 import { Column, Image } from '@/components';
+import { useFailedAddress } from '@/components/images/useFailedAddress';
 import { useCurrentPairing } from '@/core/profile';
 import { useAppSelector } from '@/core/store';
 import { Colors, parseInline } from '@/core/theme';
@@ -30,8 +31,8 @@ export const UserAvatar = memo(function UserAvatar({
   const pairing = useCurrentPairing();
   const own = useAppSelector(({ profile }) => (isUser ? profile.userImg : profile.partnerImg));
   const photo = sourceImg ?? own;
-  const [failedUrl, setFailedUrl] = useState<string>();
-  if (!photo || photo.url === failedUrl) return <UserBubble {...bubble} size={size} />;
+  const { hasFailed, fail } = useFailedAddress(photo?.url);
+  if (!photo || hasFailed) return <UserBubble {...bubble} size={size} />;
 
   const { border, photo: diameter } = toDimens(size);
   return (
@@ -47,7 +48,7 @@ export const UserAvatar = memo(function UserAvatar({
         source={{ uri: photo.url, blurHash: photo.blurHash }}
         accessibilityLabel={isUser ? pairing.name : pairing.partnerName}
         placeholder={false}
-        onError={() => setFailedUrl(photo.url)}
+        onError={fail}
         style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
       />
       <IconBadges dimen={size} {...{ completed, started, locked, suggested }} />
