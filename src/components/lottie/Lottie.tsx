@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -73,6 +73,18 @@ export function Lottie({
   style,
   ref,
 }: LottieProps) {
+  const isCalm = useReducedMotion();
+  const player = useRef<LottieHandle>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      reset: () => player.current?.reset(),
+      // With reduced motion only the last frame is shown.
+      play: (startFrame, endFrame) =>
+        player.current?.play(isCalm ? endFrame : startFrame, endFrame),
+    }),
+    [isCalm],
+  );
   const playback = { source, autoPlay, loop: loop && !once, onEnd: onAnimationFinish };
   const stillPosition = useStillFrames(playback);
 
@@ -82,7 +94,7 @@ export function Lottie({
       style={[touches.none, { width: size, height: size }, parseInline(inline, style)]}
     >
       <Player
-        ref={ref}
+        ref={player}
         {...playback}
         autoPlay={autoPlay && stillPosition === undefined}
         progress={stillPosition ?? progress}

@@ -1,6 +1,7 @@
 import type { DotLottie } from '@lottiefiles/dotlottie-react';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { useOnChange } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
@@ -46,6 +47,9 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
     };
   }, [player]);
 
+  // The engine reads `autoplay` only once.
+  useOnChange(autoPlay, isOn => run(ready => (isOn ? ready.play() : ready.pause())));
+
   const show = useEffectEvent((position: number) =>
     run(ready => ready.setFrame(position * (ready.totalFrames - 1))),
   );
@@ -57,6 +61,7 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
     reset: () => run(ready => ready.stop()),
     play: (startFrame, endFrame) =>
       run(ready => {
+        if (startFrame === endFrame) return void ready.setFrame(endFrame);
         ready.setSegment(startFrame, endFrame);
         ready.setFrame(startFrame);
         ready.play();

@@ -74,8 +74,9 @@ export const SlideInBottom = memo(function SlideInBottom({
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   useEffect(() => {
-    offset.set(visible ? withDelay(delay, withTiming(to, { duration })) : from);
-  }, [visible, delay, duration, from, to, offset]);
+    // Hidden and shown again, it is already in its place.
+    if (visible) offset.set(withDelay(delay, withTiming(to, { duration })));
+  }, [visible, delay, duration, to, offset]);
 
   if (!visible) return null;
   return <Animated.View style={[moved, parseInline(inline)]}>{children}</Animated.View>;
