@@ -3,6 +3,7 @@ import { memo, useEffect } from 'react';
 import { useTrackScreenView, useTrackOpen } from '@/core/analytics';
 import { useIsConnected } from '@/core/hooks';
 import { logError } from '@/core/logging';
+import { RequestError } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
 
 import { HeaderButton } from '../buttons/HeaderButton';
@@ -28,15 +29,18 @@ export function NotConnected({ source }: { source?: string }) {
 interface Props {
   source?: string;
   message: string;
+  /** The message is for the log only, and users see a general text. */
+  isTechnical: boolean;
   retry?: () => void;
 }
 
-function MessageError({ source, message, retry }: Props) {
+function MessageError({ source, message, isTechnical, retry }: Props) {
   useTrackErrorOpen('verbose', source, message);
   return (
     <ErrorLayout
       illustration="errorLoadingAndBugs"
       titleTr="misc.network_error_title"
+      bodyTr={isTechnical ? 'misc.network_error_body' : undefined}
       body={message}
       retry={retry}
     />
@@ -84,7 +88,12 @@ export const ErrorView = memo(function ErrorView({
       {!isConnected ? (
         <NotConnected source={source} />
       ) : text ? (
-        <MessageError source={source} message={text} retry={retry} />
+        <MessageError
+          source={source}
+          message={text}
+          isTechnical={!message && error instanceof RequestError}
+          retry={retry}
+        />
       ) : (
         <NetworkError source={source} retry={retry} />
       )}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import { analytics } from '@/core/analytics';
+import { RequestError } from '@/core/requests';
 import { initI18n } from '@/core/texts';
 import { reportNetwork } from '@tests/network';
 
@@ -26,6 +27,12 @@ describe('ErrorView', () => {
   test.each<[string, ComponentProps<typeof ErrorView>, string, object]>([
     ['nothing more', {}, BY_DEFAULT, { type: 'network', error: undefined }],
     ['an error', { error: new Error('Gone') }, 'Gone', { type: 'verbose', error: 'Gone' }],
+    [
+      'a failed request',
+      { error: new RequestError('Network Error') },
+      BY_DEFAULT,
+      { type: 'verbose', error: 'Network Error' },
+    ],
     ['a text', { error: 'E 7' }, 'E 7', { type: 'verbose', error: 'E 7' }],
     [
       'a message beside the error',

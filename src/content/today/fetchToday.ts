@@ -1,5 +1,6 @@
 import { TodayApi } from '@/core/api';
 import type { PrefetchDescriptor } from '@/core/cache';
+import { RequestError } from '@/core/requests';
 import { t } from '@/core/texts';
 import type { TodayItem } from '@contract/content';
 
@@ -9,7 +10,8 @@ import { isTodayItemType } from '../rules';
 /** Null when the answer holds no list. */
 async function fetchFeed(): Promise<TodayItem[] | null> {
   const { data, error } = await TodayApi.today();
-  if (!data) throw new Error(error ?? t('misc.error_page_load_message'));
+  if (error) throw new RequestError(error);
+  if (!data) throw new Error(t('misc.error_page_load_message'));
   return data.today?.filter(({ type }) => isTodayItemType(type)) ?? null;
 }
 

@@ -38,6 +38,7 @@ test('a query goes to the content system alone, with its own token', async () =>
 
 test.each([
   ['{ found }', { data: { html: 'Hi' } }, { data: { html: 'Hi' }, error: undefined }],
+  ['{ empty }', {}, { error: new Error('The reply has no data') }],
   ['{ wrong }', { errors: [{ message: 'No such field' }] }, { error: new Error('No such field') }],
 ])('%s ends its loading', async (query, given, expected) => {
   answer = given;

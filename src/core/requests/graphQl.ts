@@ -4,6 +4,7 @@ import useSWR from 'swr';
 import { GRAPH_CMS } from '@/lib/config';
 import { hashCode } from '@/lib/utils';
 
+import { RequestError } from './apiResult';
 import { lazyClient } from './send';
 
 const keyOf = (query: string, variables?: object) =>
@@ -11,16 +12,15 @@ const keyOf = (query: string, variables?: object) =>
 
 /** Returns the cached answer of a query at once, and a fresh one when it has arrived. */
 export function useQuery<T>(query: string, variables?: object) {
-  const { data, error, mutate } = useSWR<T | undefined, unknown>(
-    keyOf(query, variables),
-    async () => {
-      const result = await gqlQuery<T>(query, variables);
-      if (result.error) throw result.error;
-      const { data: found, errors } = result.data ?? {};
-      if (!found && errors) throw new Error(errors.map(({ message }) => message).join('\n'));
-      return found ?? undefined;
-    },
-  );
+  const { data, error, mutate } = useSWR<T, unknown>(keyOf(query, variables), async () => {
+    const result = await gqlQuery<T>(query, variables);
+    if (result.error) throw result.error;
+    const { data: found, errors = [] } = result.data ?? {};
+    if (found) return found;
+    throw new RequestError(
+      errors.map(({ message }) => message).join('\n') || 'The reply has no data',
+    );
+  });
   return { data, error, loading: !data && !error, refetch: () => mutate() };
 }
 

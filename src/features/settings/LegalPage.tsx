@@ -1,5 +1,5 @@
 import { Container, Footer, HtmlView, QueryView, ScrollView, Toolbar } from '@/components';
-import { useQuery } from '@/core/requests';
+import { RequestError, useQuery } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -36,7 +36,7 @@ function LegalPage({ section, query, titleTr }: Props) {
       <Toolbar tr={titleTr} close={goBack} />
       <QueryView
         data={data?.websites?.[0]?.[section]?.html}
-        error={error}
+        error={error ?? (data && new RequestError('The reply has no text'))}
         isLoading={loading}
         refresh={refetch}
         source={section}
