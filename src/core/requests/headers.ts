@@ -14,20 +14,20 @@ export const deviceHeaders = (): Headers => ({
   'x-timezone': getTimezone(),
 });
 
-let userHeaders: Headers = {};
+let userHeaders = (): Headers => ({});
 
 /**
  * From now on every request carries the identity token, the time-zone offset and the language, and
- * one that is refused with status 401 is sent again with a fresh token. Offset and language stay as
- * they are now until the app restarts. A preview makes the service answer as on a later day.
+ * one that is refused with status 401 is sent again with a fresh token. The language stays as it is now until
+ * the app restarts. A preview makes the service answer as on a later day.
  */
 export async function setHeaderGenerator(tokenSource: TokenSource, previewDays = 0) {
   const language = store.getState().profile.locale?.languageTag;
-  userHeaders = {
+  userHeaders = () => ({
     'x-timezone-offset': String(getTimezoneOffsetInHours(previewDays)),
     ...(language && { 'Accept-Language': language }),
     ...(previewDays !== 0 && { 'x-twained-preview': '1' }),
-  };
+  });
   setTokenSource(tokenSource);
 }
 
@@ -40,7 +40,7 @@ export async function currentUserHeaders(): Promise<Headers> {
     logError(error, 'Request stopped before it was sent');
     throw error;
   }
-  return { ...userHeaders, Authorization: `Bearer ${(await tokenSource()) ?? null}` };
+  return { ...userHeaders(), Authorization: `Bearer ${(await tokenSource()) ?? null}` };
 }
 
 /** Resolves to the user's identity token, or undefined without a user. `forceRefresh` gets a new one. */

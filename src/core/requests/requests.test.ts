@@ -209,6 +209,18 @@ describe('headers', () => {
     });
   });
 
+  test('the time-zone offset is that of the moment', async () => {
+    const { get, setHeaderGenerator } = start();
+    await setHeaderGenerator(async () => 'token');
+    const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset');
+    for (const minutes of [-60, -120]) {
+      offset.mockReturnValue(minutes);
+      await get('/today');
+    }
+    offset.mockRestore();
+    expect(received.map(({ headers }) => headers['x-timezone-offset'])).toEqual(['-1', '-2']);
+  });
+
   test('the language is the one of the profile at the start', async () => {
     const headers = await headersOf(({ setHeaderGenerator }) => {
       const { ProfileActions, store } =
