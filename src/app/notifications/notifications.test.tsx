@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import { cacheKeys } from '@/content/copies';
-import { ChatApi, ProfileApi } from '@/core/api';
+import { ChatApi, ProfileApi, TodayApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
 import { getSetting } from '@/core/settings';
@@ -22,6 +22,7 @@ jest.mock('@/core/logging');
 jest.mock('@/navigation/routes', () => jest.requireActual('@tests/screenNavigation'));
 
 const registerDevice = jest.spyOn(ChatApi, 'registerDevice').mockResolvedValue({});
+const getToday = jest.spyOn(TodayApi, 'today').mockResolvedValue({});
 const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
 
 const settle = () => act(() => sleep(0));
@@ -115,18 +116,21 @@ test('a push that arrives while the app is in use is told, and leads on when tap
 });
 
 test('the streak reminder leads to the first of the day that is left to do', async () => {
-  const result = await signIn(useApiMutate);
+  const cache = await signIn(useApiMutate);
+  const yesterday: TodayItem[] = [{ type: TodayItemType.Question, item: aQuestion({ id: 'q0' }) }];
+  await act(() => cache.current(cacheKeys.today, yesterday, false));
   const remind = async (userHappiness: number | undefined, hasUserAnswer: boolean) => {
-    const feed: TodayItem[] = [
+    const today: TodayItem[] = [
       { type: TodayItemType.Question, item: aQuestion({ id: 'q1', hasUserAnswer }) },
       { type: TodayItemType.Quiz, item: aQuiz({ id: 'z1', userHappiness }) },
       { type: TodayItemType.CoupleGame, item: aGame({ id: 'g1' }) },
     ];
-    await act(() => result.current(cacheKeys.today, feed, false));
+    getToday.mockResolvedValue({ data: { today } });
     const time = Date.now() + 1000;
     const type = LocalNotificationType.StreakReminder;
     showLocalNotification({ id: 1200101, title: 'Streak', body: '', type, time });
     act(() => notificationControls.tap(1200101));
+    await settle();
   };
   await remind(undefined, false);
   await remind(3, false);

@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
 
-import { useGetToday } from '@/content/today';
+import { TODAY_PREFETCH, useGetToday } from '@/content/today';
+import { useApiMutate } from '@/core/cache';
 import { isBrazeForegroundNotification } from '@/core/messaging';
 import { LocalNotificationType } from '@/core/notifications';
+import { promiseTimeout } from '@/lib/utils';
 import { useAlert } from '@/navigation/alerts';
 import {
   transformChatDataIntoDeeplink,
@@ -34,6 +36,7 @@ export function useOnLocalNotificaton() {
   const openChat = useDeeplinkNavigation({ source: 'chat_push' });
   const navigation = useScreenNavigation();
   const getToday = useGetToday();
+  const mutate = useApiMutate();
 
   return useCallback(
     (notification: DeviceNotification) => {
@@ -44,13 +47,20 @@ export function useOnLocalNotificaton() {
         return;
       }
       const chatPush = foreground ? undefined : chatPushOf(notification);
-      if (data?.type === LocalNotificationType.StreakReminder) openReminder(getToday(), navigation);
-      else if (chatPush) {
+      if (data?.type === LocalNotificationType.StreakReminder) {
+        // The cached feed may be yesterday's. It is only used if today's doesn't arrive in time.
+        const update = mutate(TODAY_PREFETCH.key, TODAY_PREFETCH.fetcher, false).catch(
+          () => undefined,
+        );
+        void promiseTimeout(update, undefined, 'today').then(() =>
+          openReminder(getToday(), navigation),
+        );
+      } else if (chatPush) {
         const target = transformChatDataIntoDeeplink(toChatData(chatPush));
         if (target) openChat(target);
       }
       finish?.();
     },
-    [debug, getToday, info, navigation, openChat, openLink],
+    [debug, getToday, info, mutate, navigation, openChat, openLink],
   );
 }

@@ -17,6 +17,7 @@ export {
   ReduxActions,
   ActionType,
   Event,
+  isFromToday,
   type ModalQueueItem,
   type QueuedModal,
 } from './slices/modalManagerSlice';

@@ -1,3 +1,5 @@
+import { isSameDay } from 'date-fns/isSameDay';
+
 export const ReduxActions = {
   EnqueueAction: 'modalManager/EnqueueAction',
   PopAction: 'modalManager/PopAction',
@@ -34,7 +36,11 @@ export function modalManagerSlice(
     case ReduxActions.PopAction:
       return { ...state, actionQueue: without(state.actionQueue, action.payload) };
     case ReduxActions.UpdateProcessing:
-      return { ...state, processing: action.payload.processing };
+      return {
+        // A leftover would keep today's celebration of the same kind from being added.
+        actionQueue: state.actionQueue.filter(isFromToday),
+        processing: action.payload.processing,
+      };
     default:
       return state;
   }
@@ -73,6 +79,9 @@ export type ModalQueueItem = QueuedModal & {
   priority: number;
   triggeredAt: number;
 };
+
+/** Entries that were never shown expire at midnight. */
+export const isFromToday = ({ triggeredAt }: ModalQueueItem) => isSameDay(triggeredAt, Date.now());
 
 const FIRST_PRIORITIES: Partial<Record<ActionType, number>> = {
   [ActionType.ShowStreakModal]: 1,
