@@ -43,11 +43,19 @@ export function readPersistedState(): Partial<PersistedState> {
   }
 }
 
-export function writePersistedState(state: PersistedState) {
-  const slices = PERSISTED_SLICES.map(slice => [slice, state[slice]]);
+let lastWritten: string | undefined;
+
+/** Writes the slices that have changed. In browsers the others may have been written by another tab since. */
+export function writePersistedState(state: PersistedState, changed: readonly string[]) {
   try {
+    const others = reduxStorage.getItem(STORAGE_KEY) === lastWritten ? {} : readPersistedState();
+    const slices = PERSISTED_SLICES.map(slice => [
+      slice,
+      (!changed.includes(slice) && others[slice]) || state[slice],
+    ]);
     const text = JSON.stringify({ version: STATE_VERSION, ...Object.fromEntries(slices) });
     reduxStorage.setItem(STORAGE_KEY, text);
+    lastWritten = text;
   } catch (error) {
     logError(error, 'Could not write the persisted store');
   }

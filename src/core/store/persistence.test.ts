@@ -83,6 +83,17 @@ test('a state in the plain store moves to the encrypted one as soon as that take
   }
 });
 
+test('of two open tabs, each keeps what only the other has changed', () => {
+  const [typing, refreshing] = [start(), start()];
+  const { QuestionsDraftsActionType, ProfileActions } = typing;
+  const draft = { conversationId: 'q1', message: 'Half an ans' };
+  typing.store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload: draft });
+  refreshing.store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { name: 'Ada' } });
+
+  const { profile, questionsDrafts } = start().store.getState();
+  expect([profile.name, questionsDrafts.drafts]).toEqual(['Ada', { q1: 'Half an ans' }]);
+});
+
 test('after the wipe no late write brings the old profile back', () => {
   const { clearReduxStorage, ProfileActions, store } = start();
   clearReduxStorage();

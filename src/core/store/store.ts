@@ -35,12 +35,13 @@ export function createPersistedStore(reducer: typeof rootReducer) {
   });
 
   let written = store.getState();
-  writePersistedState(written);
+  writePersistedState(written, PERSISTED_SLICES);
   const pause = store.subscribe(() => {
     const state = store.getState();
-    if (PERSISTED_SLICES.every(slice => state[slice] === written[slice])) return;
+    const changed = PERSISTED_SLICES.filter(slice => state[slice] !== written[slice]);
+    if (!changed.length) return;
     written = state;
-    writePersistedState(state);
+    writePersistedState(state, changed);
   });
 
   return { store, persistor: { pause } };

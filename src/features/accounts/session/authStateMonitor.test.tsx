@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { SettingsProvider, useSettings } from '@/core/settings';
 import { identityService, type Identity } from '@/services/identity';
 import { anIdentity } from '@tests/accounts';
+import { storeSettings } from '@tests/DataProviders';
 import { opened } from '@tests/screenNavigation';
 
 import { useAuthStateMonitor } from '.';
@@ -25,17 +25,12 @@ test.each([
   { reports: [null, null], isLeaving: false, alerts: 1 },
   { reports: [null, somebody], isLeaving: false, alerts: 0 },
   { reports: [null], isLeaving: true, alerts: 0 },
-])('$reports while signing out is $isLeaving: $alerts alert', async one => {
+])('$reports while signing out is $isLeaving: $alerts alert', one => {
   opened.length = 0;
   mockShowError.mockClear();
-  const app = renderHook(
-    () => {
-      useAuthStateMonitor();
-      return useSettings();
-    },
-    { wrapper: SettingsProvider },
-  );
-  await act(() => app.result.current.saveSettings({ isManuallyLoggingOut: one.isLeaving }));
+  const app = renderHook(useAuthStateMonitor);
+  // As in another tab, whose changes are stored, but not drawn here.
+  storeSettings({ isManuallyLoggingOut: one.isLeaving });
   act(() => jest.advanceTimersByTime(1000));
   one.reports.forEach(identity => report(identity));
   act(() => jest.advanceTimersByTime(400));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useSettings } from '@/core/settings';
+import { getSetting } from '@/core/settings';
 import { useTranslation } from '@/core/texts';
 import { useEffectEvent } from '@/lib/hooks';
 import { useAlert } from '@/navigation/alerts';
@@ -14,12 +14,12 @@ const START_MS = 1000;
 /** Asks users to sign in again when their session has ended without a sign-out. */
 export function useAuthStateMonitor() {
   const t = useTranslation();
-  const { settings } = useSettings();
   const { error } = useAlert();
   const { goToLogin } = useScreenNavigation();
 
   const check = useEffectEvent((identity: Identity | null) => {
-    if (identity || settings.isManuallyLoggingOut) return;
+    // Read afresh, as the user may have signed out in another tab.
+    if (identity || getSetting('isManuallyLoggingOut')) return;
     goToLogin('session_expired', true);
     error(t('misc.session_expired_title'), t('misc.session_expired_message'));
   });
