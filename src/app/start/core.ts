@@ -78,8 +78,8 @@ async function startCore(languageTag?: SupportedLanguages) {
   if (getSetting('onboardingFinished')) void attempt('asking for today', askForToday);
   await Promise.all([
     attempt('analytics', startAnalytics),
-    // Without a time limit, as the app can't show anything without its texts.
-    initI18n(languageTag ?? findBestAvailableLanguage()),
+    // In browsers the texts of other languages are loaded. If they are late, the app starts in English.
+    attempt('the texts', () => initI18n(languageTag ?? findBestAvailableLanguage())),
     attempt('the first screen', () => firstScreen),
     attempt('the cached answers', () => lastAnswers),
   ]);

@@ -53,6 +53,14 @@ test('services that follow the language hear of it even when one of them fails',
   expect(following).toHaveBeenCalledTimes(1);
 });
 
+test('services that follow the language are told only the last of two quick choices', async () => {
+  const follower = jest.fn();
+  const end = followLanguage(follower);
+  await Promise.all([changeLanguage('de-DE'), changeLanguage('fr-FR')]);
+  expect(follower.mock.calls).toEqual([['fr-FR']]);
+  end();
+});
+
 test.each([
   ['de', true, 'de-DE'],
   ['de', false, 'en-US'],

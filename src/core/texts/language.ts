@@ -66,6 +66,7 @@ export const followLanguage = (follower: LanguageFollower): (() => void) => {
  */
 export const changeLanguage = async (language: SupportedLanguages): Promise<void> => {
   await switchTexts(language);
+  if (wanted !== language) return;
   await Promise.all([...followers].map(async follower => follower(language)));
 };
 
