@@ -18,6 +18,7 @@ import {
   type StreakLocalState,
 } from '@/core/store';
 import { t } from '@/core/texts';
+import { promiseTimeout } from '@/lib/utils';
 import { enqueueAction, type FindFollowUp } from '@/navigation/postActivity';
 import type { StreakResult } from '@contract/progress';
 
@@ -25,10 +26,15 @@ import { dayOfStamp, reminderTime, streakAfterActivity } from './streakRules';
 
 const REMINDER_ID = 1200101;
 
-/** Undefined if there is no open streak or the request fails. */
+/** A follow-up that takes longer than ten seconds is dropped, and with it the celebration. */
+const MAX_WAIT_MS = 8000;
+
+/** Undefined if there is no open streak, or if the request fails or takes too long. */
 export async function fetchRemoteStreak(): Promise<StreakResult['streak']> {
   try {
-    return (await StreaksApi.getOpenStreak()).data?.streakResult?.streak;
+    const request = StreaksApi.getOpenStreak();
+    const result = await promiseTimeout(request, undefined, 'open streak', MAX_WAIT_MS);
+    return result?.data?.streakResult?.streak;
   } catch (error) {
     logError(error, 'error fetching the open streak');
     return undefined;

@@ -77,6 +77,14 @@ describe('a completed activity', () => {
     expect(track).toHaveBeenCalledWith('daily_goal_completed', { streak: currentStreak });
   });
 
+  test('is celebrated although the service takes too long', async () => {
+    openStreak.mockReturnValue(new Promise(() => undefined));
+    const followUp = findStreakFollowUp({ event: 4 });
+    await jest.advanceTimersByTimeAsync(9_000);
+    (await followUp)?.();
+    expect(queue()).toMatchObject([{ type: ActionType.ShowStreakModal }]);
+  });
+
   test('moves the one reminder to the next evening', async () => {
     jest.spyOn(permissions, 'check').mockResolvedValue('granted');
     const calls: unknown[] = [];
