@@ -93,3 +93,20 @@ test('an answer stays although questions arrive that were fetched before it', as
   await act(async () => arrive());
   expect(answers()).toEqual(['Tea']);
 });
+
+test('today’s question is the one of this day, although the one of the day before is cached', async () => {
+  jest.useFakeTimers();
+  const today = jest.spyOn(ConversationsApi, 'today');
+  const openToday = async (id: string) => {
+    today.mockResolvedValue({ data: { question: aQuestion({ id }) } as never });
+    const { result, unmount } = renderHook(() => useDailyQuestion(), {
+      wrapper: AlertingProviders,
+    });
+    await waitFor(() => expect(result.current.question?.id).toBe(id));
+    unmount();
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+  };
+  await openToday('monday');
+  await openToday('tuesday');
+  jest.useRealTimers();
+});

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useApi, useSeed, type ApiOptions, useApiMutate } from '@/core/cache';
 import type { RequestError } from '@/core/requests';
@@ -35,14 +35,26 @@ export function useItem<Kind extends FetchedKind>(
   };
 }
 
+/** SWR fetches a cached reply again one frame after the caller has mounted. True until then. */
+function useIsBeforeFetch() {
+  const [isBefore, setIsBefore] = useState(true);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsBefore(false));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isBefore;
+}
+
 /** Without an id, it returns today's item. That one stays the same until the screen closes, even after midnight. */
 export function useOpenedItem<Kind extends 'question' | 'quiz'>(kind: Kind, id?: string) {
   const [todaysId, setTodaysId] = useState<string>();
   const query = useItem(kind, id ?? todaysId);
+  const isBeforeFetch = useIsBeforeFetch();
+  const isValidating = isBeforeFetch || query.isValidating;
   // The cached item of today can be from yesterday, so wait until it was fetched again.
-  if (!id && !todaysId && query.item && !query.isValidating) setTodaysId(query.item.id);
+  if (!id && !todaysId && query.item && !isValidating) setTodaysId(query.item.id);
   const item = id || todaysId ? query.item : undefined;
-  return { ...query, item, isLoading: !item && !query.error };
+  return { ...query, item, isValidating, isLoading: !item && !query.error };
 }
 
 /** Fetches an item again, and the Today feed, if a screen shows them. Without an id, it is today's item. */

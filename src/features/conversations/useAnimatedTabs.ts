@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
@@ -31,12 +30,9 @@ interface Options {
  */
 export function useAnimatedTabs(options: Options) {
   const { page, y, collapsedAt, pageHeight, initialTab, isVisible } = options;
-  const navigation = useNavigation();
-  const { tab, source } = useParams<'DailyQuestion'>();
-  const [firstTab] = useState(() => {
-    if (initialTab || !isVisible) return initialTab ?? Answer;
-    return tab ?? (source === 'chat_push' ? Chat : Answer);
-  });
+  const params = useParams<'DailyQuestion'>();
+  const { tab = params.source === 'chat_push' ? Chat : undefined } = params;
+  const [firstTab] = useState(() => initialTab ?? ((isVisible && tab) || Answer));
   const [selectedTab, setSelectedTab] = useState(firstTab);
   // Mounted while the header collapses. Then it stays mounted, to preserve scroll position and input.
   const [hasChat, setHasChat] = useState(firstTab === Chat);
@@ -68,14 +64,16 @@ export function useAnimatedTabs(options: Options) {
     opening.current = setTimeout(() => setSelectedTab(Chat), COLLAPSING_MS);
   };
 
-  const follow = useEffectEvent((asked: SegmentedControlTabs) => {
-    onSelectTab(asked);
-    // Otherwise a second push to the same chat would have no effect.
-    navigation.setParams({ tab: undefined } as object);
+  // Each link to this screen brings new parameters, even if their values are the same.
+  const openedWith = useRef(params);
+  const follow = useEffectEvent(() => {
+    if (tab && isVisible) onSelectTab(tab);
   });
   useEffect(() => {
-    if (tab && isVisible) follow(tab);
-  }, [tab, isVisible]);
+    if (openedWith.current === params) return;
+    openedWith.current = params;
+    follow();
+  }, [params]);
 
   return { selectedTab, hasChat, onSelectTab };
 }

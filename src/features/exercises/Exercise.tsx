@@ -14,7 +14,7 @@ import {
 } from '@/features/conversations';
 import { BookmarkSuccessToast, useBookmarkToast } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { ExerciseRecord } from '@contract/content';
 
 import { CelebrationBanner } from './CelebrationBanner';
@@ -25,14 +25,10 @@ import { StatusToast } from './StatusToast';
 import { useAnswering } from './useAnswering';
 import { useReading } from './useReading';
 
-/** The same screen can be reused for another exercise. The key resets its state. */
-export function Exercise() {
-  const { id = '' } = useParams<'ExerciseScreen'>();
-  return <OneExercise key={id} id={id} />;
-}
+export const Exercise = keyedScreen('id', OneExercise);
 
-function OneExercise({ id }: { id: string }) {
-  const { source } = useParams<'ExerciseScreen'>();
+function OneExercise() {
+  const { id = '', source } = useParams<'ExerciseScreen'>();
   const { goBack } = useScreenNavigation();
   const analytics = useAnalytics();
   const { exercise, error, isLoading, refresh, ...actions } = useExercise(id);

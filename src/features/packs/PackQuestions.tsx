@@ -6,8 +6,14 @@ import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
 import { logWarn } from '@/core/logging';
 import { useTranslation } from '@/core/texts';
+import { useEffectEvent } from '@/lib/hooks';
 import { ModalManager } from '@/navigation/postActivity';
-import { useParams, useScreenNavigation, type PackQuestionTarget } from '@/navigation/routes';
+import {
+  keyedScreen,
+  useParams,
+  useScreenNavigation,
+  type PackQuestionTarget,
+} from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
 
 import { PackQuestion } from './PackQuestion';
@@ -18,14 +24,11 @@ function indexOf({ index, id }: PackQuestionTarget, pack?: QuestionPackRecord) {
   return Math.max(pack?.questions.findIndex(question => question.id === id) ?? 0, 0);
 }
 
-/** The same screen can be reused for another pack. The key resets its state. */
-export function PackQuestions() {
-  const { packId = '' } = useParams<'PackQuestions'>();
-  return <Questions key={packId} packId={packId} />;
-}
+export const PackQuestions = keyedScreen('packId', Questions);
 
-function Questions({ packId }: { packId: string }) {
-  const { source, ...target } = useParams<'PackQuestions'>();
+function Questions() {
+  const target = useParams<'PackQuestions'>();
+  const { packId = '', source } = target;
   const { goBack } = useScreenNavigation();
   const { questionPack, error, isLoading, refresh, ...actions } = useQuestionPack(packId);
   const questionIndex = indexOf(target, questionPack);
@@ -39,7 +42,7 @@ function Questions({ packId }: { packId: string }) {
         {...{ error, isLoading, refresh, goBack }}
         source="pack_questions"
       >
-        {pack => <PackQuestionCarousel {...{ pack, questionIndex, actions, source }} />}
+        {pack => <PackQuestionCarousel {...{ pack, questionIndex, target, actions, source }} />}
       </QueryView>
       <ModalManager />
     </Container>
@@ -48,14 +51,17 @@ function Questions({ packId }: { packId: string }) {
 
 interface CarouselProps {
   pack: QuestionPackRecord;
-  /** The index of the question from the route. */
+  /** The parameters of the route. Each link brings new ones, even to the same question. */
+  target: PackQuestionTarget;
+  /** The index of the question in `target`. */
   questionIndex: number;
   actions: PackActions;
   source?: string;
 }
 
 /** The questions of a pack as a carousel that loops. */
-function PackQuestionCarousel({ pack, questionIndex, actions, source }: CarouselProps) {
+function PackQuestionCarousel(props: CarouselProps) {
+  const { pack, target, questionIndex, actions, source } = props;
   const t = useTranslation();
   const { id: packId, questions, totalQuestions } = pack;
   const pages = useRef<CarouselHandle>(null);
@@ -68,13 +74,14 @@ function PackQuestionCarousel({ pack, questionIndex, actions, source }: Carousel
   });
   const [current, setCurrent] = useState(start);
 
-  // A push may open another question while the pack is open.
-  const asked = useRef(questionIndex);
-  useEffect(() => {
-    if (asked.current === questionIndex) return;
-    asked.current = questionIndex;
-    if (questions[questionIndex]) pages.current?.scrollTo({ index: questionIndex });
-  }, [questionIndex, questions]);
+  // A push can open one of the questions while the pack is open, even the same one again.
+  const [openedTarget, setOpenedTarget] = useState(target);
+  if (target !== openedTarget) {
+    setOpenedTarget(target);
+    if (questions[questionIndex]) setCurrent(questionIndex);
+  }
+  const turn = useEffectEvent(() => pages.current?.scrollTo({ index: current }));
+  useEffect(() => turn(), [openedTarget]);
 
   const next = () => pages.current?.next();
   const { addAnswer, editUserAnswer, addReaction, viewQuestion } = actions;

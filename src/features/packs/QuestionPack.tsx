@@ -17,20 +17,17 @@ import { useAnalytics, useTrackOpenOnData } from '@/core/analytics';
 import { useAppDimensions, useViewport } from '@/core/theme';
 import { GuidedVideoPlayer } from '@/features/conversations';
 import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/features/shared';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { Guide, QuestionPackRecord } from '@contract/content';
 
 import { PackHeader, PackIntro } from './PackHeader';
 import { QuestionCard } from './QuestionCard';
 import { usePackTabs } from './usePackTabs';
 
-/** The same screen can be reused for another pack. The key resets its state. */
-export function QuestionPack() {
-  const { packId = '', source } = useParams<'QuestionPack'>();
-  return <Pack key={packId} packId={packId} source={source} />;
-}
+export const QuestionPack = keyedScreen('packId', Pack);
 
-function Pack({ packId, source }: { packId: string; source?: string }) {
+function Pack() {
+  const { packId = '', source } = useParams<'QuestionPack'>();
   const { goBack } = useScreenNavigation();
   const { questionPack, bookmarkPack, error, isLoading, refresh } = useQuestionPack(packId);
   const describe = usePackEvent();

@@ -3,20 +3,14 @@ import { useDailyQuestion } from '@/content/questions';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
 import { ModalManager } from '@/navigation/postActivity';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { DailyQuestionBanner } from './DailyQuestionBanner';
 import { QuestionScreen } from './QuestionScreen';
 import { useShareQuestion } from './useShareQuestion';
 
-/** The same screen can be reused for another question. The key resets its state. */
-export function DailyQuestionScreen() {
-  const { id } = useParams<'DailyQuestion'>();
-  return <DailyQuestion key={id} id={id} />;
-}
-
-function DailyQuestion({ id }: { id?: string }) {
-  const { source } = useParams<'DailyQuestion'>();
+function DailyQuestion() {
+  const { id, source } = useParams<'DailyQuestion'>();
   const { goBack } = useScreenNavigation();
   const { question, error, loading, refresh, ...actions } = useDailyQuestion(id);
   const { addAnswer, addReaction, editQuestionAnswer, bookmark } = actions;
@@ -54,3 +48,5 @@ function DailyQuestion({ id }: { id?: string }) {
     </Column>
   );
 }
+
+export const DailyQuestionScreen = keyedScreen('id', DailyQuestion);

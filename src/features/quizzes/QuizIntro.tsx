@@ -24,12 +24,14 @@ import {
   useBookmarkToast,
 } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { QuizHeader } from './QuizHeader';
 
 /** Presents a quiz before it is taken. If the user has already answered, the results open instead. */
-export function QuizIntro() {
+export const QuizIntro = keyedScreen('id', Intro);
+
+function Intro() {
   const { id: givenId, source } = useParams<'QuizIntro'>();
   const t = useTranslation();
   const { top } = useSafeDimensions();

@@ -1,3 +1,4 @@
+export { keyedScreen } from './keyedScreen';
 export { RouteNames, type RouteName } from './routeNames';
 export {
   ConnectionMeterOnboardingScreenPosition,

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 import type { CoupleGameAnswer } from '@contract/games';
 
@@ -101,7 +101,9 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
   );
 }
 
-export function CoupleGameScreen() {
+export const CoupleGameScreen = keyedScreen('coupleGameId', Game);
+
+function Game() {
   const { coupleGameId, source } = useParams<'CoupleGame'>();
   const { goBack } = useScreenNavigation();
   const { game, error, loading, refresh, ...actions } = useCoupleGame(coupleGameId, source);

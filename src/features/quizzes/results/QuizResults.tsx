@@ -20,7 +20,7 @@ import {
 } from '@/features/conversations';
 import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizRecord } from '@contract/content';
 
 import { QuizHeader } from '../QuizHeader';
@@ -88,7 +88,9 @@ function Results({ quiz, bookmark }: Props) {
 }
 
 /** Both partners' results of a quiz, and the chat about it. */
-export function QuizResults() {
+export const QuizResults = keyedScreen('id', OneQuizResults);
+
+function OneQuizResults() {
   const { id, source } = useParams<'QuizResults'>();
   const { dismiss, goBack, goToQuizIntro } = useScreenNavigation();
   const { quiz, error, refresh, isValidating, bookmark } = useQuiz(id);

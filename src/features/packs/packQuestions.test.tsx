@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { QuestionPacksApi } from '@/core/api';
+import { clearRequestCache } from '@/core/cache';
+import { ChatProviders } from '@/features/chat/ChatProviders';
+import { aPack } from '@tests/builders/conversations';
+import { renderScreen } from '@tests/renderScreen';
+
+import { PackQuestions } from './PackQuestions';
+
+jest.mock('@/core/logging');
+
+beforeEach(() => clearRequestCache());
+
+test('a second push to a question leads back to its chat', async () => {
+  const pack = aPack();
+  jest.spyOn(QuestionPacksApi, 'get').mockResolvedValue({ data: { pack } });
+  let open: (params: object) => void = () => undefined;
+  const Screen = () => {
+    const { setParams } = useNavigation();
+    open = setParams;
+    return (
+      <ChatProviders>
+        <PackQuestions />
+      </ChatProviders>
+    );
+  };
+  const push = { packId: pack.id, id: pack.questions[2]?.id, source: 'chat_push' };
+  const isShown = async (question: number, tab: string) => {
+    await screen.findByText(`Question ${question} of ${pack.questions.length}`);
+    await screen.findByRole('tab', { name: tab, selected: true });
+  };
+  renderScreen(Screen, { ...push, source: undefined });
+  await isShown(3, 'Answer');
+  act(() => open(push));
+  await isShown(3, 'Discuss');
+  fireEvent.press(screen.getByRole('tab', { name: 'Answer' }));
+  fireEvent.press(screen.getByTestId('go_to_next_question_cta'));
+  await isShown(4, 'Answer');
+  act(() => open(push));
+  await isShown(3, 'Discuss');
+});
