@@ -44,9 +44,10 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
   const answer = item.messages.find(({ fromUser }) => fromUser)?.text;
   if (!answer) return null;
 
-  const dismiss = () => {
-    if (mode === 'editing') removeDraftById(draftId);
-    onChangeMode('none');
+  const dismiss = () => onChangeMode('none');
+  const discard = () => {
+    removeDraftById(draftId);
+    dismiss();
   };
   const send = async (text: string) => {
     onChangeMode('none');
@@ -79,7 +80,7 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
             editedText={answer}
             initialText={draft || answer}
             onChange={addDraft}
-            onDismiss={dismiss}
+            onDismiss={discard}
             send={send}
           />
         </KeyboardAvoidingView>

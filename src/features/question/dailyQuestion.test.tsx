@@ -87,10 +87,17 @@ test('a refused edit comes back with the new text, which began with the answer g
   renderScreen(App, { id });
   await screen.findByText('The lake at night');
 
-  fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
-  fireEvent.press(await screen.findByText('Edit answer'));
+  const openEditor = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
+    fireEvent.press(await screen.findByText('Edit answer'));
+  };
+  await openEditor();
   expect((await field()).props.value).toBe('Lakes');
   fireEvent.changeText(await field(), 'Lakes and rivers');
+  // Only the closing cross discards the text.
+  fireEvent(await field(), 'accessibilityEscape');
+  await openEditor();
+  expect((await field()).props.value).toBe('Lakes and rivers');
   failNext('/questions/edit', { status: 503 });
   send();
   await screen.findByText(ERROR);

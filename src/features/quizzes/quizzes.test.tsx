@@ -1,14 +1,20 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { useUnsentPicks } from '@/content/unsentPicks';
+import { ConversationsApi, QuizzesApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
+import { ChatProviders } from '@/features/chat/ChatProviders';
 import { D0_QUIZ_ID } from '@/lib/config';
 import { aQuiz } from '@tests/builders/conversations';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
 import { QuizIntro } from './QuizIntro';
 import { QuizQuestionCard } from './QuizQuestionCard';
+import { QuizResults } from './results/QuizResults';
 
 jest.mock('@/core/logging');
 jest.mock('@/core/identity', () => ({
@@ -59,4 +65,34 @@ test('a statement takes one answer at a time, and a sent one only when it change
     [1, question?.id, undefined],
   ]);
   now.mockRestore();
+});
+
+test('ratings that were not sent are not kept for the next partner', () => {
+  const open = () =>
+    renderHook(() => useUnsentPicks<number>('quiz'), { wrapper: DataProviders }).result;
+  changeProfile({ partnerUserId: 'ben' });
+  const { pick } = open().current;
+  act(() => pick('statement', () => 4));
+  expect(open().current.picks).toEqual({ statement: 4 });
+  changeProfile({ partnerUserId: 'tom' });
+  expect(open().current.picks).toEqual({});
+});
+
+test('the results that a push opens over other results are marked as seen, too', async () => {
+  const quiz = (id: string) => aQuiz({ id, title: id, userHappiness: 4, partnerHappiness: 4 });
+  jest.spyOn(ConversationsApi, 'quiz').mockImplementation(async id => ({ data: quiz(id) }));
+  const view = jest.spyOn(QuizzesApi, 'view').mockResolvedValue({ data: { updated: true } });
+  let setParams: (params: object) => void = () => undefined;
+  const Screen = () => {
+    ({ setParams } = useNavigation());
+    return (
+      <ChatProviders>
+        <QuizResults />
+      </ChatProviders>
+    );
+  };
+  renderScreen(Screen, { id: 'first' });
+  await waitFor(() => expect(view).toHaveBeenCalledWith('first'));
+  act(() => setParams({ id: 'second' }));
+  await waitFor(() => expect(view).toHaveBeenCalledWith('second'));
 });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import { useUnsentPicks } from '@/content/unsentPicks';
-import { useProfile } from '@/core/profile';
 import type { CoupleGameRecord } from '@contract/content';
 import type { CoupleGameAnswer } from '@contract/games';
 
@@ -12,11 +11,7 @@ export function usePicks(
   game: CoupleGameRecord,
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
-  const { partnerUserId = '' } = useProfile().profile;
-  // The guesses are about one partner, so the key includes the partner's id. It is fixed while a game is
-  // open, so that a new partner only affects the next one.
-  const [keptId] = useState(`${game.id}/${partnerUserId}`);
-  const kept = useUnsentPicks<Picks[string]>(keptId);
+  const kept = useUnsentPicks<Picks[string]>(game.id);
   const picks = stillOffered(game, kept.picks);
   const [isSending, setSending] = useState(false);
   const [hasFailed, setFailed] = useState(false);
