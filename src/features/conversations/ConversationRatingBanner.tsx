@@ -41,7 +41,7 @@ export function ConversationRatingBanner({ visible, ...conversation }: Props) {
       isCurrent = false;
     };
   }, [visible, type, id]);
-  return unratedId === id ? <RatingBanner key={id} {...conversation} /> : null;
+  return visible && unratedId === id ? <RatingBanner key={id} {...conversation} /> : null;
 }
 
 function RatingBanner(props: Omit<Props, 'visible'>) {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { QuestionsFeedbackOptions } from '@/content/rules';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
@@ -13,16 +14,22 @@ const { service, signInAtStart: signIn } = restService();
 const path = `/conversations/question/${ONBOARDING_QUESTION_ID}/ratings/bringsUsTogether`;
 const asks = () => screen.queryByText('Did this conversation bring you closer together?');
 
+let setVisible: (isVisible: boolean) => void;
+
 const renderRating = (onScrollTo?: () => void) =>
-  renderScreen(() => (
-    <ConversationRatingBanner
-      visible
-      conversationType="question"
-      conversationId={ONBOARDING_QUESTION_ID}
-      feedbackOptions={QuestionsFeedbackOptions}
-      onScrollTo={onScrollTo}
-    />
-  ));
+  renderScreen(() => {
+    const [visible, set] = useState(true);
+    setVisible = set;
+    return (
+      <ConversationRatingBanner
+        visible={visible}
+        conversationType="question"
+        conversationId={ONBOARDING_QUESTION_ID}
+        feedbackOptions={QuestionsFeedbackOptions}
+        onScrollTo={onScrollTo}
+      />
+    );
+  });
 
 test('a rating that the service refuses comes back as it was, and is sent with its reasons', async () => {
   const ann = await signIn('ann');
@@ -42,6 +49,14 @@ test('a rating that the service refuses comes back as it was, and is sent with i
 
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(async () => expect((await ann.call('HEAD', path)).status).toBe(200));
+});
+
+test('nobody is asked once the conversation is no longer answered by both', async () => {
+  await signIn('tom');
+  renderRating();
+  await waitFor(() => expect(asks()).toBeTruthy());
+  act(() => setVisible(false));
+  expect(asks()).toBeNull();
 });
 
 test('nobody is asked twice', async () => {

@@ -79,7 +79,7 @@ function ExercisePage({ exercise, actions, onQuit }: Props) {
       y: questionY - (top + headerHeight + CONVERSATION_TABS_HEIGHT + 20),
     });
   const answering = useAnswering({ ...actions, exercise, frame, scrollToQuestion });
-  const { selected, isEditing } = answering;
+  const { selected, isEditing, accepted } = answering;
 
   const head = { exercise, onQuit, bookmark: toggleBookmark };
   const hasStatusToast = isBeforeQuestion && isMainTab;
@@ -89,7 +89,7 @@ function ExercisePage({ exercise, actions, onQuit }: Props) {
     <Column inline="f:1 bg:@backgroundColor">
       <ConversationTabsWrapper
         ref={frame}
-        item={exercise}
+        item={accepted}
         type="tip"
         header={<ExerciseHeader {...head} />}
         toolbar={<ExerciseToolbar {...head} />}
@@ -105,9 +105,9 @@ function ExercisePage({ exercise, actions, onQuit }: Props) {
           onEditPress={answering.edit}
           onLayout={({ nativeEvent }) => setQuestionY(nativeEvent.layout.y)}
         />
-        <CelebrationBanner id={id} status={status} />
+        <CelebrationBanner id={id} status={accepted.status} />
         <ConversationRatingBanner
-          visible={getIsAnswered({ item: exercise, type: 'tip' })}
+          visible={getIsAnswered({ item: accepted, type: 'tip' })}
           conversationType="tip"
           conversationId={id}
           feedbackOptions={TipsFeedbackOptions}

@@ -60,8 +60,11 @@ test('an answer is sent once, and an edit only when it changes something', async
     result.current.submit();
   });
   expect(answer.mock.calls).toEqual([['a']]);
-  await act(async () => reply(true));
   rerender(withUser({ answer: 'a' }));
+  // While the answer is being sent, it unlocks neither the chat nor the next steps.
+  expect(result.current.accepted.status.user.answer).toBeUndefined();
+  await act(async () => reply(true));
+  expect(result.current.accepted.status.user.answer).toBe('a');
   expect(result.current.canSubmit).toBe(false);
 
   act(() => result.current.edit());

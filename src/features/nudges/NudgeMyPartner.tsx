@@ -71,7 +71,9 @@ function NudgeButton({ conversationType, conversationId }: Props) {
 
 /** Reminds the partner of a conversation that only the user has finished. */
 export const NudgeMyPartner = memo(function NudgeMyPartner(props: Props) {
-  return useFeatures().hasNudges ? <NudgeButton {...props} /> : null;
+  const { hasNudges } = useFeatures();
+  const { isTwained } = useCurrentPairing();
+  return hasNudges && isTwained ? <NudgeButton {...props} /> : null;
 });
 
 interface CountdownProps {

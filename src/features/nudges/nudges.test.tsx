@@ -5,7 +5,7 @@ import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
 import { ConversationType } from '@contract/content';
 import { aFailure } from '@tests/builders/failures';
-import { AlertingProviders } from '@tests/DataProviders';
+import { AlertingProviders, changeProfile } from '@tests/DataProviders';
 
 import { NudgeMyPartner } from './index';
 
@@ -40,6 +40,7 @@ beforeAll(() => initI18n());
 beforeEach(() => {
   jest.useFakeTimers();
   clearRequestCache();
+  changeProfile({ pairingCompleted: true });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -76,4 +77,10 @@ test.each([
   expect(button()).toBeEnabled();
   expect(screen.queryByText(/error/)?.props.children).toBe(alert);
   expect(getStatus).toHaveBeenCalledTimes(alert ? 0 : 1);
+});
+
+test('without a partner there is nobody to nudge', async () => {
+  changeProfile({ pairingCompleted: false });
+  await show();
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -4,7 +4,7 @@ import { memo, useEffect, useRef } from 'react';
 import { Select, type SelectHandle, type SelectOption } from '@/components';
 import { useBookmarkButton } from '@/content/bookmarks';
 import type { PackActions } from '@/content/packs';
-import { packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
+import { isPartnerAnswerOpen, packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
 import { QuestionNavigator, QuestionScreen } from '@/features/question';
 import { RouteNames, useParams, useScreenNavigation } from '@/navigation/routes';
@@ -30,7 +30,7 @@ export const PackQuestion = memo(
   function PackQuestion(props: Props) {
     const { pack, question, title, isVisible, next, prev, onNext } = props;
     const { addAnswer, editUserAnswer, addReaction, viewQuestion } = props;
-    const { id, hasUserAnswer, hasNonViewedAnswer } = question;
+    const { id, hasNonViewedAnswer } = question;
     const packId = pack.id;
     const t = useTranslation();
     const { goBack } = useScreenNavigation();
@@ -43,7 +43,7 @@ export const PackQuestion = memo(
       source: 'pack_question',
     });
 
-    const isNew = isVisible && hasUserAnswer && hasNonViewedAnswer;
+    const isNew = isVisible && hasNonViewedAnswer && isPartnerAnswerOpen(question);
     useEffect(() => {
       if (isNew) void viewQuestion(id);
     }, [isNew, id, viewQuestion]);

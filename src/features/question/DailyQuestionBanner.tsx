@@ -13,8 +13,10 @@ const SOURCE = 'question';
 /** What the user can do once they have answered. */
 export function DailyQuestionBanner({ question }: { question: QuestionRecord }) {
   const { isTwained } = useCurrentPairing();
-  if (!question.hasUserAnswer) return null;
   const isOpen = isPartnerAnswerOpen(question);
+  // The partner's text arrives a moment after the user's answer was sent.
+  const isOpening = question.hasPartnerAnswer && !isOpen;
+  if (!question.hasUserAnswer || isOpening) return null;
   return (
     <Column inline="mh:20 mt:20">
       {isOpen ? <Celebration /> : null}
