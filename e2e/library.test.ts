@@ -90,7 +90,7 @@ flow('favourites go and come back', async ({ couple }) => {
     row(page, title).getByRole('button', { name: 'Remove from Favorites' }).click();
   await failNext({ path: '/bookmarks/{type}/{id}', method: 'DELETE', status: 409 });
   await remove('The long table');
-  await page.getByText('Removed from your favorite conversations').waitFor();
+  await page.getByText('There was an error with the request').waitFor();
   await row(page, 'The long table').waitFor();
 
   await remove('Tempest in a teapot');

@@ -14,6 +14,7 @@ import type {
 import { cacheKeys, useChangeItem, useFindItem, type Items } from './copies';
 
 const CACHE_KEY_COUNT = 'bookmarks_count';
+const ALERT_SOURCE = 'bookmarks';
 
 /** The number of unconfirmed changes. A count that is fetched meanwhile may lack them. */
 let pendingChanges = 0;
@@ -34,6 +35,8 @@ function useSetBookmarked() {
       id: string,
       bookmarked: boolean,
       send: () => Promise<ApiResult>,
+      /** Names the caller in the error alert. Without it, the caller tells the user. */
+      alertSource?: string,
     ) => {
       pendingChanges += 1;
       void count(bookmarked ? 'increase' : 'decrease');
@@ -41,6 +44,7 @@ function useSetBookmarked() {
         to: () => ({ bookmarked }),
         scope: 'bookmarked',
         send,
+        source: alertSource,
       }).finally(() => (pendingChanges -= 1));
       if (result.isReverted) void count(bookmarked ? 'decrease' : 'increase');
       if (!pendingChanges) void mutate(CACHE_KEY_COUNT);
@@ -51,12 +55,15 @@ function useSetBookmarked() {
   );
 }
 
-/** Removes a bookmark. Its entry stays in the cached list, so that an undo restores it in place. */
+/**
+ * Removes a bookmark, or shows an alert. Its entry stays in the cached list, so that an undo restores it in
+ * place.
+ */
 export function useUnbookmark() {
   const setBookmarked = useSetBookmarked();
   return useCallback(
     (id: string, type: BookmarkItemType, source: BookmarkSource) =>
-      setBookmarked(type, id, false, () => BookmarksApi.unbookmark(type, id, source)),
+      setBookmarked(type, id, false, () => BookmarksApi.unbookmark(type, id, source), ALERT_SOURCE),
     [setBookmarked],
   );
 }
@@ -65,7 +72,7 @@ export function useUndoUnbookmark() {
   const setBookmarked = useSetBookmarked();
   return useCallback(
     (id: string, type: BookmarkItemType, source: BookmarkSource = 'undo') =>
-      setBookmarked(type, id, true, () => BookmarksApi.undo(type, id, source)),
+      setBookmarked(type, id, true, () => BookmarksApi.undo(type, id, source), ALERT_SOURCE),
     [setBookmarked],
   );
 }
@@ -81,19 +88,21 @@ interface Toggle {
 /** Toggles an item's bookmark. The caller tells the user about the outcome. */
 export function useBookmark() {
   const setBookmarked = useSetBookmarked();
-  const unbookmark = useUnbookmark();
   const findItem = useFindItem();
   const addToList = useAddBookmarksItem();
   return useCallback(
     async ({ item, itemType, source = 'details', bookmarked }: Toggle) => {
       const { id } = item;
-      if (bookmarked) return unbookmark(id, itemType, source);
+      if (bookmarked)
+        return setBookmarked(itemType, id, false, () =>
+          BookmarksApi.unbookmark(itemType, id, source),
+        );
       // Marked together with all other copies, so that a failed request hides the entry again.
       const identity = { itemId: id, itemType };
       await addToList({ identity, item: { ...item, ...findItem(itemType, id) } });
       return setBookmarked(itemType, id, true, () => BookmarksApi.bookmark(itemType, id, source));
     },
-    [setBookmarked, unbookmark, findItem, addToList],
+    [setBookmarked, findItem, addToList],
   );
 }
 

@@ -25,10 +25,11 @@ export function useFavourites() {
     if (isUsedUp) onNextPage();
   }, [isUsedUp, onNextPage]);
 
-  const remove = ({ identity }: BookmarkEntry) => {
+  const remove = async ({ identity }: BookmarkEntry) => {
+    const { success } = await unbookmark(identity.itemId, identity.itemType, 'bookmarks');
+    if (!success) return;
     removed.current = identity;
     toast.current?.show();
-    return unbookmark(identity.itemId, identity.itemType, 'bookmarks');
   };
   const undo = () => {
     if (!removed.current) return;

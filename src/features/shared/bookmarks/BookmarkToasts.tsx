@@ -32,17 +32,6 @@ export const BookmarkAddedToast = (props: Omit<Props, 'noSafeMargin'>) => (
 
 const SLIDE = 300;
 
-async function showInsteadOf(
-  other: RefObject<ToastHandle | null>,
-  toast: RefObject<ToastHandle | null>,
-) {
-  if (other.current?.getIsVisible()) {
-    other.current.hide();
-    await sleep(SLIDE);
-  }
-  toast.current?.show();
-}
-
 interface SuccessProps extends Pick<ToastPlace, 'withBottomMargin'> {
   ref?: Ref<Pick<ToastHandle, 'show'>>;
   /** The state after the change. */
@@ -54,15 +43,19 @@ export function BookmarkSuccessToast({ ref, isBookmarked, withBottomMargin }: Su
   const { goToBookmarks } = useScreenNavigation();
   const added = useRef<ToastHandle>(null);
   const removed = useRef<ToastHandle>(null);
+  const latest = useRef<RefObject<ToastHandle | null>>(added);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      show: () =>
-        void (isBookmarked ? showInsteadOf(removed, added) : showInsteadOf(added, removed)),
-    }),
-    [isBookmarked],
-  );
+  const show = async () => {
+    const [toast, other] = isBookmarked ? [added, removed] : [removed, added];
+    latest.current = toast;
+    if (other.current?.getIsVisible()) {
+      other.current.hide();
+      await sleep(SLIDE);
+    }
+    // Meanwhile the user may have changed the bookmark back.
+    if (latest.current === toast) toast.current?.show();
+  };
+  useImperativeHandle(ref, () => ({ show: () => void show() }));
 
   return (
     <KeyboardAvoidingView inline="@bottom" pointerEvents="box-none">

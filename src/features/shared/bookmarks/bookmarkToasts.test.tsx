@@ -28,8 +28,16 @@ test('the latest change of a bookmark is told, then hides itself', async () => {
   fireEvent.press(screen.getByText('See all'));
   expect(opened).toEqual([['goToBookmarks']]);
 
-  view.rerender(withBookmark(false));
-  act(() => toast.current?.show());
+  const change = (isBookmarked: boolean) => {
+    view.rerender(withBookmark(isBookmarked));
+    act(() => toast.current?.show());
+  };
+  change(false);
+  change(true);
+  await pass(300);
+  expect(screen.getByText(/favorite conversations/)).toHaveTextContent(/^Added/);
+
+  change(false);
   expect(screen.queryByText(/favorite conversations/)).toBeNull();
   await pass(300);
   expect(screen.getByText('Removed from your favorite conversations')).toBeTruthy();
