@@ -1,9 +1,9 @@
-import { useCallback } from 'react';
+import { useCallback, useReducer } from 'react';
 
 import { StreaksApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { formatDate, nowDate } from '@/core/dates';
-import { useToday } from '@/core/hooks';
+import { useOnMidnight, useToday } from '@/core/hooks';
 import {
   StreakLocalActions,
   useAppDispatch,
@@ -18,9 +18,11 @@ export function useStreak() {
   const { currentStreak, streakCompleted, streakModalLastShown } = useAppSelector(
     ({ streaks }) => streaks,
   );
-  // Rerenders on a new day. The date is read again, because `useToday` may still return
+  // Both rerender on a new day. The date is read again, because `useToday` may still return
   // the former day just after midnight.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   useToday();
+  useOnMidnight(redraw);
   const today = formatDate(nowDate());
   return {
     currentStreak,

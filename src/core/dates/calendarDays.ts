@@ -23,6 +23,10 @@ export const countDownToTomorrow = (): number => {
   return differenceInSeconds(startOfDay(addDays(now, 1)), now);
 };
 
+/** Rounded up to the next second, since the service has the new feed only after midnight. */
+export const nextMidnight = (): number =>
+  Math.ceil(Date.now() / 1000 + countDownToTomorrow()) * 1000;
+
 /**
  * A day that a user picks is sent as UTC midnight. This returns local midnight of the same
  * day. It copies year, month and day, because adding the time-zone offset fails on days on

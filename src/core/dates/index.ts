@@ -5,6 +5,7 @@ export {
   formatDate,
   isSameDayRegardlessOfTimezone,
   minimumUserDate,
+  nextMidnight,
   normaliseDateWithoutHours,
   nowDate,
   type DateInput,

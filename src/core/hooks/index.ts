@@ -10,6 +10,7 @@ export {
   useOnLifecycleEvents,
   useOnRestart,
   useOnDayChange,
+  useOnMidnight,
   useToday,
 } from './lifecycle';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';

@@ -4,7 +4,14 @@ import { AppState, Text, type AppStateStatus } from 'react-native';
 
 import { countAppStateListeners, moveTo } from '@tests/appState';
 
-import { useOnBackground, useOnDayChange, useOnLifecycleEvents, useOnRestart, useToday } from '.';
+import {
+  useOnBackground,
+  useOnDayChange,
+  useOnLifecycleEvents,
+  useOnMidnight,
+  useOnRestart,
+  useToday,
+} from '.';
 
 beforeEach(() => {
   AppState.currentState = 'active';
@@ -91,5 +98,18 @@ test('a hidden tab shows the new day when it is shown again', () => {
   moveTo('active');
   rerender(tab(false));
   expect(screen.getByText('2026-12-18')).toBeTruthy();
+  jest.useRealTimers();
+});
+
+test('each midnight counts while the app is open', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-17T23:59') });
+  const onMidnight = jest.fn();
+  renderHook(() => useOnMidnight(onMidnight));
+  jest.advanceTimersByTime(59_000);
+  expect(onMidnight).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(2_000);
+  expect(onMidnight).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(86_400_000);
+  expect(onMidnight).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -2,7 +2,7 @@ import { hide, setOptions } from 'expo-splash-screen';
 import { useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { formatDate, nowDate } from '@/core/dates';
+import { formatDate, nextMidnight, nowDate } from '@/core/dates';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { followAppState, useAppState } from './useAppState';
@@ -78,6 +78,27 @@ export function useToday(): string {
   useEffect(() => followAppState(() => setToday(readToday())), []);
   return today;
 }
+
+/**
+ * Runs when a new day begins while the app is open. For a day that has begun in the background there is
+ * `useOnDayChange`.
+ */
+export const useOnMidnight = (callback: () => void): void => {
+  const state = useAppState();
+  const onMidnight = useEffectEvent(callback);
+  // Timers stop in the background, so a new one starts when the app returns.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(() => {
+        onMidnight();
+        wait();
+      }, nextMidnight() - Date.now());
+    };
+    wait();
+    return () => clearTimeout(timer);
+  }, [state]);
+};
 
 const MS_TO_DRAW = 50;
 

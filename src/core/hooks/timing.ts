@@ -50,13 +50,14 @@ const secondsUntil = (instant: number) => Math.max(0, Math.ceil((instant - Date.
 
 /**
  * Whole seconds until a time, counted down to 0. They are calculated from the clock, as timers stop
- * while the app is in the background.
+ * while the app is in the background. Pass `isRunning` false while nobody sees them.
  */
-export function useSecondsUntil(instant: number, onReached?: () => void): number {
+export function useSecondsUntil(instant: number, onReached?: () => void, isRunning = true): number {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const reach = useEffectEvent(() => onReached?.());
 
   useEffect(() => {
+    if (!isRunning) return;
     const timer = setInterval(() => {
       redraw();
       if (secondsUntil(instant) > 0) return;
@@ -64,6 +65,6 @@ export function useSecondsUntil(instant: number, onReached?: () => void): number
       reach();
     }, 1000);
     return () => clearInterval(timer);
-  }, [instant]);
+  }, [instant, isRunning]);
   return secondsUntil(instant);
 }

@@ -1,15 +1,11 @@
 import { useState } from 'react';
 
 import { Column, ImageIcon, Label, Row } from '@/components';
-import { useRefreshStreak } from '@/content/streaks';
-import { useEditToday } from '@/content/today';
-import { countDownToTomorrow } from '@/core/dates';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
+import { nextMidnight } from '@/core/dates';
 import { useSecondsUntil } from '@/core/hooks';
 
 const DAY_SECONDS = 86_400;
-
-/** Rounded up to the next second, since the service has the new feed only after midnight. */
-const nextMidnight = () => Math.ceil(Date.now() / 1000 + countDownToTomorrow()) * 1000;
 
 const toHoursMinutesAndSeconds = (seconds: number) => ({
   hours: Math.floor(seconds / 3600),
@@ -20,13 +16,7 @@ const toHoursMinutesAndSeconds = (seconds: number) => ({
 /** Counts down to the next daily conversation, which arrives at midnight. */
 export function DailyConversationTimer() {
   const [midnight, setMidnight] = useState(nextMidnight);
-  const refreshFeed = useEditToday();
-  const refreshStreak = useRefreshStreak();
-  const left = useSecondsUntil(midnight, () => {
-    setMidnight(nextMidnight());
-    void refreshFeed();
-    void refreshStreak();
-  });
+  const left = useSecondsUntil(midnight, () => setMidnight(nextMidnight()), useScreenFocused());
 
   return (
     <Column inline="mh:20 mv:10">

@@ -3,7 +3,9 @@ import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { ActionCard, Container, Footer, Gap, List, Logo, NextFrame, QueryView } from '@/components';
+import { useRefreshStreak } from '@/content/streaks';
 import { useTodayTab } from '@/content/today';
+import { useOnMidnight } from '@/core/hooks';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -63,6 +65,11 @@ function useLinkedModal() {
 /** The home screen, with the feed that the service composes for the couple's day. */
 export function TodayTab() {
   const { today, loading, error, refresh } = useTodayTab();
+  const refreshStreak = useRefreshStreak();
+  useOnMidnight(() => {
+    void refresh();
+    void refreshStreak();
+  });
   const list = useRef<FlatList<TodayItem>>(null);
   useScrollToTop(list);
   useLinkedModal();

@@ -1,8 +1,18 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  act,
+  fireEvent,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { SummaryApi, TodayApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { sleep } from '@/lib/utils';
+import { useModalManager } from '@/navigation/modals';
+import { appReview } from '@/services/appReview';
 import { ChallengeStatus } from '@contract/challenges';
 import { ItemType, TodayItemType, type TodayItem } from '@contract/content';
 import { aChallenge, aPack } from '@tests/builders/conversations';
@@ -80,6 +90,23 @@ test('without any feed a failure can be tried again', async () => {
   expect(await screen.findByText('whole')).toBeTruthy();
 });
 
+test('the survey doesn’t cover what the user has opened meanwhile', async () => {
+  changeProfile({ created: new Date().toISOString(), hasAccount: true });
+  today.mockResolvedValue({ data: { today: [] } });
+  let open: () => void = () => undefined;
+  const Screen = () => {
+    const { dispatch } = useNavigation();
+    open = () => dispatch(StackActions.push('Screen', { isQuestion: true }));
+    return useRoute().params ? <Text>A question</Text> : <TodayTab />;
+  };
+  renderScreen(Screen, undefined, { settings: { npsOverride: true } });
+  await screen.findByText('Share with a friend');
+  act(() => open());
+  await screen.findByText('A question');
+  await act(() => sleep(1500));
+  expect(screen.queryByText(/^How likely are you/)).toBeNull();
+});
+
 test('the survey asks once, although its surroundings change while it waits', async () => {
   jest.spyOn(SummaryApi, 'get').mockImplementation(async () => {
     await sleep(300);
@@ -95,4 +122,25 @@ test('the survey asks once, although its surroundings change while it waits', as
   await waitForElementToBeRemoved(() => screen.queryByText(question));
   await act(() => sleep(1000));
   expect(screen.queryByText(question)).toBeNull();
+});
+
+test('the store’s rating dialog waits until no modal is open', async () => {
+  jest.spyOn(appReview, 'isAvailable').mockReturnValue(true);
+  const request = jest.spyOn(appReview, 'request').mockResolvedValue(true);
+  const summary = { userQuestionCount: 5, userQuizCount: 0, userGameCount: 0 };
+  jest.spyOn(SummaryApi, 'get').mockResolvedValue({ data: { summary } });
+  today.mockResolvedValue({ data: { today: [] } });
+  let modals: ReturnType<typeof useModalManager>;
+  const Screen = () => {
+    modals = useModalManager();
+    return <TodayTab />;
+  };
+  renderScreen(Screen);
+  await screen.findByText('Share with a friend');
+  act(() => void modals.show(<Text>A modal</Text>));
+  await screen.findByText('A modal');
+  await act(() => sleep(1500));
+  expect(request).not.toHaveBeenCalled();
+  act(() => modals.hide());
+  await waitFor(() => expect(request).toHaveBeenCalled(), { timeout: 5000 });
 });

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, type ReactElement } from 'react';
+import { cloneElement, useCallback, useRef, type ReactElement } from 'react';
 
 import { openStore } from '@/components';
 import { disableInAppMessages, enableInAppMessages } from '@/core/messaging';
 import { useSettings } from '@/core/settings';
 import { UnsupportedModal } from '@/features/shared';
-import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
+import { useIsModalOpen, useModalManager, type ModalOptionProps } from '@/navigation/modals';
 
 import { NpsModal } from './nps/NpsModal';
 import { useMarkNpsShown, useShowNps } from './nps/useNps';
@@ -14,22 +14,28 @@ import { useRatingsPrompt } from './useRatingsPrompt';
 /** The delay lets users see the tab before a modal covers it. */
 const DELAY_MS = 1200;
 
-type Placed = (placement: ModalOptionProps) => ReactElement<ModalOptionProps>;
+/** Runs after the delay. The returned function cancels that, for a tab that has lost the focus. */
+function runLater(callback: () => void) {
+  const timer = setTimeout(callback, DELAY_MS);
+  return () => clearTimeout(timer);
+}
 
-/** Shows a modal unless the same one still waits or shows. */
-function useShowOnce() {
+/** Shows a modal after the delay, unless it is still open. */
+function useShowLater() {
   const { show } = useModalManager();
-  const pending = useRef(new Set<string>());
+  const open = useRef(new Set<unknown>());
   return useCallback(
-    (name: string, place: Placed, onClose?: () => void) => {
-      if (pending.current.has(name)) return;
-      pending.current.add(name);
-      const onModalClose = () => {
-        pending.current.delete(name);
-        onClose?.();
-      };
-      show(place({ onModalClose }), DELAY_MS);
-    },
+    (modal: ReactElement<ModalOptionProps>) =>
+      runLater(() => {
+        const { type, props } = modal;
+        if (open.current.has(type)) return;
+        open.current.add(type);
+        const onModalClose = () => {
+          open.current.delete(type);
+          props.onModalClose?.();
+        };
+        show(cloneElement(modal, { onModalClose }));
+      }),
     [show],
   );
 }
@@ -44,7 +50,7 @@ export function useTodayModals() {
   const isNpsDue = useShowNps();
   const markNpsShown = useMarkNpsShown();
   const { shouldShowRatingsPrompt, showRatingsPrompt } = useRatingsPrompt();
-  const showOnce = useShowOnce();
+  const showLater = useShowLater();
   const { hide } = useModalManager();
 
   useFocusEffect(
@@ -54,17 +60,10 @@ export function useTodayModals() {
         void openStore();
         void saveSettings({ showUnsupportedModal: false });
       };
-      if (showUnsupportedModal)
-        return showOnce('unsupported', placement => (
-          <UnsupportedModal {...placement} onPress={update} />
-        ));
+      if (showUnsupportedModal) return showLater(<UnsupportedModal onPress={update} />);
       if (isNpsDue)
-        return showOnce(
-          'nps',
-          placement => <NpsModal {...placement} modalInline="jc:flex-end m:0" />,
-          markNpsShown,
-        );
-      if (shouldShowRatingsPrompt) return void showRatingsPrompt();
+        return showLater(<NpsModal modalInline="jc:flex-end m:0" onModalClose={markNpsShown} />);
+      if (shouldShowRatingsPrompt) return;
       enableInAppMessages();
       return disableInAppMessages;
     }, [
@@ -72,10 +71,19 @@ export function useTodayModals() {
       isNpsDue,
       markNpsShown,
       shouldShowRatingsPrompt,
-      showRatingsPrompt,
-      showOnce,
+      showLater,
       hide,
       saveSettings,
     ]),
+  );
+
+  // The dialog of the store would cover an open modal.
+  const isModalOpen = useIsModalOpen();
+  const isRatingDue = shouldShowRatingsPrompt && !(showUnsupportedModal || isNpsDue || isModalOpen);
+  useFocusEffect(
+    useCallback(
+      () => (isRatingDue ? runLater(() => void showRatingsPrompt()) : undefined),
+      [isRatingDue, showRatingsPrompt],
+    ),
   );
 }

@@ -1,2 +1,2 @@
-export { type ModalOptionProps, useModalManager } from './useModalManager';
+export { type ModalOptionProps, useIsModalOpen, useModalManager } from './useModalManager';
 export { ModalPortal, ModalProvider } from './ModalProvider';

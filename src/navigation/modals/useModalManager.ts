@@ -3,7 +3,7 @@ import { createContext, useContext, type ReactElement, useMemo } from 'react';
 import type { ModalProps } from '@/components/sheets/Modal';
 import type { InlineStyle } from '@/core/theme';
 
-import type { DisplayQueue } from '../displayQueue';
+import { useDisplayed, type DisplayQueue } from '../displayQueue';
 
 /** Props of the surrounding modal that an element can set through its own props. */
 export type ModalOptionProps = Pick<
@@ -34,6 +34,9 @@ export function useModalContext() {
   if (!modals) throw new Error('useModalManager needs to be inside a Modal Context');
   return modals;
 }
+
+/** Whether a modal is open. The others wait until it has closed. */
+export const useIsModalOpen = () => useDisplayed(useModalContext().queue).head !== undefined;
 
 /** Shows elements as modals, one after the other. */
 export function useModalManager() {
