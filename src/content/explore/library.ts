@@ -17,11 +17,17 @@ import { useGetCachedTodayCollections } from '../today';
 
 const PAGE_SIZE = 12;
 
-const fetchItems = {
+const fetchers = {
   [ExploreCategory.RelationshipArea]: ExploreApi.relationshipArea,
   [ExploreCategory.ContentType]: ExploreApi.contentType,
   [ExploreCategory.Author]: ExploreApi.author,
 };
+
+function fetchItems(category: ExploreCategory, ...request: Parameters<typeof ExploreApi.author>) {
+  // The category may come from an address.
+  if (!(category in fetchers)) throw new Error(`Unknown category ${category}`);
+  return fetchers[category](...request);
+}
 
 export type CategoryHead = Omit<ExploreItemsResult, keyof ItemLists>;
 
@@ -53,7 +59,7 @@ export function useExploreCategory(id: string, category: ExploreCategory, list: 
     cacheKeys.exploreItems(category, id, list),
     pageIndex =>
       dataOf(
-        fetchItems[category](id, { pageIndex, items: list, pageSize: PAGE_SIZE }),
+        fetchItems(category, id, { pageIndex, items: list, pageSize: PAGE_SIZE }),
         ({ exploreItemsResult }) => exploreItemsResult,
       ),
     { pageSize: PAGE_SIZE, itemsOf },
@@ -108,6 +114,9 @@ export function useSearchResults(term = '') {
     return results;
   };
   const isAsked = isSearchable(term);
-  const { data, loading } = useApi(isAsked ? cacheKeys.search(term) : null, search);
+  const { data, loading } = useApi(isAsked ? cacheKeys.search(term) : null, search, {
+    // The user may come back from answering one of the results, which puts it into another list.
+    focusThrottleInterval: 0,
+  });
   return { results: data, isSearching: isAsked && loading };
 }

@@ -29,8 +29,13 @@ import type { CollectionItem, ItemLists } from '@contract/content';
 import { CollectionItemList } from './CollectionItemList';
 import { useItemTabs } from './itemTabs';
 
-function SearchResults({ results }: { results: ItemLists }) {
-  const { list, selected, onSelected, tabs } = useItemTabs();
+interface ResultsProps {
+  results: ItemLists;
+  itemTabs: ReturnType<typeof useItemTabs>;
+}
+
+function SearchResults({ results, itemTabs }: ResultsProps) {
+  const { list, selected, onSelected, tabs } = itemTabs;
   const rows = useRef<FlatList<CollectionItem>>(null);
   const select = (index: number) =>
     index === selected
@@ -62,13 +67,14 @@ export function SearchView({ onCancel, offsetY, suggestions }: Props) {
   const t = useTranslation();
   const [term, setTerm] = useState('');
   const { results, isSearching } = useSearchResults(term);
+  const itemTabs = useItemTabs();
 
   const body = () => {
     if (isSearching) return <Loading contain />;
     if (!results || !isSearchable(term))
       return <Suggestions suggestions={suggestions} onSelected={setTerm} />;
     if (!results.allItems?.length) return <SearchNotFound term={term} close={onCancel} />;
-    return <SearchResults results={results} />;
+    return <SearchResults {...{ results, itemTabs }} />;
   };
   return (
     <Column inline="f:1 bg:@backgroundColor" style={{ paddingTop: offsetY }}>

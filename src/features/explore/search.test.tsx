@@ -37,6 +37,10 @@ test('a search answers while the user types, and asks nothing for too little', a
   expect(await screen.findByText('Tempest in a teapot')).toBeTruthy();
   expect(search).toHaveBeenCalledWith('teapot');
 
+  fireEvent.press(screen.getByRole('tab', { name: 'Unanswered' }));
+  await type('tempest');
+  expect(screen.getByRole('tab', { name: 'Unanswered' })).toBeSelected();
+
   await type('teapots');
   expect(await screen.findByText("No results for 'teapots'")).toBeTruthy();
   expect(screen.queryByText('Tempest in a teapot')).toBeNull();

@@ -49,11 +49,11 @@ function shuffling(first = recommend('old')) {
     shuffle: () => act(() => result.current.shuffle()),
     answer: (answer: ApiResult = { data: {} }) => act(async () => reply(answer)),
     show: (recommendation: ConversationRecommendation) => act(() => rerender(recommendation)),
-    tell: () =>
+    tell: (conversationId: string) =>
       act(() =>
         connection.tell({
           type: 'twained_conversationRecommendationChanged',
-          payload: { state: 'Valid', conversationId: 'old' },
+          payload: { state: 'Valid', conversationId },
         }),
       ),
   };
@@ -88,8 +88,16 @@ test('a shuffle ends without the news, when nothing else is left, and when it is
 
   app.shuffle();
   await app.answer();
-  app.tell();
+  app.tell('old');
   await pass(1_500);
+  expect(app.isShuffling()).toBe(false);
+
+  app.shuffle();
+  await app.answer();
+  app.tell('new');
+  await pass(5_000);
+  expect(app.isShuffling()).toBe(true);
+  app.show(recommend('new'));
   expect(app.isShuffling()).toBe(false);
 
   app.shuffle();

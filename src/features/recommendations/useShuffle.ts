@@ -13,10 +13,7 @@ import type { ShuffleHandle } from './ShuffleAnimation';
 
 /** The event about the new recommendation can get lost, so don't wait for it forever. */
 const MAX_WAIT_MS = 10_000;
-/**
- * How long to wait after the event for the feed to change. If it doesn't, the
- * recommendation is the same as before.
- */
+/** How long to wait if the event names the same conversation, because the feed may not change then. */
 const SETTLING_MS = 1500;
 
 /** Requests another recommendation. It arrives with the feed. */
@@ -55,9 +52,13 @@ export function useShuffle({ state, conversation }: ConversationRecommendation) 
     else if (isRunning.current) void shuffleRef.current?.startAnimation();
   }, [endIn, stopShuffling, fetchAndStop]);
 
-  const settle = useCallback(() => {
-    if (isRunning.current) endIn(SETTLING_MS, stopShuffling);
-  }, [endIn, stopShuffling]);
+  const id = conversation?.identity.id;
+  const settle = useCallback(
+    ({ conversationId }: { conversationId: string }) => {
+      if (isRunning.current && conversationId === id) endIn(SETTLING_MS, stopShuffling);
+    },
+    [id, endIn, stopShuffling],
+  );
   useSubscribeToRealtimeNotification('conversationRecommendationChanged', settle);
 
   const isInvalid = state === ConversationRecommendationState.Invalid;
@@ -65,7 +66,6 @@ export function useShuffle({ state, conversation }: ConversationRecommendation) 
   useLayoutEffect(() => {
     if (isInvalid) shuffleInvalid();
   }, [isInvalid]);
-  const id = conversation?.identity.id;
   const stop = useEffectEvent(stopShuffling);
   useEffect(() => {
     if (!isInvalid) stop();

@@ -40,7 +40,7 @@ interface ContentCardProps extends CardPlace {
   onPress: () => void;
   /** The text of the card's button. */
   cta?: TextKey;
-  /** Also called if the card itself is disabled. */
+  /** Called even if `disabled` is set. */
   onCtaPress?: () => void;
   /** Shown below the text, since most phones have no space beside it. */
   news?: ReactNode;
@@ -94,7 +94,7 @@ interface Props extends AnswerState, Omit<ContentCardProps, 'cta' | 'onCtaPress'
 
 /** The card of an item that both partners answer. */
 export function ConversationCard({ texts, answeredCount, onPress, ...card }: Props) {
-  const { hasUserAnswer, hasPartnerAnswer } = card;
+  const { kind, disabled, hasUserAnswer, hasPartnerAnswer } = card;
   const { profile } = useProfile();
   const { hasNudges } = useFeatures();
   const step = nextAction(card, { isPaired: Boolean(profile.pairingCompleted), hasNudges });
@@ -105,7 +105,7 @@ export function ConversationCard({ texts, answeredCount, onPress, ...card }: Pro
         {...card}
         onPress={open}
         cta={step && texts[step]}
-        onCtaPress={open}
+        onCtaPress={disabled && kind === 'question' ? undefined : open}
         avatars={
           hasUserAnswer || hasPartnerAnswer ? (
             <UserAvatars showCompleted showMe={hasUserAnswer} showPartner={hasPartnerAnswer} />
