@@ -30,7 +30,13 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
   }
 }
 
-const isWhole = (element: HTMLElement) => element.scrollHeight <= element.clientHeight + 1;
+function isWhole(element: HTMLElement) {
+  const content = document.createRange();
+  content.selectNodeContents(element);
+  // `scrollWidth` is rounded, but a text that is too wide by half a point is cut off already.
+  const spareWidth = element.getBoundingClientRect().width - content.getBoundingClientRect().width;
+  return element.scrollHeight <= element.clientHeight + 1 && spareWidth > -0.1;
+}
 
 /** Whether no word is broken without a hyphen. Soft hyphens mark where a break is allowed. */
 function hasWholeWords(element: HTMLElement) {

@@ -15,7 +15,7 @@ import { ImageBadgeWithDecor } from './ChallengeBadge';
 const Fact = ({ icon, ...text }: { icon: IconName; tr: TextKey; trOptions?: TextOptions }) => (
   <Row inline="mv:4">
     <ImageIcon icon={icon} size={20} color={Colors.dark} />
-    <Label caption1Bold dark numberOfLines={1} inline="ml:10" {...text} />
+    <FittedLabel caption1Bold dark numberOfLines={1} inline="f:1 ml:10" {...text} />
   </Row>
 );
 

@@ -1,4 +1,4 @@
-import { Column, Label, LinkLabel, Row } from '@/components';
+import { Column, FittedLabel, Label, LinkLabel, Row } from '@/components';
 import { useCoupleBadges, useCurrentChallenge } from '@/content/challenges';
 import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared';
@@ -20,9 +20,9 @@ const Badge = ({ badge, size }: { badge: BadgeRecord; size: number }) => (
       showPartner={badge.partnerHasBadge}
       inline="mt:-10"
     />
-    <Label caption1Bold center inline="mt:4">
+    <FittedLabel caption1Bold center numberOfLines={2} inline="as:stretch mt:4">
       {badge.title}
-    </Label>
+    </FittedLabel>
   </>
 );
 
@@ -59,11 +59,7 @@ export function CoupleBadges() {
           {SLOTS.map(slot => {
             const badge = coupleBadges[slot];
             return (
-              <Column
-                key={badge?.badgeId.contentBadgeId ?? slot}
-                inline="f:1 ai:center"
-                style={{ maxWidth: size + 16 }}
-              >
+              <Column key={badge?.badgeId.contentBadgeId ?? slot} inline="f:1 ai:center">
                 {badge ? (
                   <Badge badge={badge} size={size} />
                 ) : (

@@ -41,7 +41,8 @@ const Icon = memo(function Icon({ challenge, small = false }: Props) {
   if (!hasChallenges || !challenge?.status) return null;
 
   const { status, title } = challenge;
-  const { currentNumberOfConversations: count, targetNumberOfConversations: target } = challenge;
+  const { currentNumberOfConversations, targetNumberOfConversations: target } = challenge;
+  const count = Math.min(currentNumberOfConversations, target);
   const isWaiting = status === notJoined || status === left;
   const isTakingPart = status === joined || status === completed;
   const hasCount = !small && status !== notJoined;

@@ -17,9 +17,9 @@ export function CoupleGameTitle({ title, long, large }: Props) {
   return (
     <Column accessible accessibilityRole="header" accessibilityLabel={title} inline="ai:flex-start">
       {chips.map((chip, index) => (
-        <Row key={index} inline="fw:wrap">
+        <Row key={index} inline="mxw:100% fw:wrap">
           <Column inline="mxw:100% bg:@light br:4 ph:6 pb:2 mb:2">
-            <FittedLabel numberOfLines={2} title2Bold={!large} largeTitle={large} bold>
+            <FittedLabel numberOfLines={long ? 1 : 2} title2Bold={!large} largeTitle={large} bold>
               {chip}
             </FittedLabel>
           </Column>

@@ -22,7 +22,7 @@ export function GameHeader({ game, bookmark, close }: Props) {
         <CoupleGameBackground full />
       </Column>
       <Row pointerEvents="none" inline="ai:flex-end mt:auto pt:90 pb:20 pl:20 pr:40">
-        <Column inline="f:1 mnh:100 jc:flex-end">
+        <Column inline="f:1 mnh:100 mr:8 jc:flex-end">
           <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:10" />
           <CoupleGameTitle long={width >= ROOM_FOR_LONG} title={game.title} />
         </Column>
