@@ -58,6 +58,10 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   expect([await answers('Ann', 5).count(), await answers('Ann', 2).count()]).toEqual([4, 1]);
   // One more for the overall result.
   expect(await answers('Ben', 4).count()).toBe(QUESTIONS + 1);
+
+  // The address of the statements doesn't start them over.
+  await ann.page.goto(`/quiz?id=${QUIZ}`);
+  await ann.page.getByText('Great work you both!').waitFor();
 });
 
 async function choose(page: Page, question: number, option: number) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import {
   Column,
@@ -18,6 +18,7 @@ import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
+import { useEffectEvent } from '@/lib/hooks';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizQuestionRecord, QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
@@ -85,6 +86,13 @@ function QuizPager({ quiz, submit }: PagerProps) {
     dismiss();
     goToQuizResults(id, true);
   };
+  // An address can lead here although the user has already answered.
+  const [wasAnswered] = useState(quiz.userHappiness !== undefined);
+  const skip = useEffectEvent(openResults);
+  useEffect(() => {
+    if (wasAnswered) skip();
+  }, [wasAnswered]);
+  if (wasAnswered) return null;
 
   return (
     <Column inline="f:1">
