@@ -6,5 +6,5 @@ export {
   type ConversationTabsWrapperProps,
 } from './ConversationTabsWrapper';
 export { InputBox } from './InputBox';
-export { GuidedVideoPlayer } from './video/GuidedVideoPlayer';
+export { GuidedVideoPlayer, type VideoHandle } from './video/GuidedVideoPlayer';
 export type { VideoEnd } from './video/usePlayback';

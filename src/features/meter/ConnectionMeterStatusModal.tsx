@@ -6,6 +6,7 @@ import { useTrackOpen } from '@/core/analytics';
 import { useCurrentPairing } from '@/core/profile';
 import type { TextKey, TextOptions } from '@/core/texts';
 import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
+import { runLater } from '@/lib/utils';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -57,7 +58,8 @@ function ConnectionMeterStatusModal({ userScore, partnerScore }: Props) {
 
   const explain = () => {
     goToConnectionMeterOnboarding();
-    hide();
+    // After the transition to that screen.
+    runLater(hide);
   };
   return (
     <ModalBase

@@ -44,7 +44,8 @@ function useSuggestPack({ title }: QuestionPackRecord) {
   const shareText = useShareText();
   return () => {
     const lines = [t('packs.share_body1'), title, sharingLink('question_pack')];
-    return shareText({ message: `${lines.join('\n')}\n` });
+    const message = `${lines.join('\n')}\n`;
+    return shareText({ message }, undefined, 'question pack completion');
   };
 }
 

@@ -1,6 +1,7 @@
 import { Column, HeaderButton, ImageIcon, Label, ProgressBar, ReadMore, Row } from '@/components';
 import { progressOf } from '@/content/packs';
 import { Colors } from '@/core/theme';
+import type { VideoHandle } from '@/features/conversations';
 import { ConversationAuthor, PLAY_BUTTON_HEIGHT, PlayButton } from '@/features/question';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -42,7 +43,7 @@ export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
 interface PackIntroProps {
   pack: QuestionPackRecord;
   isGuided: boolean;
-  onPlay: () => void;
+  onPlay: VideoHandle['play'];
   onHeight: (height: number) => void;
 }
 

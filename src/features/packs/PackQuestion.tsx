@@ -43,6 +43,8 @@ export const PackQuestion = memo(
       source: 'pack_question',
     });
 
+    const options = usePackMenu(question, { packId, bookmark: () => void bookmark() });
+
     const isNew = isVisible && hasNonViewedAnswer && isPartnerAnswerOpen(question);
     useEffect(() => {
       if (isNew) void viewQuestion(id);
@@ -64,11 +66,7 @@ export const PackQuestion = memo(
             <QuestionNavigator {...{ title, next, prev }} theme={isGuided ? 'dark' : 'light'} />
           }
         />
-        <Select
-          ref={menu}
-          title={t('packs.more_options_title')}
-          options={usePackMenu(question, { packId, bookmark: () => void bookmark() })}
-        />
+        <Select ref={menu} title={t('packs.more_options_title')} options={options} />
       </>
     );
   },

@@ -15,7 +15,7 @@ import { usePackEvent, useQuestionPack } from '@/content/packs';
 import { questionPacksAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useAnalytics, useTrackOpenOnData } from '@/core/analytics';
 import { useAppDimensions, useViewport } from '@/core/theme';
-import { GuidedVideoPlayer } from '@/features/conversations';
+import { GuidedVideoPlayer, type VideoHandle } from '@/features/conversations';
 import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/features/shared';
 import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { Guide, QuestionPackRecord } from '@contract/content';
@@ -58,7 +58,7 @@ const PackDetails = memo(
     const { width } = useViewport();
     const { headerRatio } = useAppDimensions();
     const { toast, toggleBookmark } = useBookmarkToast(bookmark);
-    const video = useRef<{ play: () => void }>(null);
+    const video = useRef<VideoHandle>(null);
     const [introHeight, setIntroHeight] = useState(0);
 
     const isBegun = answeredQuestions > 0;
@@ -91,7 +91,7 @@ const PackDetails = memo(
             <>
               <PackIntro
                 {...{ pack, isGuided }}
-                onPlay={() => video.current?.play()}
+                onPlay={onPlaying => video.current?.play(onPlaying)}
                 onHeight={setIntroHeight}
               />
               {tabBar}
@@ -139,7 +139,7 @@ const PackDetails = memo(
 interface PackVideoProps {
   pack: QuestionPackRecord;
   guide: Guide;
-  ref: Ref<{ play: () => void }>;
+  ref: Ref<VideoHandle>;
 }
 
 /** The expert's video of a pack. Tracks how much of it was watched. */

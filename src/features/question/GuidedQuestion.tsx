@@ -5,7 +5,7 @@ import { Button, Column, Image, Label, Pressable, Row } from '@/components';
 import { useTrackData } from '@/content/rules';
 import { useAnalytics } from '@/core/analytics';
 import { Colors, type InlineStyle } from '@/core/theme';
-import { GuidedVideoPlayer } from '@/features/conversations';
+import { GuidedVideoPlayer, type VideoHandle } from '@/features/conversations';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { Guide } from '@contract/content';
 
@@ -14,7 +14,7 @@ import { DailyQuestionHeaderBackground, type QuestionHeaderProps } from './Quest
 
 interface Props extends QuestionHeaderProps {
   guide: Guide;
-  onPlay: () => void;
+  onPlay: VideoHandle['play'];
 }
 
 /** The header in the colour of the expert who made the question's video. */
@@ -53,11 +53,9 @@ export function GuidedQuestionHeader(props: Props) {
 }
 
 export const PLAY_BUTTON_HEIGHT = 50;
-/** By then the player covers the button. */
-const COVERED_MS = 400;
 
 interface PlayButtonProps {
-  onPress: () => void;
+  onPress: VideoHandle['play'];
   /** Style for its position. */
   inline?: InlineStyle;
 }
@@ -67,8 +65,7 @@ export const PlayButton = memo(function PlayButton({ onPress, inline }: PlayButt
   const [wasPlayed, setWasPlayed] = useState(false);
   const press = () => {
     Keyboard.dismiss();
-    onPress();
-    setTimeout(() => setWasPlayed(true), COVERED_MS);
+    onPress(() => setWasPlayed(true));
   };
   return (
     <Button
@@ -109,7 +106,7 @@ export const ConversationAuthor = memo(function ConversationAuthor({
 interface VideoProps {
   conversation: Parameters<typeof useTrackData>[0];
   guide: Guide;
-  ref: Ref<{ play: () => void }>;
+  ref: Ref<VideoHandle>;
 }
 
 /** The expert's video of a question. Tracks how much of it was watched. */

@@ -14,8 +14,9 @@ import {
   ConversationRatingBanner,
   ConversationTabsWrapper,
   type ConversationFrameHandle,
+  type VideoHandle,
 } from '@/features/conversations';
-import { BookmarkSuccessToast, EmojiPicker } from '@/features/shared';
+import { BookmarkSuccessToast, EmojiPicker, useBookmarkToast } from '@/features/shared';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
 import {
   ConversationType,
@@ -66,16 +67,13 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const { conversation, send, editUserAnswer, sendReaction, bookmark, Banner } = props;
   const { item, type } = conversation;
   const frame = useRef<ConversationFrameHandle>(null);
-  const toast = useRef<{ show: () => void }>(null);
-  const video = useRef<{ play: () => void }>(null);
+  const video = useRef<VideoHandle>(null);
   const guide = useGuide(conversation);
   const [editMode, setEditMode] = useState<AnswerEditMode>('none');
   const [isReacting, setReacting] = useState(false);
   useForgetOnboardingQuestion(conversation);
 
-  const toggleBookmark = async () => {
-    if ((await bookmark?.())?.success) toast.current?.show();
-  };
+  const { toast, toggleBookmark } = useBookmarkToast(bookmark);
   const { back, close, share, title, onShowMoreOptions, QuestionNavigator } = props;
   const head = {
     ...{ back, close, share, title, onShowMoreOptions },
@@ -93,7 +91,11 @@ export function QuestionScreen(props: QuestionScreenProps) {
         type={type}
         header={
           guide ? (
-            <GuidedQuestionHeader {...head} guide={guide} onPlay={() => video.current?.play()} />
+            <GuidedQuestionHeader
+              {...head}
+              guide={guide}
+              onPlay={onPlaying => video.current?.play(onPlaying)}
+            />
           ) : (
             <QuestionScreenHeader
               {...head}

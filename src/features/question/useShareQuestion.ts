@@ -24,6 +24,7 @@ export function useShareQuestion() {
       return shareText(
         { message, title: question },
         { content_type: 'question', item_id: id, source },
+        'daily question',
       );
     },
     [t, shareText],

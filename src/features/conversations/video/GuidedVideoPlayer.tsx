@@ -11,13 +11,18 @@ import type { Guide } from '@contract/content';
 
 import type { VideoEnd } from './usePlayback';
 
+export interface VideoHandle {
+  /** Opens the video. `onPlaying` is called if it can be played, as soon as it does. */
+  play: (onPlaying: () => void) => void;
+}
+
 interface Props {
   guide: Guide;
   /** Playback begins. */
   onStart: () => void;
   /** Called when the user closes the video and when it has ended. */
   onClose: (end: VideoEnd) => void;
-  ref?: Ref<{ play: () => void }>;
+  ref?: Ref<VideoHandle>;
 }
 
 const Video = lazyPart(() => import('./Video').then(module => module.Video));
@@ -29,7 +34,17 @@ export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
   const showErrorAlert = useShowErrorAlert();
   const { screenshotUrl } = guide;
 
-  useImperativeHandle(ref, () => ({ play: () => setOpen(true) }), []);
+  const reportPlaying = useRef<() => void>(undefined);
+  useImperativeHandle(
+    ref,
+    () => ({
+      play(onPlaying) {
+        reportPlaying.current = onPlaying;
+        setOpen(true);
+      },
+    }),
+    [],
+  );
   // A swipe would go back from the screen below.
   useEffect(() => {
     if (!isOpen) return;
@@ -67,7 +82,10 @@ export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
     >
       <Video
         guide={guide}
-        onStart={onStart}
+        onStart={() => {
+          reportPlaying.current?.();
+          onStart();
+        }}
         onError={fail}
         onClose={end => {
           onClose(end);

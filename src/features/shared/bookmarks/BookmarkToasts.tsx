@@ -66,10 +66,10 @@ export function BookmarkSuccessToast({ ref, isBookmarked, withBottomMargin }: Su
 }
 
 /** Lets the screen's `BookmarkSuccessToast` confirm what the bookmark button has done. */
-export function useBookmarkToast(bookmark: () => Promise<{ success: boolean }>) {
+export function useBookmarkToast(bookmark?: () => Promise<{ success: boolean }>) {
   const toast = useRef<Pick<ToastHandle, 'show'>>(null);
   const toggleBookmark = async () => {
-    if ((await bookmark()).success) toast.current?.show();
+    if ((await bookmark?.())?.success) toast.current?.show();
   };
   return { toast, toggleBookmark };
 }
