@@ -1,9 +1,8 @@
-import { useCallback, useReducer } from 'react';
+import { useCallback } from 'react';
 
 import { StreaksApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
-import { formatDate, nowDate } from '@/core/dates';
-import { useOnMidnight, useToday } from '@/core/hooks';
+import { useCurrentDay } from '@/core/hooks';
 import {
   StreakLocalActions,
   useAppDispatch,
@@ -18,12 +17,7 @@ export function useStreak() {
   const { currentStreak, streakCompleted, streakModalLastShown } = useAppSelector(
     ({ streaks }) => streaks,
   );
-  // Both rerender on a new day. The date is read again, because `useToday` may still return
-  // the former day just after midnight.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useToday();
-  useOnMidnight(redraw);
-  const today = formatDate(nowDate());
+  const today = useCurrentDay();
   return {
     currentStreak,
     streakCompletedToday: dayOfStamp(streakCompleted) === today,

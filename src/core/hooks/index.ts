@@ -5,6 +5,7 @@ export { useAppState } from './useAppState';
 export { useClipboard, useKeyboardShowing } from './device';
 export { useDebounced, useSecondsUntil, useTask } from './timing';
 export {
+  useCurrentDay,
   useHideSplash,
   useOnBackground,
   useOnLifecycleEvents,

@@ -1,5 +1,5 @@
 import { hide, setOptions } from 'expo-splash-screen';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { formatDate, nextMidnight, nowDate } from '@/core/dates';
@@ -99,6 +99,14 @@ export const useOnMidnight = (callback: () => void): void => {
     return () => clearTimeout(timer);
   }, [state]);
 };
+
+/** Like `useToday`, but it also changes at midnight while the user is looking. */
+export function useCurrentDay(): string {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useToday();
+  useOnMidnight(redraw);
+  return readToday();
+}
 
 const MS_TO_DRAW = 50;
 

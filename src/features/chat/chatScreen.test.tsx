@@ -1,16 +1,19 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { getRequestCache } from '@/core/cache/requestCache';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { photos } from '@/services/photos';
 import type { RelatedNotification } from '@contract/chat';
 import { NotificationType } from '@contract/content';
-import { changeProfile } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { opened } from '@tests/screenNavigation';
 
+import type { ChatMessageRecord } from './channels/hiddenMessages';
 import { ChatScreen } from './ChatScreen';
 import { InputBar } from './composer/InputBar';
+import { ChatListContext } from './messages/ChatListContext';
+import { ChatMessage } from './messages/ChatMessage';
 import * as spoken from './messages/messageTexts';
 import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
 import { outbox } from './outbox/outbox';
@@ -70,6 +73,22 @@ test('a chat opens without a connection, and typing in it draws no message anew'
   expect(await screen.findByText('Hi there')).toBeTruthy();
   expect(onDraftChange).toHaveBeenLastCalledWith('');
   expect(outbox.read()).toMatchObject([{ text: 'Hi there', channelId: 'twncht' }]);
+});
+
+test('a day’s name changes at midnight', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 10, 23, 58) });
+  const message = { id: '1', type: 'regular', created_at: new Date() } as ChatMessageRecord;
+  const list = { t: String, formatTime: String };
+  render(
+    <ChatListContext.Provider value={list}>
+      <ChatMessage {...{ message }} startsDay isFirst isLast isMine />
+    </ChatListContext.Provider>,
+    { wrapper: DataProviders },
+  );
+  expect(screen.getByText('Today')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(120_000));
+  expect(screen.getByText('Yesterday')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test('photos pressed in a row go out together, and once', async () => {

@@ -5,6 +5,7 @@ import { Text, View } from 'react-native';
 
 import { Column, Label, Pressable } from '@/components';
 import { useFormatDayMonth } from '@/core/dates';
+import { useCurrentDay } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 
 import { ImageUpdatedMessage } from '../notifications/NotificationMessages';
@@ -68,6 +69,8 @@ export const ChatMessage = memo(function ChatMessage(props: Props) {
 function DaySeparator({ date }: { date: Date }) {
   const t = useTranslation();
   const formatDayMonth = useFormatDayMonth();
+  // Rerenders when a new day begins.
+  useCurrentDay();
   return (
     <Column inline="as:center fs:1 mb:16 ph:6 br:4 bw:1 bc:@lightGrey bg:@backgroundColor">
       <Label caption2Semibold>
