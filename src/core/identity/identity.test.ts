@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { getAuth, signInAnonymously } from 'firebase/auth';
 
 import { logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
+import { firebaseClient } from '@/services/identity/firebaseClient';
 import { accounts, newAddress } from '@tests/accounts';
 
 import {
@@ -72,6 +74,29 @@ test('all requests use a refreshed token from then on', async () => {
   const fresh = await userToken(true);
   expect(fresh).not.toBe(old);
   expect(await userToken()).toBe(fresh);
+});
+
+test('a sign-in that succeeds only after its time limit is undone', async () => {
+  const email = newAddress();
+  await create(email, password);
+  await identityService.signOut();
+  const { signIn: signInNow } = firebaseClient;
+  const signOut = jest.spyOn(firebaseClient, 'signOut');
+  let goOn = () => {};
+  const delay = new Promise<void>(resolve => (goOn = resolve));
+  jest.spyOn(firebaseClient, 'signIn').mockImplementationOnce(async (...inputs) => {
+    await delay;
+    return signInNow(...inputs);
+  });
+
+  jest.useFakeTimers();
+  const attempt = signIn(email, password);
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await attempt).toMatchObject({ error: 'auth/network-request-failed' });
+  goOn();
+  await waitFor(() => expect(signOut).toHaveBeenCalled());
+  await waitFor(() => expect(isAuthenticated()).toBe(false));
 });
 
 test('a user who signs out while a token is being fetched stays signed out', async () => {

@@ -76,15 +76,6 @@ test('product analytics never learn a name', async () => {
   });
 });
 
-test('a profile without its first time zone gets the one of today', async () => {
-  const profile = aProfile({ firstTimeZoneInMinutes: 0 });
-  await refreshServices(profile, user);
-  expect(profile).toMatchObject({
-    firstTimeZone: expect.stringContaining('/'),
-    firstTimeZoneInMinutes: new Date().getTimezoneOffset(),
-  });
-});
-
 test('tracking starts only once the user has allowed it', async () => {
   const start = jest.spyOn(appEvents, 'start');
   const allow = jest.spyOn(appEvents, 'enableAdvertiserTracking');

@@ -1,12 +1,10 @@
 import { analytics } from '@/core/analytics';
 import * as attribution from '@/core/attribution';
-import { getTimezoneOffsetInMinutes } from '@/core/dates';
 import * as helpCentre from '@/core/helpCentre';
 import * as logging from '@/core/logging';
 import * as messaging from '@/core/messaging';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { getCurrentLocale } from '@/core/texts';
-import { getTimezone } from '@/lib/locale';
 import type { ProfileRecord } from '@contract/profile';
 import type { ClientUserInfo } from '@contract/user';
 
@@ -70,16 +68,8 @@ export async function reloginServices(userId: string, email: string) {
   await loginServices(userId, email);
 }
 
-/**
- * Adds the first time zone to the given profile if it is missing. The caller
- * has to store the profile afterwards.
- */
 export async function refreshServices(profile: ProfileRecord, user: ClientUserInfo) {
   const notificationsEnabled = await areNotificationsEnabled();
-  if (!profile.firstTimeZone || !profile.firstTimeZoneInMinutes) {
-    profile.firstTimeZone = getTimezone();
-    profile.firstTimeZoneInMinutes = getTimezoneOffsetInMinutes();
-  }
   await setUserProperties({ notificationsEnabled, profile, user });
 }
 

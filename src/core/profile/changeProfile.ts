@@ -66,6 +66,10 @@ export const setProfile = (profile: ProfileRecord) =>
     isSsoUser: !getIsEmailUser(),
   });
 
+/** Requests for the profile are numbered, because a reply must not replace that of a later request. */
+let lastRequest = 0;
+let lastStored = 0;
+
 /**
  * Fetches the profile and stores it. If a change was accepted during the request, the reply may lack it, so the
  * profile is fetched again.
@@ -75,11 +79,14 @@ export async function fetchProfile(
 ): Promise<ApiResult<ProfileRecord>> {
   const { userId } = store.getState().profile;
   const changesBefore = acceptedChanges;
+  const number = ++lastRequest;
   const result = await request();
   // The user has signed out, and perhaps another one has signed in.
   if (userId && store.getState().profile.userId !== userId) return result;
-  if (result.data && acceptedChanges !== changesBefore) return fetchProfile();
-  if (result.data) setProfile(result.data);
+  if (!result.data || number < lastStored) return result;
+  if (acceptedChanges !== changesBefore) return fetchProfile();
+  lastStored = number;
+  setProfile(result.data);
   return result;
 }
 

@@ -13,6 +13,7 @@ import { restService } from '@tests/restService';
 
 import {
   answerOnboarding,
+  fetchProfile,
   isUsableName,
   useCurrentPairing,
   useForgetOtherUser,
@@ -189,6 +190,18 @@ test('a language is taken over only once the service has it', async () => {
   service().faults.clear();
   await act(async () => expect(await profile.current.updateLocale('de-DE')).toBe(true));
   expect(stored().locale?.languageTag).toBe('de-DE');
+});
+
+test('a reply that arrives after that of a later request is dropped', async () => {
+  const ann = await signIn('ann');
+  const before = await ann.profile();
+  await ann.call('PATCH', '/profile', { name: 'Anna' });
+  let answer = (_: { data: typeof before }) => {};
+  const late = fetchProfile(() => new Promise(resolve => (answer = resolve)));
+  await act(() => fetchProfile());
+  answer({ data: before });
+  await late;
+  expect(stored().name).toBe('Anna');
 });
 
 test('a failed refresh keeps the cached profile', async () => {

@@ -18,11 +18,32 @@ const SIGN_OUT_MS = 5_000;
 const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
   withinLimit(load().then(operation), ms);
 
+let lastSignIn: Promise<unknown> | undefined;
+
+/**
+ * If a sign-in succeeds only after its time limit, the user has already been told that it failed. It is undone, since
+ * nothing else in the app would notice the new user.
+ */
+async function signInWithinLimit<T>(operation: (client: Client) => Promise<T>) {
+  const wasSignedIn = rememberedIdentity() !== null;
+  const signedIn = load().then(operation);
+  lastSignIn = signedIn;
+  try {
+    return await withinLimit(signedIn, ANSWER_MS);
+  } catch (error) {
+    const undo = () => {
+      if (lastSignIn === signedIn && !wasSignedIn) return identityService.signOut();
+    };
+    signedIn.then(undo).catch(() => undefined);
+    throw error;
+  }
+}
+
 export const identityService: IdentityService = {
   getCurrent: rememberedIdentity,
-  create: (email, password) => ask(client => client.create(email, password)),
-  signIn: (email, password) => ask(client => client.signIn(email, password)),
-  signInWith: credential => ask(client => client.signInWith(credential)),
+  create: (email, password) => signInWithinLimit(client => client.create(email, password)),
+  signIn: (email, password) => signInWithinLimit(client => client.signIn(email, password)),
+  signInWith: credential => signInWithinLimit(client => client.signInWith(credential)),
   link: (email, password) => ask(client => client.link(email, password)),
   sendPasswordReset: email => ask(client => client.sendPasswordReset(email)),
   setPassword: password => ask(client => client.setPassword(password)),

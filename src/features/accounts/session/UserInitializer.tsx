@@ -2,31 +2,38 @@ import { memo, useCallback, type ReactNode } from 'react';
 
 import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
 import { useOnce, useOnRestart } from '@/core/hooks';
+import { getCurrentUser } from '@/core/identity';
 import { refreshServices } from '@/core/outsideServices';
-import { fetchProfile, useProfile, useUserId } from '@/core/profile';
-import { store } from '@/core/store';
+import { useForgetOtherUser, useProfile, useUserId } from '@/core/profile';
+import { useSettings } from '@/core/settings';
 import { runLater } from '@/lib/utils';
 
 import { refreshUserSession, refreshUserState } from './initUser';
+import { isSignUpUnfinished } from './unfinishedSignUp';
 
 /**
- * Renews the session after the start, and restores the profile if it was lost. This happens after the first
- * frame, because it loads the large accounts library.
+ * Renews the session and the stored profile after the start. This happens after the first frame, because it loads
+ * the large accounts library.
  */
 export const UserInitializer = memo(function UserInitializer({
   children,
 }: {
   children: ReactNode;
 }) {
-  const { setProfile } = useProfile();
-  const renew = () =>
-    // Does nothing without a signed-in user, which `useAuthStateMonitor` handles.
-    refreshUserState()
-      .then(({ profile }) => {
-        if (profile && !store.getState().profile.userId) setProfile(profile);
-      })
-      .catch(() => undefined);
-  useOnce(() => void runLater(renew, 0));
+  const forgetOtherUser = useForgetOtherUser();
+  const { saveSettings } = useSettings();
+  const renew = async () => {
+    const user = await getCurrentUser();
+    // `useAuthStateMonitor` handles a session that has ended.
+    if (!user?.userId) return;
+    // After an expired session another user may have signed in, and closed the app before the sign-in was complete.
+    await forgetOtherUser(user.userId);
+    const { profile } = await refreshUserState();
+    // The onboarding completes the sign-up of new users.
+    if (isSignUpUnfinished() || (profile && !profile.pairingCode))
+      await saveSettings({ onboardingFinished: false });
+  };
+  useOnce(() => void runLater(() => void renew().catch(() => undefined), 0));
   return children;
 });
 
@@ -34,13 +41,11 @@ export const UserInitializer = memo(function UserInitializer({
 export function useUserRefresh() {
   const userId = useUserId();
 
-  const refreshSession = async () => {
-    const { response, user } = await refreshUserSession(userId);
-    const profile = response?.profile;
+  const refresh = async () => {
+    if (!userId) return;
+    const { profile, user } = await refreshUserSession(userId);
     if (profile) await refreshServices(profile, user);
-    return { data: profile };
   };
-  const refresh = async () => userId && fetchProfile(refreshSession);
   // Ignore failures: it is tried again when the app next returns to the foreground.
   useOnRestart(() => void refresh().catch(() => undefined));
 }

@@ -8,6 +8,7 @@ import { getCurrentEmail, getCurrentUser, setDisplayName } from '@/core/identity
 import { logError } from '@/core/logging';
 import { getPushToken } from '@/core/messaging';
 import { getThirdPartyInfo, loginServices, setUserProperties } from '@/core/outsideServices';
+import { fetchProfile } from '@/core/profile';
 import { loadSettings } from '@/core/settings';
 import { getCountryCode, getLanguageCode, getTimezone } from '@/lib/locale';
 import { appVersion, promiseTimeout } from '@/lib/utils';
@@ -48,10 +49,23 @@ export async function initUser(capabilities: Capabilities): Promise<{ profile?: 
   }
 }
 
+const withFirstTimeZone = (profile: ProfileRecord): ProfileRecord =>
+  profile.firstTimeZone && profile.firstTimeZoneInMinutes
+    ? profile
+    : {
+        ...profile,
+        firstTimeZone: getTimezone(),
+        firstTimeZoneInMinutes: getTimezoneOffsetInMinutes(),
+      };
+
+/** Renews the session and stores the profile that comes with it. */
 export async function refreshUserSession(userId: string) {
   const [device, user] = await Promise.all([deviceInfo(), userInfo(userId)]);
-  const { data } = await UserApi.refreshSession({ device, user });
-  return { response: data, user };
+  const { data: profile } = await fetchProfile(async () => {
+    const { data } = await UserApi.refreshSession({ device, user });
+    return { data: data?.profile && withFirstTimeZone(data.profile) };
+  });
+  return { profile, user };
 }
 
 /** Renews the session of a user whom the service knows. It throws only when no user is signed in. */
@@ -59,11 +73,10 @@ export async function refreshUserState(): Promise<{ profile?: ProfileRecord }> {
   const current = await getCurrentUser();
   if (!current || current.error) throw new Error(`user does not exist ${current?.error ?? ''}`);
   const { userId, email } = current;
-  const [{ notificationsEnabled }, { response, user }] = await Promise.all([
+  const [{ notificationsEnabled }, { profile, user }] = await Promise.all([
     loginServices(userId, email),
     refreshUserSession(userId),
   ]);
-  const profile = response?.profile;
   if (!profile) return {};
   void setUserProperties({ notificationsEnabled, profile, user });
   if (profile.name) void setDisplayName(profile.name);

@@ -72,9 +72,9 @@ export function useUserBootstrap() {
       const { profile, onboarding } = isNewUser
         ? await registerNewUser(result, { ...session, hasLocalisation, fetchVariants })
         : { ...(await session.refreshUserState()), onboarding: undefined };
-      if (profile) setProfile(profile);
-      // For a new user or on a new phone the profile is still unknown, so the sign-in has failed.
-      else if (!store.getState().profile.pairingCode) return { success: false };
+      if (isNewUser && profile) setProfile(profile);
+      // Without a profile from this or an earlier sign-in, the app can't be used.
+      if (!store.getState().profile.pairingCode) return { success: false };
       await updateProfile({ userId, hasAccount: true }, true);
       endSignUp();
       forgetTypedEmail();

@@ -1,30 +1,79 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { render, renderHook, waitFor } from '@testing-library/react-native';
 
+import { setHeaderGenerator } from '@/core/requests';
+import { getItem, getSetting, ItemKeys, setItem } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { moveTo } from '@tests/appState';
-import { DataProviders } from '@tests/DataProviders';
+import { DataProviders, storeSettings } from '@tests/DataProviders';
 import { rememberSignIn, restService } from '@tests/restService';
 
-import { member } from '../../../../server/testing/visitor';
-import { useUserRefresh } from '.';
+import { identityToken, member } from '../../../../server/testing/visitor';
+import { UserInitializer, useUserRefresh } from '.';
 
 jest.mock('@/core/logging');
 
 const { service, signIn } = restService();
 const profile = () => store.getState().profile;
 
-test('who comes back learns that the partner has left', async () => {
-  rememberSignIn('ann');
-  const ann = await signIn('ann');
+async function lastUser(userId: string) {
+  rememberSignIn(userId);
+  const user = await signIn(userId);
+  store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload: await user.profile() });
+  return user;
+}
+
+const start = () => render(<UserInitializer>{null}</UserInitializer>, { wrapper: DataProviders });
+const comeBack = () => {
+  renderHook(useUserRefresh, { wrapper: DataProviders });
+  moveTo('background', 'active');
+};
+
+test.each([
+  ['opens the app', start],
+  ['comes back to the app', comeBack],
+])('who %s learns that the partner has left', async (_, enter) => {
+  const ann = await lastUser('ann');
   const ben = await member(service(), 'ben', 'Ben');
   await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });
   store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload: await ann.profile() });
   expect(profile()).toMatchObject({ pairingCompleted: true, partnerName: 'Ben' });
 
-  renderHook(useUserRefresh, { wrapper: DataProviders });
   await ben.call('DELETE', '/pairing', { reason: 'unknown' });
-  moveTo('background', 'active');
+  enter();
   await waitFor(() => expect(profile().pairingCompleted).toBe(false));
   expect(profile().partnerName).toBeUndefined();
   expect(profile().partnerUserId).toBeFalsy();
+});
+
+test('a profile without its first time zone gets the one of today', async () => {
+  const ann = await lastUser('ann');
+  service().state.people[ann.userId]!.profile.firstTimeZoneInMinutes = 0;
+  comeBack();
+  const firstTimeZoneInMinutes = new Date().getTimezoneOffset();
+  await waitFor(() => expect(profile()).toMatchObject({ firstTimeZoneInMinutes }));
+});
+
+describe('if another user signed in and the app was closed before that was complete, the next start', () => {
+  beforeEach(async () => {
+    storeSettings({ onboardingFinished: true });
+    await lastUser('ann');
+    setItem(ItemKeys.pairingDraft, { code: 'of Ann' });
+  });
+
+  test('forgets the user before', async () => {
+    await member(service(), 'eve', 'Eve');
+    rememberSignIn('eve');
+    await setHeaderGenerator(async () => identityToken('eve'));
+    start();
+    await waitFor(() => expect(profile().name).toBe('Eve'));
+    expect(getItem(ItemKeys.pairingDraft)).toBeNull();
+    expect(getSetting('onboardingFinished')).toBe(true);
+  });
+
+  test('begins the onboarding of a new user, which registers them', async () => {
+    rememberSignIn('new');
+    await setHeaderGenerator(async () => identityToken('new'));
+    start();
+    await waitFor(() => expect(getSetting('onboardingFinished')).toBe(false));
+  });
 });

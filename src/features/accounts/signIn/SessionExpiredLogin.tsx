@@ -15,14 +15,17 @@ import { LoginBase } from './Login';
 import { ResetPasswordModal } from './ResetPassword';
 import type { SignInOutcome } from './signInOutcome';
 
-/** Disables the back button until the user has signed in, since none of the other screens would work. */
+/**
+ * Disables the back button until a user has signed in and their profile is stored. Otherwise the other screens would
+ * not work, or would show what they hold of the user before.
+ */
 function useBlockBackButton(isRequired: boolean) {
   const navigation = useNavigation();
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isRequired });
     if (!isRequired) return;
     return navigation.addListener('beforeRemove', event => {
-      if (!isAuthenticated()) event.preventDefault();
+      if (!isAuthenticated() || !store.getState().profile.userId) event.preventDefault();
     });
   }, [navigation, isRequired]);
 }
@@ -61,7 +64,7 @@ export function SessionExpiredLogin() {
 
 /**
  * Returns the same user to the app as it was. For another user it restarts, since its screens may still hold
- * what the first one typed.
+ * what the first one typed. New users begin with the onboarding.
  */
 function useReturnToApp() {
   const [userBefore] = useState(useUserId());
@@ -71,7 +74,7 @@ function useReturnToApp() {
 
   return async ({ isNewUser }: SignInOutcome) => {
     const isOtherUser = userBefore !== '' && store.getState().profile.userId !== userBefore;
-    if (!isOtherUser) {
+    if (!isOtherUser && !isNewUser) {
       await invalidateCache();
       goBack();
       return;

@@ -1,4 +1,6 @@
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Alert } from 'react-native';
 
 import { analytics } from '@/core/analytics';
@@ -25,11 +27,17 @@ const signIn = jest.spyOn(identityService, 'signIn');
 const trackSignIn = jest.spyOn(analytics, 'track');
 const password = 'Together1';
 
-async function logIn(email: string) {
-  renderScreen(SessionExpiredLogin, { source: 'session_expired', hideCloseButton: true });
+const login = { source: 'session_expired', hideCloseButton: true };
+
+async function submit(email: string) {
   fireEvent.changeText(await screen.findByPlaceholderText('Your email'), email);
   fireEvent.changeText(screen.getByPlaceholderText('Your password'), password);
   await act(async () => fireEvent.press(screen.getByText('Log in')));
+}
+
+async function logIn(email: string) {
+  renderScreen(SessionExpiredLogin, login);
+  await submit(email);
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -98,9 +106,36 @@ describe('in an app that was in use', () => {
     await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
   });
 
+  test('back does not lead another user to the screens of the one before', async () => {
+    wasUsedBy('ann');
+    const email = newAddress();
+    await hasAccount(email);
+    service().faults.order({ path: '/user/refreshSession', status: 400 });
+
+    type Screens = Record<string, object>;
+    const Stack = createStackNavigator<Screens>();
+    let { navigation } = {} as StackScreenProps<Screens>;
+    const Today = (props: StackScreenProps<Screens>) => {
+      useEffect(() => void ({ navigation } = props));
+      return null;
+    };
+    renderScreen(() => (
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Today" component={Today} />
+        <Stack.Screen name="Login" component={SessionExpiredLogin} />
+      </Stack.Navigator>
+    ));
+    await waitFor(() => expect(navigation).toBeDefined());
+    act(() => navigation.navigate('Login', login));
+    await submit(email);
+    await screen.findByText('There was an error with the request');
+    act(() => navigation.popToTop());
+    expect(screen.getByText('Log in')).toBeTruthy();
+  });
+
   test('a new user begins with the onboarding', async () => {
     wasUsedBy('ann');
-    renderScreen(SessionExpiredLogin, { source: 'session_expired', hideCloseButton: true });
+    renderScreen(SessionExpiredLogin, login);
     fireEvent.press(await screen.findByText('Sign in with Google'));
     await waitFor(() => expect(loadSettings().onboardingFinished).toBe(false));
     expect(drafts()).toEqual([]);

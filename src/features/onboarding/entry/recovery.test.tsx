@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ItemKeys, setItem } from '@/core/settings';
+import { FORGET_USER, store } from '@/core/store';
 import { onboardingData } from '@tests/builders/profile';
 import { wipeDevice } from '@tests/device';
 import { renderScreen } from '@tests/renderScreen';
@@ -32,6 +33,7 @@ const whenWelcomeIsReady = async () => {
 
 beforeEach(() => {
   wipeDevice();
+  store.dispatch({ type: FORGET_USER });
   service().reset();
 });
 
@@ -40,6 +42,12 @@ test('the onboarding goes on at the page that was open', async () => {
   saveProgress({ page: 'Attribution', isNewUser: true });
   reopen('ann');
   expect(await shown(ATTRIBUTION)).toBeTruthy();
+});
+
+test('a returning user whose profile was not stored yet keeps what the service knows of them', async () => {
+  await member(service(), 'ann', 'Ann');
+  reopen('ann');
+  await waitFor(() => expect(store.getState().profile.name).toBe('Ann'));
 });
 
 test('without a connection it goes on with what was learned before', async () => {

@@ -7,6 +7,7 @@ import { logWarn } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { isSignUpUnfinished, useUserBootstrap, type SignInOutcome } from '@/features/accounts';
+import type { OnboardingData } from '@contract/profileRequests';
 
 import { loadProgress } from '../progress';
 
@@ -17,13 +18,13 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
   const bootstrap = useUserBootstrap();
   const [isRecovering, setRecovering] = useState(() => !settings.isFirstOpen && isAuthenticated());
 
-  /** Repeats the registration if the sign-up was interrupted before it, or before its reply came. */
-  const completeSignUp = async () => {
+  /** Repeats what follows a sign-in if the app was closed before that was complete. */
+  const completeSignIn = async (isNewUser: boolean, onboarding?: OnboardingData) => {
     const user = await getCurrentUser();
     if (!user?.userId) return;
     const { userId, email } = user;
-    const result = await bootstrap({ success: true, isNewUser: true, userId, email: email ?? '' });
-    if (result.success) await goOn(result);
+    const result = await bootstrap({ success: true, isNewUser, userId, email: email ?? '' });
+    if (result.success) await goOn({ ...result, onboarding: result.onboarding ?? onboarding });
   };
 
   const recover = async () => {
@@ -37,7 +38,8 @@ export function useRecovery(goOn: (outcome: SignInOutcome) => Promise<void>) {
       // Without a connection, the stored data is enough to continue.
       if (status || loadProgress().isNewUser === undefined) return;
     }
-    if (user?.initializationIsPending || isSignUpUnfinished()) await completeSignUp();
+    const isNewUser = user?.initializationIsPending || isSignUpUnfinished();
+    if (isNewUser || (!error && !profile.pairingCode)) await completeSignIn(isNewUser, onboarding);
     else await goOn({ isNewUser: false, profile, onboarding });
   };
 
