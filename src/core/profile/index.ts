@@ -6,7 +6,7 @@ export {
   useCurrentPairing,
   type CurrentPairing,
 } from './useCurrentPairing';
-export { answerOnboarding, useUnsentAnswers } from './onboardingAnswers';
+export { answerOnboarding, sendOnboardingAnswers, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
 export { useForgetOtherUser } from './useForgetOtherUser';
 export { overrideCreated, useProfile, useProfileRefresh } from './useProfile';

@@ -7,7 +7,8 @@ import { changeProfile, updateProfile } from './changeProfile';
 import { profileOperations } from './profileOperations';
 import { keepUnsent, sendUnsentAnswers, unsentAnswers } from './unsentAnswers';
 
-async function send() {
+/** Sends the answers that the service doesn't have yet. */
+export async function sendOnboardingAnswers() {
   const wasRefused = await sendUnsentAnswers(answer =>
     changeProfile(answer, () => ProfileApi.update(answer)),
   );
@@ -21,12 +22,12 @@ async function send() {
 export async function answerOnboarding(answers: Parameters<typeof keepUnsent>[0]) {
   keepUnsent(answers);
   void updateProfile(unsentAnswers());
-  await send();
+  await sendOnboardingAnswers();
 }
 
-/** Sends the answers that couldn't be sent yet, now and whenever the device is online again. */
+/** Sends unsent answers now and whenever the device is online again. */
 export const useUnsentAnswers = () =>
   useEffect(() => {
-    void send();
-    return onReconnect(() => void send());
+    void sendOnboardingAnswers();
+    return onReconnect(() => void sendOnboardingAnswers());
   }, []);

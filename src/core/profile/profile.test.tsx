@@ -161,6 +161,13 @@ describe('an answer of the onboarding', () => {
     unmount();
   });
 
+  test('that can not be sent yet does not hold up the others', async () => {
+    await signIn('ann');
+    service().faults.order({ method: 'PATCH', path: '/profile', status: 500 });
+    await act(() => answerOnboarding({ topics, consent: true }));
+    expect(isKept()).toEqual({ topics });
+  });
+
   test('that the service refuses is put back', async () => {
     await signIn('ann');
     const { result } = renderHook(useProfile, { wrapper: DataProviders });

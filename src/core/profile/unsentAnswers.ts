@@ -3,7 +3,7 @@ import type { ApiResult } from '@/core/requests';
 import { getItem, ItemKeys, setItem } from '@/core/settings';
 import type { ProfileRecord } from '@contract/profile';
 
-type Answers = Partial<Pick<ProfileRecord, 'attribution' | 'topics'>>;
+type Answers = Partial<Pick<ProfileRecord, 'attribution' | 'topics' | 'name'>>;
 
 /** Answers of the onboarding that the service doesn't have yet. `consent` allows marketing e-mails. */
 type Unsent = Answers & { consent?: true };
@@ -28,15 +28,22 @@ export const forgetUnsent = (fields: string[]) =>
 const isRefused = ({ status = 0 }: ApiResult) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
-/** Resolves to whether the service refused an answer. Then the profile has to be fetched again. */
+/**
+ * Resolves to whether the service refused an answer. Then the profile has to be fetched again. Answers that fail for
+ * another reason are kept, and don't hold up the others.
+ */
 async function sendAll(update: (answer: Answers) => Promise<ApiResult>) {
   let wasRefused = false;
+  const failed = new Set<string>();
   for (;;) {
-    const [next] = Object.entries(read());
+    const next = Object.entries(read()).find(([name]) => !failed.has(name));
     if (!next) return wasRefused;
     const [name, value] = next;
     const result = await (name === 'consent' ? UserApi.consent(true) : update({ [name]: value }));
-    if (result.error && !isRefused(result)) return wasRefused;
+    if (result.error && !isRefused(result)) {
+      failed.add(name);
+      continue;
+    }
     if (result.error) wasRefused = true;
     // Keep it if the user has changed the answer during the request.
     if (JSON.stringify(read()[name as keyof Unsent]) === JSON.stringify(value)) forget(name);

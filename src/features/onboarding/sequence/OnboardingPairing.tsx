@@ -16,7 +16,7 @@ import { OnboardingWithConversation } from '../conversation/OnboardingWithConver
 import type { Start } from '../progress';
 
 /**
- * Skips pairing if its status can't be fetched. Requested only when the page is visible,
+ * Skips pairing if its status can't be fetched, and returns whether it did. Requested only when the page is visible,
  * as the network may be back by then.
  */
 function usePairingFailure(isDue: boolean, goOn: () => void) {
@@ -33,6 +33,7 @@ function usePairingFailure(isDue: boolean, goOn: () => void) {
     },
     true,
   );
+  return failure !== undefined;
 }
 
 type Props = Pick<PageProps, 'next' | 'isVisible'> & Start;
@@ -66,11 +67,12 @@ function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
 /** Pairing, which the user can skip. */
 export function OnboardingPairing({ next, isVisible, isNewUser }: Props) {
   const { setDeferredData } = useDeferredData();
+  const hasFailed = usePairingFailure(isVisible, next);
   const goOn = () => {
-    setDeferredData({ wasOffered: true });
+    // If the status can't be fetched, the user hasn't seen an invitation. It is then opened after the onboarding.
+    if (!hasFailed) setDeferredData({ wasOffered: true });
     next();
   };
-  usePairingFailure(isVisible, next);
   const { hasConversationInOnboarding } = useFeatures();
   const Flow = hasConversationInOnboarding ? PairingWithQuestion : PairingFlow;
   return (

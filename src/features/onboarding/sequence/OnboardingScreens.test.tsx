@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as pictures from '@/components/pictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
+import { store } from '@/core/store';
 import type { FeatureOverrides } from '@/core/toggles';
 import { sleep } from '@/lib/utils';
 import { anOption, onboardingData } from '@tests/builders/profile';
@@ -52,6 +53,8 @@ test('a pairing status that cannot be read costs the pairing, not the page after
   await act(() => sleep(300));
   expect(screen.getByText('podcast')).toBeTruthy();
   expect(events('error_shown')).toContainEqual(['error_shown', { source: 'pairing' }]);
+  // So an invitation that is waiting will still be opened.
+  expect(store.getState().deferred.wasOffered).toBeUndefined();
 });
 
 test('answers are sent, with a yes or a no for each option, and lead on to the app', async () => {

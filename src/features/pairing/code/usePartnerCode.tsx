@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useDeferredData } from '@/core/attribution';
 import { useAppState, useTask } from '@/core/hooks';
-import { useCurrentPairing } from '@/core/profile';
+import { sendOnboardingAnswers, useCurrentPairing } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager } from '@/navigation/modals';
 
@@ -48,6 +48,7 @@ export function usePartnerCode({ isVisible, next }: Options) {
 
   const goOn = () => {
     forgetPairingDraft();
+    void sendOnboardingAnswers();
     next?.();
   };
   useOnPartnerFound(goOn, Boolean(isVisible) && !isPairing);

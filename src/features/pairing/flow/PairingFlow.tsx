@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Container, Error as ErrorView, HeaderButton } from '@/components';
-import { useTrackOpen } from '@/core/analytics';
+import { useTrackOpenOnData } from '@/core/analytics';
 import { useDeferredData } from '@/core/attribution';
 import { useOnChange } from '@/core/hooks';
 import { useProfile } from '@/core/profile';
@@ -19,10 +19,11 @@ import { oldSequence } from './pageSequences';
 
 /** The whole pairing flow, from the introduction to the success page. */
 export function PairingFlow(props: PairingFlowProps) {
-  const { source, canExit, onFinished, showConversation, question, conversationPages } = props;
+  const { source, canExit, isVisible = true, onFinished } = props;
+  const { showConversation, question, conversationPages } = props;
   const { hasDeferredDeeplinking } = useFeatures();
   const { pairingCode, name, userImg } = useProfile().profile;
-  useTrackOpen('pairing_opened', { source });
+  useTrackOpenOnData('pairing_opened', isVisible ? { source } : undefined);
 
   // Read only once. Otherwise pages would disappear when the user fills in the data that they ask for.
   const [known] = useState({ hasName: Boolean(name), hasPhoto: Boolean(userImg) });

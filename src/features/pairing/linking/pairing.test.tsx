@@ -10,7 +10,6 @@ import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
-import { keepPairingDraft } from '../usePairingDraft';
 import { usePairingStatus } from './usePairingStatus';
 import { usePairingInit, usePairOrTell } from './usePairOrTell';
 import { usePairWith } from './usePairWith';
@@ -154,8 +153,11 @@ test('a name survives a connection that breaks off once', async () => {
 
 test('a name that could not be sent before comes along with the pairing', async () => {
   const { app, ben } = await twoPeople();
-  await act(() => app.current.updateProfile({ name: undefined }));
-  keepPairingDraft({ name: 'Ann' });
+  for (const path of ['/pairing/init', '/profile'])
+    service().faults.order({ path, status: 500, times: 3 });
+  await act(() => app.current.saveName('Ann'));
+  service().faults.clear();
+  expect(profile().name).toBe('Ann');
   expect(await act(() => app.current.pairOrTell(ben.pairingCode))).toEqual(linked);
   expect((await ben.profile()).partnerName).toBe('Ann');
 });

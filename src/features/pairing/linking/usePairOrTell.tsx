@@ -4,12 +4,12 @@ import { Button, Card, Filler, Label } from '@/components';
 import { PairingApi } from '@/core/api';
 import { useDeferredData } from '@/core/attribution';
 import { logError } from '@/core/logging';
-import { changeProfile, useProfile } from '@/core/profile';
+import { answerOnboarding, changeProfile, sendOnboardingAnswers } from '@/core/profile';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager } from '@/navigation/modals';
 import type { PairRequest } from '@contract/pairing';
 
-import { forgetPairingDraft, readPairingDraft } from '../usePairingDraft';
+import { forgetPairingDraft } from '../usePairingDraft';
 import { usePairWith } from './usePairWith';
 
 export function InvalidCodeModal() {
@@ -35,15 +35,11 @@ export function usePairOrTell() {
   const { show } = useModalManager();
   const showErrorAlert = useShowErrorAlert();
   const { setDeferredData } = useDeferredData();
-  const { saveName } = usePairingInit();
-  const hasName = Boolean(useProfile().profile.name);
 
   return useCallback(
     async (pairingCode: string, linkCode?: string, mode?: PairRequest['mode']) => {
-      // The name page also continues without a connection. Then the name must still be sent.
-      const { name } = readPairingDraft();
-      if (name && !hasName) await saveName(name);
-
+      // The partner should see the name, which may not have been sent yet.
+      await sendOnboardingAnswers();
       const result = await pairWith(pairingCode, linkCode, mode);
       if (result.completed) {
         setDeferredData({ partnerPairingCode: undefined });
@@ -52,19 +48,17 @@ export function usePairOrTell() {
       else showErrorAlert({ source: 'pairing', error: result.error });
       return result;
     },
-    [pairWith, saveName, hasName, show, showErrorAlert, setDeferredData],
+    [pairWith, show, showErrorAlert, setDeferredData],
   );
 }
 
-/** Saves the name that the partner will see. */
+/** Saves the name that the partner will see. If that fails, the name is sent later, like the onboarding's answers. */
 export function usePairingInit() {
   const saveName = useCallback(async (name: string) => {
-    const first = await PairingApi.init(name);
-    // Sending the name twice does no harm, so a lost connection gets a second try.
-    const isLost = first.error && !first.status;
-    const { error } = isLost ? await PairingApi.init(name) : first;
-    if (error) logError(error, 'pair init error');
-    else await changeProfile({ name });
+    const { error } = await PairingApi.init(name);
+    if (!error) return void (await changeProfile({ name }));
+    logError(error, 'pair init error');
+    await answerOnboarding({ name });
   }, []);
   return { saveName };
 }
