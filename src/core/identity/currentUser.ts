@@ -83,6 +83,15 @@ export async function userToken(forceRefresh = false): Promise<string | null> {
   }
 }
 
+/** Whether the authentication service has ended the user's session, as it does when the account is deleted. */
+export async function hasSessionEnded() {
+  try {
+    return !(await identityService.getToken(true));
+  } catch (error) {
+    return !isNetworkFailure(error);
+  }
+}
+
 /** From now on requests carry the identity token of the user. */
 export async function initApiAuth() {
   void setHeaderGenerator(userToken, getSetting('previewConversationsOffset'));

@@ -2,6 +2,7 @@ export {
   getCurrentEmail,
   getIsEmailUser,
   hasAccount,
+  hasSessionEnded,
   isAuthenticated,
   setDisplayName,
   useCurrentEmail,

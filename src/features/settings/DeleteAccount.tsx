@@ -16,6 +16,7 @@ import {
 } from '@/components';
 import { AuthApi } from '@/core/api';
 import { useTask } from '@/core/hooks';
+import { hasSessionEnded } from '@/core/identity';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useSignOut } from '@/features/accounts';
@@ -23,10 +24,11 @@ import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
 /**
- * Statuses that mean the account no longer exists. An earlier attempt may have
- * succeeded although its reply was lost.
+ * Whether the service refused the deletion because the account no longer exists: an earlier attempt may have succeeded
+ * although its reply was lost.
  */
-const NO_ACCOUNT_STATUSES = [401, 404, 410];
+const isAlreadyDeleted = async (status: number | undefined) =>
+  status === 404 || status === 410 || (status === 401 && (await hasSessionEnded()));
 
 /** Deletes the account and signs out. If the service refuses, nothing changes. */
 function useDeleteProfile() {
@@ -36,7 +38,7 @@ function useDeleteProfile() {
   const deleteProfile = () =>
     run('delete', async () => {
       const { error, status, errorCode } = await AuthApi.deleteAccount();
-      if (!error || (status && NO_ACCOUNT_STATUSES.includes(status))) await signOut();
+      if (!error || (await isAlreadyDeleted(status))) await signOut();
       else showErrorAlert({ source: 'delete_account', error, errorCode });
     });
   return { isDeleting: running !== undefined, deleteProfile };

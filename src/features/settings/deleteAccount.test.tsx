@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { identityService } from '@/services/identity';
+import { restart } from '@/services/restart';
+import { anError } from '@tests/builders/failures';
+import { renderScreen } from '@tests/renderScreen';
+import { restService } from '@tests/restService';
+
+import { DeleteAccount } from './DeleteAccount';
+
+jest.mock('@/core/logging');
+jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));
+
+const { service, signInAtStart } = restService();
+
+async function requestDeletion() {
+  await signInAtStart('ann');
+  service().faults.order({ method: 'DELETE', path: '/authV2/account', status: 401, times: 2 });
+  renderScreen(DeleteAccount);
+  fireEvent(await screen.findByRole('switch'), 'valueChange', true);
+  fireEvent.press(screen.getAllByText('Delete account').at(-1)!);
+}
+
+test('a refused token does not mean that the account is deleted', async () => {
+  jest.spyOn(identityService, 'getToken').mockResolvedValue('token');
+  await requestDeletion();
+  await screen.findByText('There was an error with the request');
+  expect(restart).not.toHaveBeenCalled();
+});
+
+test('an account that an earlier attempt has deleted is signed out', async () => {
+  jest.spyOn(identityService, 'getToken').mockRejectedValue(anError('auth/user-token-expired'));
+  await requestDeletion();
+  await waitFor(() => expect(restart).toHaveBeenCalled());
+});
