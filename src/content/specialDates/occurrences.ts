@@ -1,4 +1,6 @@
-import { intervalToDuration } from 'date-fns/intervalToDuration';
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInMonths } from 'date-fns/differenceInMonths';
 
 import { compensateOffset, normaliseDateWithoutHours, nowDate } from '@/core/dates';
 import type { ProfileRecord, SpecialDate, SpecialDateType } from '@contract/profile';
@@ -42,8 +44,10 @@ export function getNextSpecialDateDate(date: Date, now = nowDate()): Date {
 
 export function getTimeTogether(since: Date | undefined, now = nowDate()): TimeTogether {
   if (!since || since > now) return { years: 0, months: 0, days: 0 };
-  const { years = 0, months = 0, days = 0 } = intervalToDuration({ start: since, end: now });
-  return { years, months, days };
+  // `intervalToDuration` can return 12 months: from 29 February to 28 February of another year.
+  const months = differenceInMonths(now, since);
+  const days = differenceInDays(now, addMonths(since, months));
+  return { years: Math.floor(months / 12), months: months % 12, days };
 }
 
 type Dates = Pick<ProfileRecord, 'startedDatingDate' | 'startedDatingDateSetBy' | 'specialDates'>;

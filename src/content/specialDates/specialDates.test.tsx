@@ -54,6 +54,12 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in 
       days: 1,
     });
     expect(getTimeTogether(since, new Date('2024-01-30T23:00'))).toMatchObject({ days: 0 });
+    const leapDay = parseStringIsoDay(stored('2020-02-29'));
+    expect(getTimeTogether(leapDay, new Date('2027-02-28T12:00'))).toEqual({
+      years: 7,
+      months: 0,
+      days: 0,
+    });
   });
 });
 

@@ -34,7 +34,7 @@ function useSubTab() {
   const [selected, select] = useState(0);
   if (params !== followed) {
     follow(params);
-    if (params.tab) select(SUB_TABS.indexOf(params.tab));
+    if (params.tab) select(params.tab === 'activity' ? 1 : 0);
   }
   return [selected, select] as const;
 }

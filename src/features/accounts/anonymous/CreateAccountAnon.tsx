@@ -11,6 +11,7 @@ import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
 
 import { MarketingConsentModal } from '../consent/MarketingConsentPage';
+import { forgetTypedEmail } from '../fields/typedEmail';
 import { useRefreshUser } from '../session/UserInitializer';
 import {
   accountAlreadyExists,
@@ -46,6 +47,7 @@ function CreateAccountAnon({ onDismiss, source }: Props) {
     run('link', async () => {
       const result = await linkAccount(email, password);
       if (!result.success) return showFailure(result);
+      forgetTypedEmail();
       setAsking(true);
       analytics.track('login_completed', { source, method: 'email' });
     });

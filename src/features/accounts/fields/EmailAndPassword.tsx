@@ -6,8 +6,8 @@ import { usePersistedState } from '@/core/settings';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
-import { TYPED_EMAIL } from '../session/unfinishedSignUp';
 import { AccountEmailInput } from './AccountEmailInput';
+import { TYPED_EMAIL } from './typedEmail';
 
 interface Props {
   /** While it runs, the caller sets `loading`. */

@@ -26,9 +26,10 @@ import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
 import { acceptMarketingConsent } from '../consent/marketingConsent';
+import { forgetTypedEmail } from '../fields/typedEmail';
 import * as apple from '../providers/apple';
 import * as google from '../providers/google';
-import { beginSignUp, endSignUp, forgetTypedEmail, isSignUpUnfinished } from './unfinishedSignUp';
+import { beginSignUp, endSignUp, isSignUpUnfinished } from './unfinishedSignUp';
 
 /**
  * The welcome page doesn't need this code, so it is loaded with the first

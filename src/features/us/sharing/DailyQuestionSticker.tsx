@@ -44,7 +44,7 @@ function Bubble({ text, fromUser }: QuestionMessage) {
 /** The question with both answers. */
 export function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
   const { height } = useViewport();
-  const { top, bottom } = useSafeDimensions();
+  const { top, bottom } = useSafeDimensions(0);
   const maxHeight = (height - TAKEN_HEIGHT - top - bottom) / 0.9;
   return (
     <Column style={{ maxHeight, transform: [{ scale: SCALE }] }} inline="fs:1">
