@@ -41,6 +41,9 @@ flow('two find each other by a code, however the connection behaves', async ({ s
     await button(page, 'Next').dblclick();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   }
+  await ann.page.getByRole('tab', { name: 'Discuss' }).click();
+  await ann.page.getByText('Ben').first().click();
+  await ann.page.getByPlaceholder('Type a message').waitFor();
 });
 
 flow('who was without a network when their partner paired hears of it afterwards', async stage => {

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
-import { useAuthStateMonitor, useUserRefresh } from '@/features/accounts/session';
+import { useAuthStateMonitor, useFollowCouple, useUserRefresh } from '@/features/accounts/session';
 import { useChatInAppNotifications } from '@/features/chat/useChatInAppNotifications';
 import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
@@ -12,6 +12,7 @@ import { usePushNotifications } from '../notifications/usePushNotifications';
 /** Runs while a user is signed in. The hooks run in this order. */
 export function useLoggedInEvents() {
   useUserRefresh();
+  useFollowCouple();
   useAuthStateMonitor();
   useMeterEvents();
   useSubscribeToRecommendationChanged();

@@ -32,6 +32,7 @@ export {
   useCacheInvalidate,
   useCacheKeys,
   useFilterAndInvalidateCache,
+  useRefetchMounted,
 } from './useWholeCache';
 export {
   applyPendingUpdates,

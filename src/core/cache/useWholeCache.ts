@@ -53,6 +53,13 @@ export function useCacheInvalidate() {
   );
 }
 
+/** Fetches everything that is on the screen again. The old data stays visible meanwhile. */
+export function useRefetchMounted() {
+  const cache = useApiCache();
+  const mutate = useApiMutate();
+  return useCallback(() => [...cache.keys()].forEach(key => void mutate(key)), [cache, mutate]);
+}
+
 /** Deletes the cached replies whose keys match, without rerendering the components that show them. */
 export function useFilterAndInvalidateCache() {
   const cache = useApiCache();

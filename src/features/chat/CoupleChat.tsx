@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column, ImageIcon, Label, Row, StatusBar } from '@/components';
+import { useOnChange } from '@/core/hooks';
 import { useCurrentPairing, useProfile, useUserId } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useSafeDimensions } from '@/core/theme';
@@ -19,6 +20,10 @@ export function CoupleChat() {
   usePauseChatInAppNotifications();
   const { channelId, channel, error, reconnect, onGetDraft, onDraftChange } = useCoupleChannel();
   const [draft] = useState(onGetDraft);
+  const { isTwained } = useCurrentPairing();
+  const { goBack } = useScreenNavigation();
+  // The partner may end the pairing while the chat is open.
+  useOnChange(isTwained, () => isTwained || goBack());
   return (
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />

@@ -1,10 +1,10 @@
 import { memo, useCallback, type ReactNode } from 'react';
 
-import { useCacheInvalidate, type ApiCacheKey } from '@/core/cache';
-import { useOnce, useOnRestart } from '@/core/hooks';
+import { useCacheInvalidate, useRefetchMounted, type ApiCacheKey } from '@/core/cache';
+import { useOnce, useOnChange, useOnRestart } from '@/core/hooks';
 import { getCurrentUser } from '@/core/identity';
 import { refreshServices } from '@/core/outsideServices';
-import { useForgetOtherUser, useProfile, useUserId } from '@/core/profile';
+import { useCurrentPairing, useForgetOtherUser, useProfile, useUserId } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { runLater } from '@/lib/utils';
 
@@ -48,6 +48,12 @@ export function useUserRefresh() {
   };
   // Ignore failures: it is tried again when the app next returns to the foreground.
   useOnRestart(() => void refresh().catch(() => undefined));
+}
+
+/** Much of the content depends on the partner. However the app learns of a new or lost one, this fetches it again. */
+export function useFollowCouple() {
+  const { coupleId } = useCurrentPairing();
+  useOnChange(coupleId, useRefetchMounted());
 }
 
 /**

@@ -1,14 +1,15 @@
 import { render, renderHook, waitFor } from '@testing-library/react-native';
 
+import { useApi } from '@/core/cache';
 import { setHeaderGenerator } from '@/core/requests';
 import { getItem, getSetting, ItemKeys, setItem } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
 import { moveTo } from '@tests/appState';
-import { DataProviders, storeSettings } from '@tests/DataProviders';
+import { changeProfile, DataProviders, storeSettings } from '@tests/DataProviders';
 import { rememberSignIn, restService } from '@tests/restService';
 
 import { identityToken, member } from '../../../../server/testing/visitor';
-import { UserInitializer, useUserRefresh } from '.';
+import { useFollowCouple, UserInitializer, useUserRefresh } from '.';
 
 jest.mock('@/core/logging');
 
@@ -43,6 +44,19 @@ test.each([
   await waitFor(() => expect(profile().pairingCompleted).toBe(false));
   expect(profile().partnerName).toBeUndefined();
   expect(profile().partnerUserId).toBeFalsy();
+});
+
+test('what is on the screen is fetched again when the partner leaves', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: 'ben' });
+  const fetcher = jest.fn(async () => 1);
+  const useScreen = () => {
+    useFollowCouple();
+    return useApi('/today', fetcher);
+  };
+  const { result } = renderHook(useScreen, { wrapper: DataProviders });
+  await waitFor(() => expect(result.current.data).toBe(1));
+  changeProfile({ partnerUserId: undefined });
+  await waitFor(() => expect(fetcher).toHaveBeenCalledTimes(2));
 });
 
 test('a profile without its first time zone gets the one of today', async () => {
