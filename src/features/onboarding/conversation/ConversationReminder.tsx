@@ -3,6 +3,7 @@ import { InteractionManager } from 'react-native';
 
 import { Button, Card, Column, Image, ImageIcon, Label } from '@/components';
 import { ImageSources } from '@/components/pictures';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { useDailyQuestion } from '@/content/questions';
 import { useCurrentPairing } from '@/core/profile';
 import { ItemKeys, usePersistedState } from '@/core/settings';
@@ -11,6 +12,7 @@ import { ONBOARDING_QUESTION_ID } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
+import type { QuestionRecord } from '@contract/content';
 
 /** The user sees the screen first. */
 const DELAY_MS = 1000;
@@ -62,10 +64,10 @@ function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Pr
  * A component of its own, so that the question is fetched only while needed. It must not
  * mark the partner's answer as seen.
  */
-function PartnersAnswer({ onAnswered }: { onAnswered: (question: string) => void }) {
+function PartnersAnswer({ onAnswered }: { onAnswered: (question: QuestionRecord) => void }) {
   const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
   const isReady = Boolean(question?.hasUserAnswer && question.hasPartnerAnswer);
-  const tell = useEffectEvent(() => onAnswered(question?.question ?? ''));
+  const tell = useEffectEvent(() => question && onAnswered(question));
   useEffect(() => {
     if (isReady) tell();
   }, [isReady]);
@@ -82,10 +84,13 @@ export function ConversationReminder() {
   const [isPending, setPending] = usePersistedState<boolean>(ItemKeys.conversationInOnboarding);
   const { show } = useModalManager();
   const { goToQuestion } = useScreenNavigation();
-  if (!hasConversationInOnboarding || !isTwained || !isPending) return null;
+  // A link or push may have opened the question itself, on top of the Today tab.
+  const isFocused = useScreenFocused();
+  if (!hasConversationInOnboarding || !isTwained || !isPending || !isFocused) return null;
 
-  const remind = (question: string) => {
+  const remind = ({ question, hasNonViewedAnswer }: QuestionRecord) => {
     setPending(false);
+    if (!hasNonViewedAnswer) return;
     show(
       <ConversationInOnboardingModal
         question={question}

@@ -57,17 +57,18 @@ function Header({ question, evidence, image, onSkip }: HeaderProps) {
   );
 }
 
-interface Props extends Partial<Pick<PageProps, 'next'>> {
+interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
   question: QuestionRecord;
   canSkip: boolean;
 }
 
 /** The couple's first question, answered while pairing. */
-export function OnboardingQuestion({ question, canSkip, next }: Props) {
+export function OnboardingQuestion({ question, canSkip, isVisible = false, next }: Props) {
   const { isTwained } = useCurrentPairing();
-  const { addAnswer } = useDailyQuestion(question.id, { marksViewed: false });
   const [, remind] = usePersistedState<boolean>(ItemKeys.conversationInOnboarding);
   const { hasUserAnswer, hasPartnerAnswer } = question;
+  const marksViewed = isVisible && hasUserAnswer && hasPartnerAnswer;
+  const { addAnswer } = useDailyQuestion(question.id, { marksViewed });
   const goOn = () => next?.();
 
   const send = (text: string) => {
