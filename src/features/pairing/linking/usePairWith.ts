@@ -9,15 +9,16 @@ import type { PairRequest } from '@contract/pairing';
 import { judgePairing } from './pairingRules';
 import { useTwainedEvents } from './useTwainedEvents';
 
-/** Fetches whether the user has a partner by now, and updates the profile. Undefined if the request fails. */
+/** Fetches whether the user has a partner by now, and updates the profile. */
 function useFindPartner() {
   const { onTwained } = useTwainedEvents();
   return useCallback(async () => {
     const { data } = await PairingApi.status();
-    if (!data?.pairingCompleted) return data && false;
+    if (!data) return 'unknown';
+    if (!data.pairingCompleted) return 'single';
     await changeProfile({ pairingCompleted: true });
     await onTwained();
-    return true;
+    return 'linked';
   }, [onTwained]);
 }
 
@@ -58,11 +59,11 @@ export function usePairWith() {
         return { completed: true, partnerName };
       }
       if (verdict === 'refused') return { completed: false, isInvalid: true, error };
-      const hasPartner = await findPartner();
-      if (hasPartner)
+      const status = await findPartner();
+      if (status === 'linked')
         return { completed: true, knownPartner: store.getState().profile.partnerName };
       // The user has no partner, so "already linked" refers to the owner of the code.
-      const isInvalid = hasPartner === false && reason === 'already_twained';
+      const isInvalid = status === 'single' && reason === 'already_twained';
       return { completed: false, isInvalid, error };
     },
     [analytics, onTwained, findPartner],
