@@ -21,7 +21,7 @@ import { Colors } from '@/core/theme';
 import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { FoldedCorner } from './HappyAnniversaryCard';
+import { FoldedCorner } from './FoldedCorner';
 import { SpecialDateDeleteModal } from './SpecialDateDeleteModal';
 
 /** The couple's next dates; all of them if there is no `limit`. */

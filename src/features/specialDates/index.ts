@@ -1,11 +1,7 @@
 export { AddSpecialDate } from './AddSpecialDate';
 export { AllSpecialDates } from './SpecialDates';
 export { AddOtherBirthday, AddOtherSpecialDate, SetAnniversary } from './dateEditors';
-export { FoldedCorner, HappyAnniversaryCard } from './HappyAnniversaryCard';
-export {
-  SpecialDatesEmptyCard,
-  TIME_UNITS,
-  TimeTogetherCard,
-  unitOf,
-  YourSpecialDates,
-} from './usTabCards';
+export { FoldedCorner } from './FoldedCorner';
+export { HappyAnniversaryCard } from './HappyAnniversaryCard';
+export { TIME_UNITS, unitOf } from './timeUnits';
+export { SpecialDatesEmptyCard, TimeTogetherCard, YourSpecialDates } from './usTabCards';

@@ -1,27 +1,17 @@
 import { ActionCard, Button, Card, Column, ImageIcon, Label, Pressable, Row } from '@/components';
 import { useSpecialDates } from '@/content/specialDates';
-import { useTranslation, type TextKey } from '@/core/texts';
+import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { FoldedCorner } from './HappyAnniversaryCard';
+import { FoldedCorner } from './FoldedCorner';
 import { SpecialDates } from './SpecialDates';
+import { TIME_UNITS, unitOf } from './timeUnits';
 
 const SHOWN_DATES = 3;
 
-export const TIME_UNITS = ['years', 'months', 'days'] as const;
-
-const UNITS = {
-  years: ['misc.year', 'misc.years'],
-  months: ['misc.month', 'misc.months'],
-  days: ['misc.day', 'misc.days'],
-} satisfies Record<string, [one: TextKey, others: TextKey]>;
-
-/** The text of a unit, in the singular or plural. */
-export const unitOf = (unit: keyof typeof UNITS, count: number) => UNITS[unit][count === 1 ? 0 : 1];
-
 interface SquareProps {
-  unit: keyof typeof UNITS;
+  unit: (typeof TIME_UNITS)[number];
   count: number;
   isHighlighted: boolean;
 }

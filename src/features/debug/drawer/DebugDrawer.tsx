@@ -13,11 +13,12 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { restart } from '@/services/restart';
 
 import { CacheDebug } from './CacheDebug';
-import { AdjustModal, DebugModal, UpdateMeterModal } from './dumps';
+import { AdjustModal, DebugModal } from './dumps';
 import { AccountFooter, Action, AGES, NO_AGE, NpsDebug, ToggleRow } from './menuRows';
 import { NotificationsTest, PushNotificationsInfo } from './notificationSheets';
 import type { SheetProps } from './parts';
 import { AmplitudeExperiments, GeoIpData, PreviewContentModal, TogglesModal } from './sheets';
+import { UpdateMeterModal } from './UpdateMeterModal';
 
 const CODE_LENGTH = 8;
 
