@@ -23,7 +23,10 @@ export function useSupport() {
   };
 }
 
-/** Asks users without an account for an address at which the help centre can reach them. */
+/**
+ * Asks users without an account for an address at which the help centre can reach them. It stays open until the user
+ * closes it.
+ */
 function EmailModal({ onSaved }: { onSaved: () => void }) {
   const t = useTranslation();
   const { hide } = useModalManager();
@@ -33,7 +36,6 @@ function EmailModal({ onSaved }: { onSaved: () => void }) {
 
   const save = async () => {
     await saveSettings({ zendeskEmail: email });
-    hide();
     onSaved();
   };
   return (
