@@ -2,6 +2,7 @@ import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
 import {
   keepUnwritten,
+  onOtherTabsChange,
   openEncryptedStore,
   type KeyValueStore,
   getPlainStore,
@@ -9,11 +10,13 @@ import {
 
 import { type AppSettings, defaultSettings } from './appSettings';
 
+const STORE_ID = 'twained-settings-storage';
+
 let settingsStore: KeyValueStore | undefined;
 
 const getSettingsStore = () =>
   (settingsStore ??= keepUnwritten(
-    openEncryptedStore('twained-settings-storage', buildSettings.SETTINGS_STORE_KEY),
+    openEncryptedStore(STORE_ID, buildSettings.SETTINGS_STORE_KEY),
     error => logError(error, 'Could not write a setting'),
   ));
 
@@ -38,11 +41,14 @@ export function setItem(key: string, value: unknown) {
   else getSettingsStore().set(key, text);
 }
 
-/** Calls back after each change of the key. Returns a function that unsubscribes. */
-export const onItemUpdate = <T>(key: string, callback: (value: T | null) => void) =>
-  getSettingsStore().onChange(changed => {
+/** Calls back after each change of the key, in any tab. Returns a function that unsubscribes. */
+export function onItemUpdate<T>(key: string, callback: (value: T | null) => void) {
+  const tell = (changed: string) => {
     if (changed === key) callback(getItem<T>(key));
-  });
+  };
+  const unsubscribers = [getSettingsStore().onChange(tell), onOtherTabsChange(STORE_ID, tell)];
+  return () => unsubscribers.forEach(unsubscribe => unsubscribe());
+}
 
 function wipe(getStore: () => KeyValueStore) {
   try {

@@ -1,6 +1,11 @@
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
-import { getPlainStore, openEncryptedStore, type KeyValueStore } from '@/services/storage';
+import {
+  getPlainStore,
+  onOtherTabsChange,
+  openEncryptedStore,
+  type KeyValueStore,
+} from '@/services/storage';
 
 import type { RootState } from './rootReducer';
 import { isRecord } from './slices/profileSlice';
@@ -61,6 +66,10 @@ export function writePersistedState(state: PersistedState, changed: readonly str
   }
 }
 
+/** Calls back with the state that another tab of the browser has just written. */
+export const onOtherTabsState = (callback: (state: Partial<PersistedState>) => void) =>
+  onOtherTabsChange(STORE_ID, () => callback(readPersistedState()));
+
 type Stored = Record<string, unknown>;
 
 const onlyPersisted = (state: Stored): Stored =>
@@ -89,10 +98,12 @@ const migrate = (state: Stored, storedVersion = -1): Stored =>
     .filter(([version]) => version > storedVersion)
     .reduce((migrated, [, step]) => step(migrated), state);
 
+const STORE_ID = 'twained-redux-storage';
+
 let encryptedStore: KeyValueStore | undefined;
 
 const getEncryptedStore = () =>
-  (encryptedStore ??= openEncryptedStore('twained-redux-storage', buildSettings.GLOBAL_STORE_KEY));
+  (encryptedStore ??= openEncryptedStore(STORE_ID, buildSettings.GLOBAL_STORE_KEY));
 
 /** Older versions used the plain store. Their state stays there until it is first written here. */
 export const reduxStorage = {

@@ -3,6 +3,12 @@ import { storedTexts, wipeDevice } from '@tests/device';
 
 jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
 
+/** Each tells one tab that another has written the store, in the order of their start. */
+const mockOtherTabs: (() => void)[] = [];
+jest.mock('@/services/storage/otherTabs', () => ({
+  onOtherTabsChange: (_: string, tell: () => void) => mockOtherTabs.push(tell),
+}));
+
 const KEY = '-progress-reducer-';
 const encrypted = storedTexts('twained-redux-storage');
 const plain = storedTexts('twained-plain-storage');
@@ -92,6 +98,18 @@ test('of two open tabs, each keeps what only the other has changed', () => {
 
   const { profile, questionsDrafts } = start().store.getState();
   expect([profile.name, questionsDrafts.drafts]).toEqual(['Ada', { q1: 'Half an ans' }]);
+});
+
+test('two open tabs keep the drafts of both', () => {
+  const [first, second] = [start(), start()];
+  const type = ({ store, QuestionsDraftsActionType }: typeof first, conversationId: string) => {
+    const payload = { conversationId, message: 'Half an ans' };
+    store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload });
+  };
+  type(first, 'q1');
+  mockOtherTabs.at(-1)!();
+  type(second, 'q2');
+  expect(Object.keys(start().store.getState().questionsDrafts.drafts)).toEqual(['q1', 'q2']);
 });
 
 test('after the wipe no late write brings the old profile back', () => {

@@ -26,9 +26,16 @@ export const initialState = slices(undefined, { type: 'store/start' } as unknown
 /** Another user has signed in: removes the former user's data, but keeps the device's. */
 export const FORGET_USER = 'store/forgetUser';
 
-export type RootAction = SliceAction | { type: typeof FORGET_USER };
+/** Replaces whole slices by those of another tab. */
+export const ADOPT_SLICES = 'store/adoptSlices';
+
+export type RootAction =
+  | SliceAction
+  | { type: typeof FORGET_USER }
+  | { type: typeof ADOPT_SLICES; payload: Partial<RootState> };
 
 export function rootReducer(state = initialState, action: RootAction): RootState {
+  if (action.type === ADOPT_SLICES) return { ...state, ...action.payload };
   if (action.type !== FORGET_USER) return slices(state, action);
   const { deferred, navigationOptions } = state;
   return { ...initialState, deferred, navigationOptions };

@@ -4,12 +4,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { dev } from '@/lib/config';
 
 import {
+  onOtherTabsState,
   reduxStorage,
   PERSISTED_SLICES,
   readPersistedState,
   writePersistedState,
 } from './persistedState';
-import { rootReducer, type RootState, initialState } from './rootReducer';
+import { ADOPT_SLICES, rootReducer, type RootState, initialState } from './rootReducer';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -42,6 +43,14 @@ export function createPersistedStore(reducer: typeof rootReducer) {
     if (!changed.length) return;
     written = state;
     writePersistedState(state, changed);
+  });
+
+  // Each tab has a refreshed profile of its own. All the rest exists only on this device.
+  onOtherTabsState(({ profile, ...slices }) => {
+    if (profile?.userId !== store.getState().profile.userId) return;
+    // Writing them back could undo what the other tab writes right now.
+    written = { ...written, ...slices };
+    store.dispatch({ type: ADOPT_SLICES, payload: slices });
   });
 
   return { store, persistor: { pause } };

@@ -4,7 +4,7 @@ import { logError } from '@/core/logging';
 import { isConnected } from '@/services/network';
 
 import { refreshFeed } from '../channels/channelFeed';
-import { waitToRetry } from '../client/waitToRetry';
+import { isInBackground, onRetrySignal, waitToRetry } from '../client/waitToRetry';
 import { outbox } from './outbox';
 import type { UnsentMessage } from './outbox';
 import { uploadPhotos } from './uploadPhotos';
@@ -40,9 +40,12 @@ async function post(channel: Channel, message: UnsentMessage) {
 async function followUp(channel: Channel, { id, text }: UnsentMessage) {
   const now = outbox.find(id);
   const client = channel.getClient();
-  if (!now) await client.deleteMessage(id);
-  else if (now.text !== text) await client.partialUpdateMessage(id, { set: { text: now.text } });
+  if (!now && outbox.isDeleted(id)) await client.deleteMessage(id);
+  if (now && now.text !== text) await client.partialUpdateMessage(id, { set: { text: now.text } });
 }
+
+/** Another tab may have sent the message in the meantime. */
+const isDue = ({ hasFailed, isSent }: UnsentMessage) => !hasFailed && !isSent;
 
 /** Tries until the service has the message or refuses it. Without a network it waits. */
 async function deliver(channel: Channel, id: string, signal: AbortSignal) {
@@ -51,15 +54,16 @@ async function deliver(channel: Channel, id: string, signal: AbortSignal) {
   for (let tries = 0; ; tries += 1) {
     if (tries || !isConnected())
       await waitToRetry(signal, Math.min(1000 * 2 ** tries, MAX_PAUSE_MS));
-    const message = outbox.find(id) ?? sent;
-    if (signal.aborted || !message) return;
+    // A deleted message may have arrived although the reply was lost. Then it is deleted there too.
+    const message = outbox.find(id) ?? (outbox.isDeleted(id) ? sent : undefined);
+    if (signal.aborted || !message || !isDue(message)) return;
     if (!isConnected()) continue;
     sent = message;
     try {
       await post(channel, message);
       await followUp(channel, message);
       outbox.change(id, { isSent: true });
-      setTimeout(() => outbox.remove(id), FORGET_AFTER_MS);
+      setTimeout(() => outbox.forget(id), FORGET_AFTER_MS);
       return;
     } catch (error) {
       const status = statusOf(error);
@@ -79,10 +83,9 @@ export function deliverMessages(client: StreamChat, coupleId: string): () => voi
   const ended = new AbortController();
   const busy = new Set<string>();
 
-  const isDue = ({ coupleId: writers, hasFailed, isSent }: UnsentMessage) =>
-    writers === coupleId && !hasFailed && !isSent;
-  const nextIn = (channelId: string) =>
-    outbox.read().find(message => message.channelId === channelId && isDue(message));
+  const readDue = () =>
+    outbox.read().filter(message => message.coupleId === coupleId && isDue(message));
+  const nextIn = (channelId: string) => readDue().find(message => message.channelId === channelId);
 
   async function work(channelId: string) {
     if (busy.has(channelId)) return;
@@ -92,21 +95,18 @@ export function deliverMessages(client: StreamChat, coupleId: string): () => voi
     busy.delete(channelId);
   }
 
-  const start = () =>
-    new Set(
-      outbox
-        .read()
-        .filter(isDue)
-        .map(message => message.channelId),
-    ).forEach(work);
+  /** A hidden tab leaves new messages to the tab where they are written, until it is shown. */
+  const start = () => {
+    if (!isInBackground()) new Set(readDue().map(message => message.channelId)).forEach(work);
+  };
   outbox
     .read()
     .filter(message => message.isSent)
-    .forEach(({ id }) => outbox.remove(id));
-  const unsubscribe = outbox.subscribe(start);
+    .forEach(({ id }) => outbox.forget(id));
+  const unsubscribers = [outbox.subscribe(start), onRetrySignal(start)];
   start();
   return () => {
     ended.abort();
-    unsubscribe();
+    unsubscribers.forEach(unsubscribe => unsubscribe());
   };
 }

@@ -1,6 +1,7 @@
 import type { StreamChat } from 'stream-chat';
 
 import { removeItem, ItemKeys } from '@/core/settings';
+import { storedTexts } from '@tests/device';
 import { reportNetwork } from '@tests/network';
 
 import { deliverMessages } from './deliver';
@@ -38,6 +39,15 @@ function chatService() {
   };
   return { client: client as unknown as StreamChat, sent, failures, changes };
 }
+
+/** Tells this tab that another one has written the store. */
+let mockOnOtherTab: (key: string) => void;
+jest.mock('@/services/storage/otherTabs', () => ({
+  onOtherTabsChange: (_: string, tell: typeof mockOnOtherTab) => {
+    mockOnOtherTab = tell;
+    return () => undefined;
+  },
+}));
 
 const write = (text: string, coupleId = 'us', photos?: UnsentPhoto[]) =>
   outbox.add({
@@ -132,6 +142,30 @@ test('a photo that can’t be uploaded fails, and the others go on', async () =>
   await pass(15_000);
   expect(sent).toEqual(['two']);
   expect(outbox.find('one')).toMatchObject({ hasFailed: true });
+});
+
+test('a message of another tab is sent, and stays when that tab has sent it first', async () => {
+  const { sent, failures, changes } = start();
+  const others = ['here', 'there'].map(id => ({
+    id,
+    text: id,
+    coupleId: 'us',
+    channelId: 'twncht',
+  }));
+  const storeElsewhere = (messages: object[]) => {
+    storedTexts('twained-settings-storage').set('unsent_chat_messages', JSON.stringify(messages));
+    mockOnOtherTab('unsent_chat_messages');
+  };
+  storeElsewhere(others.slice(0, 1));
+  await pass(0);
+  expect(sent).toEqual(['here']);
+
+  failures.push(new Error('Network Error'), refusal(400, 'it already exists'));
+  storeElsewhere(others.slice(1));
+  await pass(0);
+  storeElsewhere([]);
+  await pass(10_000);
+  expect([sent, changes]).toEqual([['here'], []]);
 });
 
 test('what is changed or deleted on its way changes afterwards', async () => {

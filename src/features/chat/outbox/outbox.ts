@@ -47,7 +47,7 @@ function deleteSentPhotos() {
   }
 }
 
-/** The store is emptied by others too, as when the user signs out. */
+/** The stored messages are also changed elsewhere: at the sign-out, and by other tabs. */
 function follow() {
   isFollowed = true;
   onItemUpdate(ItemKeys.unsentMessages, () => {
@@ -73,7 +73,15 @@ function subscribe(listener: () => void) {
 const write = (messages: UnsentMessage[]) =>
   setItem(ItemKeys.unsentMessages, messages.length ? messages : undefined);
 
-/** The messages that the service doesn't have yet, oldest first. They are stored on the device. */
+/** Messages that the user deleted in this tab. The service may have them already. */
+const deleted = new Set<string>();
+
+const forget = (id: string) => write(read().filter(message => message.id !== id));
+
+/**
+ * The messages that the service doesn't have yet, oldest first. They are stored on the device, and all tabs of
+ * a browser share them.
+ */
 export const outbox = {
   read,
   subscribe,
@@ -81,7 +89,14 @@ export const outbox = {
   add: (message: UnsentMessage) => write([...read(), withPhotos(message, keepFile)]),
   change: (id: string, changes: Partial<UnsentMessage>) =>
     write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),
-  remove: (id: string) => write(read().filter(message => message.id !== id)),
+  /** Removes a message that was sent. */
+  forget,
+  /** The user deletes a message. */
+  remove(id: string) {
+    deleted.add(id);
+    forget(id);
+  },
+  isDeleted: (id: string) => deleted.has(id),
   /** Deletes all messages except those of this couple. */
   keepOnly(coupleId: string | undefined) {
     if (read().some(message => message.coupleId !== coupleId))
