@@ -53,7 +53,11 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await openMenu(ann, 'Good morning');
   await button(ann.page, 'Edit Message').click();
   await ann.page.getByText('Editing Message').waitFor();
+  await ann.page.route(/\/messages\//, route => route.abort(), { times: 1 });
   await write(ann, 'Good evening');
+  await ann.page.getByText('There was an error with the request').waitFor();
+  // The text is still in the field.
+  await button(ann.page, 'Send').click();
   await ben.page.getByText('Good evening').waitFor();
   await openMenu(ann, 'Good evening');
   await button(ann.page, 'Delete Message').click();

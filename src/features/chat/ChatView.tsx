@@ -34,7 +34,7 @@ export function ChatView(props: Props) {
   const userId = useUserId();
   const { coupleId } = useCurrentPairing();
   const onEndReached = useLoadOlder(channel);
-  const { list, dialogs, composing, stopComposing, edit } = useChatDialogs(channel);
+  const { list, dialogs, composing, stopComposing, saveEdit } = useChatDialogs(channel);
   const scroll = useRef<MessageListHandle>(null);
   const isEdit = composing?.kind === 'edit';
 
@@ -78,12 +78,9 @@ export function ChatView(props: Props) {
         {isEdit ? (
           <TextBar
             key={composing.message.id}
-            draft={composing.message.text}
+            draft={composing.unsent ?? composing.message.text}
             focusOn={composing.message.id}
-            onSend={text => {
-              stopComposing();
-              void edit(composing.message, text);
-            }}
+            onSend={text => void saveEdit(composing.message, text)}
           />
         ) : null}
       </Column>

@@ -48,6 +48,11 @@ export function useChatDialogs(channel: Channel | undefined) {
     [t, format, openItem],
   );
 
+  const saveEdit = async (message: ChatMessageRecord, text: string) => {
+    stopComposing();
+    if (!(await edit(message, text)))
+      setComposing(next => next ?? { kind: 'edit', message, unsent: text });
+  };
   const confirmDeletion = (message: ChatMessageRecord) =>
     showDialog(t('stream.delete_message'), t('stream.delete_message_alert'), [
       { text: t('stream.cancel'), style: 'cancel' },
@@ -72,5 +77,5 @@ export function useChatDialogs(channel: Channel | undefined) {
       {viewed ? <PhotoViewer {...viewed} onClosed={() => setViewed(undefined)} /> : null}
     </>
   );
-  return { list, dialogs, composing, stopComposing, edit };
+  return { list, dialogs, composing, stopComposing, saveEdit };
 }

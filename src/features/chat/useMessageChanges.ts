@@ -43,17 +43,26 @@ const withReaction = (message: ChatMessageRecord, userId: string, type: string |
 };
 
 const makeChanges = (channel: Channel | undefined, userId: string, showError: ShowError) => {
+  /** Resolves to whether it succeeded. */
   const attempt = (...inputs: Parameters<typeof change>) =>
-    change(...inputs).catch(error => showError({ source: 'chat', error }));
+    change(...inputs).then(
+      () => true,
+      error => {
+        showError({ source: 'chat', error });
+        return false;
+      },
+    );
   const isUnsent = ({ status }: ChatMessageRecord) => status !== 'received';
 
   return {
-    edit: (message: ChatMessageRecord, text: string) =>
-      isUnsent(message)
-        ? outbox.change(message.id, { text })
-        : attempt(channel, message, { text }, to =>
-            to.getClient().partialUpdateMessage(message.id, { set: { text } }),
-          ),
+    async edit(message: ChatMessageRecord, text: string) {
+      if (!isUnsent(message))
+        return attempt(channel, message, { text }, to =>
+          to.getClient().partialUpdateMessage(message.id, { set: { text } }),
+        );
+      outbox.change(message.id, { text });
+      return true;
+    },
 
     remove: (message: ChatMessageRecord) =>
       isUnsent(message)

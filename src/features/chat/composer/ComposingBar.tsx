@@ -9,6 +9,8 @@ import { viewOf } from '../messages/messageTexts';
 export interface Composing {
   kind: 'reply' | 'edit';
   message: ChatMessageRecord;
+  /** The edited text, after it couldn't be sent. */
+  unsent?: string;
 }
 
 function useSummary({ text, attachments, related_notification: notification }: ChatMessageRecord) {

@@ -46,6 +46,8 @@ export function ChatGallery({ message, onLongPress }: Props) {
         styles.gallery,
         (message.text || message.quoted_message) && styles.aboveText,
         { width: SIDE, height: images.length > 1 ? SIDE : undefined },
+        // Only beside a high first photo do the others form a column.
+        { flexDirection: images.length === 3 ? 'column' : 'row' },
       ]}
     >
       {shown.map((image, index) => {
@@ -85,7 +87,6 @@ export function ChatGallery({ message, onLongPress }: Props) {
 
 const styles = StyleSheet.create({
   gallery: {
-    flexDirection: 'column',
     flexWrap: 'wrap',
     gap: 4,
     maxWidth: '100%',
