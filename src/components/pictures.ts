@@ -89,6 +89,7 @@ export async function preloadOnboardingImages(): Promise<void> {
     ImageSources.ONBOARDING_2,
     ImageSources.ONBOARDING_3,
     ImageSources.ONBOARDING_4,
+    ImageSources.PAIRING_WELCOME,
     ImageSources.MARKETING_CONSENT,
   ]);
 }
