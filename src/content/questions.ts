@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { QuestionsApi } from '@/core/api';
-import { confirmed } from '@/core/requests';
+import { ConversationsApi, QuestionsApi } from '@/core/api';
+import { confirmed, type ApiResult } from '@/core/requests';
 import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/core/store';
 import { useEffectEvent } from '@/lib/hooks';
 import { mapChanged, withChanged } from '@/lib/utils';
@@ -9,7 +9,7 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useOpenedItem, useRefreshItem } from './copies';
+import { useChangeItem, useIsChanging, useOpenedItem, useRefreshItem } from './copies';
 import { useIncrementSummary } from './summary';
 
 type Answered = Pick<QuestionRecord, 'messages' | 'hasUserAnswer'>;
@@ -46,6 +46,23 @@ export const answerChanges = {
   },
 };
 
+/** Whether the user's answer is still on its way to the service. */
+export const useIsAnswerOnItsWay = (kind: 'question' | 'pack_question', id: string) =>
+  useIsChanging(kind, id, 'answer');
+
+/** Sends an answer. If the reply fails, it looks whether the answer has arrived all the same. */
+export async function sendAnswer(
+  text: string,
+  send: () => Promise<ApiResult>,
+  fetchQuestion: () => Promise<Answered | undefined>,
+): Promise<ApiResult> {
+  const result = await send();
+  if (!result.error) return result;
+  const question = await fetchQuestion();
+  const hasArrived = question?.messages.some(one => one.fromUser && one.text === text);
+  return hasArrived ? {} : result;
+}
+
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   const query = useOpenedItem('question', id);
@@ -75,10 +92,15 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       if (!text || !questionId) return;
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.answer(text, new Date()),
-        send: () => confirmed(QuestionsApi.reply(questionId, text)),
+        send: () =>
+          sendAnswer(
+            text,
+            () => confirmed(QuestionsApi.reply(questionId, text)),
+            async () => (await ConversationsApi.question(questionId)).data,
+          ),
         source: 'daily_question_answer',
       });
-      // Fetch the partner's answer. This also shows whether the user's own arrived when the reply was lost.
+      // Fetch the partner's answer.
       void refreshItem('question', questionId);
       if (!success) return;
       incrementSummary('userQuestionCount');

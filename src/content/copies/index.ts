@@ -7,5 +7,5 @@ export {
   type ItemKind,
   type Items,
 } from './items';
-export { useChangeItem, type ChangeResult } from './useChangeItem';
+export { useChangeItem, useIsChanging, type ChangeResult } from './useChangeItem';
 export { useItem, useOpenedItem, useRefreshItem } from './useItem';

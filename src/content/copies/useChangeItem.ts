@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useOptimisticUpdate } from '@/core/cache';
+import { useIsPending, useOptimisticUpdate } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -30,6 +30,13 @@ export interface ChangeResult {
   isReverted: boolean;
 }
 
+const scopeOf = (kind: ItemKind, id: string, scope: string | string[]) =>
+  [kind, id, scope].join(' ');
+
+/** Whether a change with this scope is shown that the service hasn't accepted yet. */
+export const useIsChanging = (...change: Parameters<typeof scopeOf>) =>
+  useIsPending(scopeOf(...change));
+
 /** Optimistic update of an item in all cached replies. If it fails, the user sees an alert. */
 export function useChangeItem() {
   const findItem = useFindItem();
@@ -47,7 +54,7 @@ export function useChangeItem() {
       const fields = Object.keys(item ? to(item) : {}).sort();
       const { result, isLatest } = await updateOptimistically({
         ...updateInCopies(kind, id, update),
-        scope: [kind, id, scope ?? fields].join(' '),
+        scope: scopeOf(kind, id, scope ?? fields),
         send,
       });
       const { error, errorCode } = result;

@@ -10,7 +10,7 @@ import type { PackQuestionWriteAnswer } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
 import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../copies';
-import { answerChanges, useDraft } from '../questions';
+import { answerChanges, sendAnswer, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
 
 const isDone = ({ success }: PackQuestionWriteAnswer) => success;
@@ -31,7 +31,15 @@ function usePackActions(packId: string) {
       async addAnswer(questionId: string, message: string) {
         const isAccepted = await change(questionId, {
           ...answerChanges.answer(message, new Date()),
-          send: () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
+          send: () =>
+            sendAnswer(
+              message,
+              () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
+              async () =>
+                (await QuestionPacksApi.get(packId)).data?.pack.questions.find(
+                  ({ id }) => id === questionId,
+                ),
+            ),
           source: 'pack_question',
         });
         // This is the pack without pending answers, as the service may refuse those.

@@ -40,5 +40,6 @@ export {
   updateOptimistically,
   updateReply,
   type Updater,
+  useIsPending,
 } from './optimisticUpdates';
 export { useMutatePaginatedApi, usePagedList, usePaginatedApi } from './usePagedList';

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 import { logError } from '@/core/logging';
 import { toFailure, type ApiResult } from '@/core/requests';
 import { mapChanged } from '@/lib/utils';
@@ -37,6 +39,10 @@ export function onPendingUpdates(callback: () => void) {
   listeners.add(callback);
   return () => void listeners.delete(callback);
 }
+
+/** Whether a change with this scope is still on its way to the service. */
+export const useIsPending = (scope: string) =>
+  useSyncExternalStore(onPendingUpdates, () => pending.some(update => update.scope === scope));
 
 /** For the sign-out: the next user must neither see nor send the updates of this one. */
 export function discardPendingUpdates() {

@@ -7,6 +7,8 @@ import type { PackQuestionRecord, QuestionMessage, QuestionRecord } from '@contr
 
 interface Props {
   item: QuestionRecord | PackQuestionRecord;
+  /** The service doesn't have the user's answer yet. */
+  isSending?: boolean;
   onEdit?: () => void;
   onReact?: () => void;
   /** Only set during pairing: continues there. The note on privacy then always stays visible. */
@@ -14,7 +16,7 @@ interface Props {
 }
 
 /** Both partners' answers. The partner's text is hidden until the user has answered. */
-export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
+export function QuestionAnswers({ item, isSending, onEdit, onReact, onPair }: Props) {
   const { isTwained, partnerName } = useCurrentPairing();
   const { hasUserAnswer, messages } = item;
   const hint = 'hint' in item ? item.hint : undefined;
@@ -35,6 +37,7 @@ export function QuestionAnswers({ item, onEdit, onReact, onPair }: Props) {
               key="user"
               first
               answer={text}
+              style={isSending && { opacity: 0.5 }}
               partnerName={partnerName}
               reaction={reaction}
               edited={edited}

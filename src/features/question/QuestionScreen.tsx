@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 
 import { Column, Footer, StatusBar } from '@/components';
+import { useIsAnswerOnItsWay } from '@/content/questions';
 import {
   getIsAnswered,
   QuestionsFeedbackOptions,
@@ -69,6 +70,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const frame = useRef<ConversationFrameHandle>(null);
   const video = useRef<VideoHandle>(null);
   const guide = useGuide(conversation);
+  const isSending = useIsAnswerOnItsWay(type, item.id);
   const [editMode, setEditMode] = useState<AnswerEditMode>('none');
   const [isReacting, setReacting] = useState(false);
   useForgetOnboardingQuestion(conversation);
@@ -111,6 +113,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
       >
         <QuestionAnswers
           item={item}
+          isSending={isSending}
           onEdit={editUserAnswer && (() => setEditMode('preview'))}
           onReact={sendReaction && (() => setReacting(true))}
         />

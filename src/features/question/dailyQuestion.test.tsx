@@ -68,6 +68,7 @@ test('an answer whose reply was lost counts, and is not asked for again', async 
   await screen.findByText('The lake at night');
   expect(screen.getByText('The train to Ghent')).toBeTruthy();
   expect(screen.queryByPlaceholderText('Add your answer')).toBeNull();
+  expect(screen.queryByText(ERROR)).toBeNull();
 });
 
 test('what is typed is there again after the app has ended', async () => {
