@@ -35,7 +35,12 @@ const uris = async (chosen: Promise<{ uri: string }[]>) => (await chosen).map(({
 
 test('several photos are never in memory together', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
-  expect(await uris(photos.pickMany('library'))).toEqual(['a drawn', 'b drawn', 'c drawn']);
+  const chosen = await photos.pickMany('library');
+  expect(await uris(Promise.all(chosen.map(photos.take)))).toEqual([
+    'a drawn',
+    'b drawn',
+    'c drawn',
+  ]);
   expect(memory).toEqual({ now: 0, most: 1 });
 });
 

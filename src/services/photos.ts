@@ -41,13 +41,13 @@ export type PhotoAccess = 'granted' | 'denied' | 'blocked';
 export interface Photos {
   /** Undefined when the user cancels; rejects without permission, and when the file can't be read. */
   pick(origin: PhotoOrigin): Promise<Photo | undefined>;
-  /** Any number of photos; none when the user cancels. */
+  /** Any number of photos, which still have to be prepared with `take`; none when the user cancels. */
   pickMany(origin: PhotoOrigin): Promise<Photo[]>;
   /** The result of a `pickMany` during which Android stopped the app. It is returned once. */
   getInterrupted(): Promise<Photo[]>;
   /** The device's photos, on systems that give apps access to them. */
   getPhotos(request: GalleryRequest): Promise<GalleryPage>;
-  /** Prepares a photo from `getPhotos` for sending. */
+  /** Prepares a photo from `getPhotos` or `pickMany` for sending. */
   take(asset: Photo): Promise<Photo>;
   getAccess(origin: PhotoOrigin): Promise<PhotoAccess>;
   /** Cuts the region out and scales it to the given size. */
@@ -92,10 +92,12 @@ async function drawToSend({ uri, width }: { uri: string; width: number }) {
   return { uri: kept, width: file.width, height: file.height };
 }
 
-/** One after the other, since a decoded photo takes much memory. */
-async function drawAllToSend(assets: { uri: string; width: number }[]) {
-  const drawn: Photo[] = [];
-  for (const asset of assets) drawn.push(await drawToSend(asset));
+let lastDrawn: Promise<unknown> = Promise.resolve();
+
+/** Prepares one photo after the other, since a decoded photo takes much memory. */
+function drawInTurn(photo: { uri: string; width: number }) {
+  const drawn = lastDrawn.then(() => drawToSend(photo));
+  lastDrawn = drawn.catch(() => undefined);
   return drawn;
 }
 
@@ -136,7 +138,8 @@ export const photos: Photos = {
   async pickMany(origin) {
     setChoosing(true);
     try {
-      return await drawAllToSend(await choose(origin, true));
+      const assets = await choose(origin, true);
+      return assets.map(({ uri, width, height }) => ({ uri, width, height }));
     } finally {
       setChoosing(false);
     }
@@ -145,10 +148,10 @@ export const photos: Photos = {
     if (!getPlainStore().getString(CHOOSING)) return [];
     setChoosing(false);
     const result = await getPendingResultAsync();
-    return result && 'assets' in result ? drawAllToSend(result.assets ?? []) : [];
+    return result && 'assets' in result ? Promise.all((result.assets ?? []).map(drawInTurn)) : [];
   },
   getPhotos,
-  take: drawToSend,
+  take: drawInTurn,
 
   async getAccess(origin) {
     const getPermissions =

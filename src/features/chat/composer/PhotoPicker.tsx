@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useState, type Dispatch, type SetStateAction } from 'react';
 
 import {
@@ -41,29 +42,32 @@ export function PhotoPicker({ chosen, onChange }: Props) {
   const { run } = useTask<'choosing photos'>();
 
   const fail = (error: unknown) => showError({ source: 'chat_photo_picker', error });
+  /** Shows the photo at once, while it is prepared for sending. */
+  const add = async (photo: Photo, assetId: string) => {
+    onChange(others => [...others, { ...photo, assetId, isPreparing: true }]);
+    try {
+      const ready = await photos.take(photo);
+      // Unless the user has removed it in the meantime.
+      onChange(all =>
+        all.map(other => (other.assetId === assetId ? { ...ready, assetId } : other)),
+      );
+    } catch (error) {
+      onChange(without(assetId));
+      fail(error);
+    }
+  };
   const pick = (origin: PhotoOrigin) =>
     run('choosing photos', async () => {
       try {
         const found = await photos.pickMany(origin);
-        onChange(others => [...others, ...found]);
+        found.forEach(photo => void add(photo, randomUUID()));
       } catch (error) {
         fail(error);
       }
     });
   const toggle = ({ id, ...photo }: (typeof assets)[number]) => {
-    if (chosen.some(({ assetId }) => assetId === id)) return onChange(without(id));
-    onChange(others => [...others, { ...photo, assetId: id, isPreparing: true }]);
-    photos.take(photo).then(
-      // Unless the user has removed it in the meantime.
-      ready =>
-        onChange(all =>
-          all.map(other => (other.assetId === id ? { ...ready, assetId: id } : other)),
-        ),
-      error => {
-        onChange(without(id));
-        fail(error);
-      },
-    );
+    if (chosen.some(({ assetId }) => assetId === id)) onChange(without(id));
+    else void add(photo, id);
   };
 
   const origins = (
@@ -102,7 +106,7 @@ export function PhotoPicker({ chosen, onChange }: Props) {
 }
 
 export interface ChosenPhoto extends Photo {
-  /** Only set for photos from the list of the device's photos. */
+  /** In the list of the device's photos, its id there. */
   assetId?: string;
   /** It can't be sent yet. */
   isPreparing?: boolean;
@@ -132,7 +136,11 @@ export const ChosenPhotos = ({ photos, onChange }: ChosenPhotosProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
     {photos.map(photo => (
       <Column key={photo.assetId ?? photo.uri} inline="mh:6">
-        <Image source={{ uri: photo.uri }} inline="w:72 h:72 br:8" />
+        <Image
+          source={{ uri: photo.uri }}
+          inline="w:72 h:72 br:8"
+          style={photo.isPreparing && { opacity: 0.5 }}
+        />
         <ImageIcon
           icon="closeIcon"
           size={14}
