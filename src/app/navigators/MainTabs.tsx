@@ -3,10 +3,12 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { memo } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useNavigationState } from '@react-navigation/native';
+import { memo, type ComponentProps } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIcon, NextFrame } from '@/components';
+import { inertUnless } from '@/components/pagers/SwiperPage';
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { useSafeDimensions, withAlpha } from '@/core/theme';
@@ -76,6 +78,18 @@ const NEXT = [
   RouteNames.UsStack,
 ];
 
+type PageProps = Parameters<NonNullable<ComponentProps<typeof Tabs.Navigator>['screenLayout']>>[0];
+
+/** Hidden tabs stay mounted, and so have to be kept from screen readers and the Tab key. */
+function TabPage({ route, children }: PageProps) {
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  return (
+    <View {...inertUnless(isSelected)} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+}
+
 export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
@@ -96,6 +110,7 @@ export function MainTabs() {
       backBehavior="history"
       screenOptions={options}
       tabBar={props => <TabBar {...props} />}
+      screenLayout={props => <TabPage {...props} />}
     >
       {TABS.map(name => (
         <Tabs.Screen

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { Children, useState, type ReactNode } from 'react';
-import { FlatList } from 'react-native';
+import { Children, useRef, useState, type ReactNode } from 'react';
+import { FlatList, Platform } from 'react-native';
 
 import { Column } from '@/components';
 import { useViewport } from '@/core/theme';
@@ -16,13 +16,21 @@ function Carousel({ children }: { children: ReactNode }) {
   const { width } = useViewport();
   const [cellWidth, setCellWidth] = useState<number>();
   const cells = Children.toArray(children);
+  const list = useRef<FlatList>(null);
+  /** Browsers don't scroll to a focused card that is partly visible. */
+  const showFocused = (card: unknown, index: number) => {
+    if (Platform.OS === 'web' && (card as Element).matches(':focus-visible'))
+      list.current?.scrollToOffset({ offset: index * (cellWidth ?? 0) });
+  };
   return (
     <FlatList
+      ref={list}
       horizontal
       data={cells}
       renderItem={({ item, index }) => (
         <Column
           inline="pl:20"
+          onFocus={({ target }) => showFocused(target, index)}
           onLayout={({ nativeEvent }) => {
             if (index === 0) setCellWidth(known => known ?? nativeEvent.layout.width);
           }}
