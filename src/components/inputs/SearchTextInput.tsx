@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
 import { useDebounced } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
@@ -90,12 +90,15 @@ export const SearchTextInput = memo(function SearchTextInput({
         {...input}
         value={text}
         onChangeText={change}
-        style={styles.input}
+        style={[styles.input, ellipsis]}
       />
       {text ? <ClearButton onPress={clear} /> : null}
     </Row>
   );
 });
+
+/** Browsers cut a long placeholder off without it. */
+const ellipsis = { textOverflow: 'ellipsis' } as TextStyle;
 
 const styles = StyleSheet.create({
   input: {

@@ -22,7 +22,12 @@ interface ItemProps {
 function ProfileItem({ title, completed, onAdd }: ItemProps) {
   const t = useTranslation();
   return (
-    <Row inline={`mt:8 p:12 br:4 ai:center bg:@${completed ? 'primaryColorLighter' : 'light'}`}>
+    <Pressable
+      accessibilityLabel={completed ? undefined : `${t('us.checklist_add')}: ${t(title)}`}
+      disabled={completed}
+      onPress={onAdd}
+      inline={`fd:row mt:8 p:12 br:4 ai:center bg:@${completed ? 'primaryColorLighter' : 'light'}`}
+    >
       <Label
         callout
         semibold
@@ -34,15 +39,9 @@ function ProfileItem({ title, completed, onAdd }: ItemProps) {
       {completed ? (
         <ImageIcon icon="answersIcon" size={20} color="tertiaryColor" />
       ) : (
-        <Pressable
-          hitSlop={12}
-          accessibilityLabel={`${t('us.checklist_add')}: ${t(title)}`}
-          onPress={onAdd}
-        >
-          <Label callout semibold tr="us.checklist_add" color={Colors.primaryColor} />
-        </Pressable>
+        <Label callout semibold tr="us.checklist_add" color={Colors.primaryColor} />
       )}
-    </Row>
+    </Pressable>
   );
 }
 

@@ -66,6 +66,7 @@ export const UsHeader = memo(function UsHeader({
   onHeight: (height: number) => void;
 }) {
   const pairing = useCurrentPairing();
+  const { goToPairing } = useScreenNavigation();
   return (
     <Column
       inline={`mt:${-OVERLAP}`}
@@ -88,7 +89,9 @@ export const UsHeader = memo(function UsHeader({
         {pairing.isTwained ? (
           <Label {...name}>{pairing.partnerName}</Label>
         ) : (
-          <Label {...name} color={Colors.highlight} tr="us.add_partner" />
+          <Pressable onPress={() => goToPairing('us')}>
+            <Label {...name} color={Colors.highlight} tr="us.add_partner" />
+          </Pressable>
         )}
       </Row>
       <Filler height={24} />

@@ -20,6 +20,7 @@ const ENOUGH_RESULTS = 4;
 
 function Header() {
   const { isTwained, name, partnerName } = useCurrentPairing();
+  const { goToPairing } = useScreenNavigation();
   const title = { callout: true, semibold: true, numberOfLines: 1, inline: 'mt:6' } as const;
   return (
     <Row inline="p:16 jc:space-between">
@@ -32,7 +33,9 @@ function Header() {
         {isTwained ? (
           <Label {...title}>{partnerName}</Label>
         ) : (
-          <Label {...title} color={Colors.highlight} tr="us.add_partner" />
+          <Pressable onPress={() => goToPairing('us')}>
+            <Label {...title} color={Colors.highlight} tr="us.add_partner" />
+          </Pressable>
         )}
       </Column>
     </Row>

@@ -52,11 +52,15 @@ export function WelcomeLandingPage({
 }
 WelcomeLandingPage.displayName = 'OnboardingWelcome';
 
+/** In lower windows, such as a zoomed page, the picture would cover the logo and the text. */
+const MIN_HEIGHT_WITH_PICTURE = 560;
+
 function ClassicWelcome({ running, onLogin, ...actions }: WelcomeProps) {
   const { height } = useViewport();
+  const hasPicture = height >= MIN_HEIGHT_WITH_PICTURE;
   return (
     <Column inline="f:1 bg:@light">
-      <Column inline="f:1 mb:-20 bg:@primaryColor">
+      <Column inline={['f:1 bg:@primaryColor', hasPicture ? 'mb:-20' : 'mb:16']}>
         <Gap top />
         <LoginLink running={running} color={Colors.light} onPress={onLogin} />
         <Filler />
@@ -66,9 +70,9 @@ function ClassicWelcome({ running, onLogin, ...actions }: WelcomeProps) {
           <Label title2 white center tr="onboarding.welcome1_subtitle" inline="mh:10" />
         </Column>
         <Filler flex={15} />
-        <BottomDome />
+        {hasPicture ? <BottomDome /> : null}
       </Column>
-      <CoupleHoldingCups />
+      {hasPicture ? <CoupleHoldingCups /> : null}
       <SignupButtons running={running} {...actions} />
       <TermsAndConditions />
       <Gap bottom />
