@@ -35,6 +35,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform);
 };
 
+/** The pages after the welcome. */
+const SIGN_IN = [
+  'src/features/accounts/signUp/Signup.tsx',
+  'src/features/accounts/signIn/Login.tsx',
+];
+
 /** What users need as soon as they are signed in. */
 const SIGNED_IN = [
   'src/app/navigators/AppWithDrawer.tsx',
@@ -44,5 +50,6 @@ const SIGNED_IN = [
 
 module.exports = arrangeScripts(config, {
   early: 'src/app/start/early.ts',
+  next: SIGN_IN,
   first: SIGNED_IN,
 });

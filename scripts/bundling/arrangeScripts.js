@@ -80,7 +80,11 @@ function halve(paths, modules, running) {
   return [first, new Set([...paths].filter(path => !first.has(path)))];
 }
 
-async function makeScripts(serializer, { early, first }, [entry, preModules, graph, options]) {
+async function makeScripts(
+  serializer,
+  { early, next, first },
+  [entry, preModules, graph, options],
+) {
   const modules = describe(graph);
   const inProject = path => join(options.projectRoot, path);
   const setUp = serializer
@@ -88,6 +92,7 @@ async function makeScripts(serializer, { early, first }, [entry, preModules, gra
     .filter(path => modules.has(path));
   const { scripts, loads } = planScripts(modules, entry, {
     early: [inProject(early), ...setUp],
+    next: next.map(inProject),
     first: first.map(inProject),
   });
   const paths = Object.fromEntries(
@@ -106,7 +111,7 @@ async function makeScripts(serializer, { early, first }, [entry, preModules, gra
     soon,
     start,
     main,
-    ...later.filter(([name]) => name === 'app').map(([, app]) => app),
+    ...later.filter(([name]) => ['next', 'app'].includes(name)).map(([, script]) => script),
   ];
   awaited.forEach(script => script.preModules.add(COMPILE_AT_ONCE));
   const files = new Map(
@@ -144,17 +149,17 @@ const pathsIn = scripts => new Set(scripts.flatMap(({ metadata }) => metadata.mo
 
 /**
  * Splits the app into scripts, so that browsers load quickly what the first screen needs, and everything else
- * after it. `early` is the module that runs while they still parse the other scripts; `first` are the modules
- * that users need as soon as they are signed in.
+ * after it. `early` is the module that runs while they still parse the other scripts; `next` and `first` are the
+ * modules that users need right after the welcome and as soon as they are signed in.
  */
-exports.arrangeScripts = (config, { early, first }) => {
+exports.arrangeScripts = (config, parts) => {
   const serialize = config.serializer.customSerializer;
   config.serializer.customSerializer = async (entry, preModules, graph, options) => {
     const output = await serialize(entry, preModules, graph, options);
     const isForBrowsers = graph.transformOptions.platform === 'web' && output.artifacts;
     if (!isForBrowsers || options.dev) return output;
 
-    const scripts = await makeScripts(config.serializer, { early, first }, [
+    const scripts = await makeScripts(config.serializer, parts, [
       entry,
       preModules,
       graph,

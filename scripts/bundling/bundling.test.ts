@@ -88,7 +88,8 @@ describe('the scripts of an app', () => {
     ['/early', module([], ['/react'])],
     ['/navigator', module(['/react'])],
     ['/react', module()],
-    ['/tabs', module(['/react'])],
+    ['/form', module(['/react'])],
+    ['/tabs', module(['/form', '/react'])],
     ['/texts/en-US.json', module()],
     [today, module(['/tabs', '/react'], [chat])],
     [chat, module(['/tabs', '/editor', '/icon'])],
@@ -99,6 +100,7 @@ describe('the scripts of an app', () => {
   ]);
   const { scripts, loads } = planScripts(modules, '/index.ts', {
     early: ['/early'],
+    next: ['/form'],
     first: [today],
   });
 
@@ -106,6 +108,7 @@ describe('the scripts of an app', () => {
     expect(Object.fromEntries([...scripts].map(([name, paths]) => [name, [...paths]]))).toEqual({
       early: ['/react', '/early'],
       start: ['/index.ts', '/navigator'],
+      next: ['/form'],
       app: [today, '/tabs'],
       shared: ['/icon'],
       'chat-quiz': ['/editor'],
@@ -120,10 +123,10 @@ describe('the scripts of an app', () => {
     expect(Object.fromEntries(loads)).toEqual({
       '/react': [],
       '/texts/en-US.json': ['en-US'],
-      [today]: ['app'],
-      [chat]: ['app', 'shared', 'chat-quiz', 'chat'],
-      [quiz]: ['app', 'shared', 'chat-quiz', 'quiz'],
-      [us]: ['app', 'shared', 'us'],
+      [today]: ['next', 'app'],
+      [chat]: ['next', 'app', 'shared', 'chat-quiz', 'chat'],
+      [quiz]: ['next', 'app', 'shared', 'chat-quiz', 'quiz'],
+      [us]: ['next', 'app', 'shared', 'us'],
     });
   });
 });
@@ -139,6 +142,7 @@ describe('in a browser', () => {
   const files = {
     'fr-FR': '/fr.js',
     'de-DE': '/de.js',
+    next: '/next.js',
     app: '/app.js',
     lottie: '/lottie.js',
     shared: '/shared.js',
@@ -148,11 +152,12 @@ describe('in a browser', () => {
   const missing = jest.fn();
 
   /** Starts a page and returns its script loader. */
-  function open(stored: Record<string, string> = {}, language = 'de-AT') {
+  function open(stored: Record<string, string> = {}, hasEngine = false) {
     added = [];
     const page = {
       localStorage: stored,
-      navigator: { language },
+      navigator: { language: 'de-AT' },
+      fetch: async () => ({ ok: hasEngine }),
       document: {
         createElement: () => ({ remove: () => undefined }),
         head: { append: (element: Element) => added.push(element) },
@@ -174,18 +179,18 @@ describe('in a browser', () => {
   const asked = () => added.flatMap(({ src }) => src ?? []);
   const settle = () => new Promise(resolve => setImmediate(resolve));
 
+  const returning = {
+    'twained-plain-storage/language': 'fr-FR',
+    'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
+  };
+
   test.each([
-    ['newcomers', {}, ['/de.js']],
-    [
-      'returning users',
-      {
-        'twained-plain-storage/language': 'fr-FR',
-        'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
-      },
-      ['/fr.js', '/app.js', '/lottie.js'],
-    ],
-  ])('%s get at once what they need', (_, stored, expected) => {
-    open(stored);
+    ['newcomers', {}, true, ['/de.js']],
+    ['returning users', returning, false, ['/fr.js', '/next.js', '/app.js']],
+    ['those who can be greeted', returning, true, ['/fr.js', '/next.js', '/app.js', '/lottie.js']],
+  ])('%s get at once what they need', async (_, stored, hasEngine, expected) => {
+    open(stored, hasEngine);
+    await settle();
     expect(asked()).toEqual(expected);
   });
 

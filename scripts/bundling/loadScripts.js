@@ -4,11 +4,15 @@
  */
 function loadScripts(files) {
   const running = {};
+  /** Plays the animations. It is larger than any script. */
+  const ENGINE = '/lottie-engine.wasm';
 
-  const link = (rel, name) =>
-    document.head.append(
-      Object.assign(document.createElement('link'), { rel, as: 'script', href: files[name] }),
-    );
+  /** Fetches a file without running it. */
+  const link = (rel, href, as = 'script') =>
+    new Promise(resolve => {
+      const settings = { rel, as, href, onload: resolve, onerror: resolve };
+      document.head.append(Object.assign(document.createElement('link'), settings));
+    });
 
   /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
   const run = name =>
@@ -34,7 +38,7 @@ function loadScripts(files) {
   /** Requests all scripts at once, but runs each only after those that it needs. */
   async function load(names) {
     const wanted = names.split(' ');
-    wanted.filter(name => !running[name]).forEach(name => link('preload', name));
+    wanted.filter(name => !running[name]).forEach(name => link('preload', files[name]));
     for (const name of wanted) await run(name);
   }
   // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
@@ -52,16 +56,28 @@ function loadScripts(files) {
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
   // A script's name lists the parts that need it.
-  const isAwaited = name => /(^|-)(app|axios|lottie)(-|$)/.test(name);
-  const atOnce = isOnboarded ? Object.keys(files).filter(isAwaited) : [];
-  [...(texts ? [texts] : []), ...atOnce].forEach(name => run(name).catch(() => undefined));
-
-  // The other scripts are fetched while the network is idle, and run when they are first needed.
-  const isTexts = name => /^..-..$/.test(name);
-  const fetchOthers = () =>
+  const runPart = part =>
     Object.keys(files)
-      .filter(name => !running[name] && !isTexts(name))
-      .forEach(name => link('prefetch', name));
+      .filter(name => name.split('-').includes(part))
+      .forEach(name => run(name).catch(() => undefined));
+  if (texts) run(texts).catch(() => undefined);
+  if (isOnboarded) ['next', 'app', 'axios'].forEach(runPart);
+
+  // A greeting plays for returning users, but only if the player's engine needn't be fetched.
+  if (isOnboarded)
+    fetch(ENGINE, { cache: 'only-if-cached', mode: 'same-origin' })
+      .then(({ ok }) => ok && runPart('lottie'))
+      .catch(() => undefined);
+
+  // The other scripts are fetched one by one while the app itself loads nothing, and run when first needed.
+  const isTexts = name => /^..-..$/.test(name);
+  async function fetchOthers() {
+    for (const name of Object.keys(files)) {
+      await Promise.allSettled(Object.values(running));
+      if (!running[name] && !isTexts(name)) await link('prefetch', files[name]);
+    }
+    await link('prefetch', ENGINE, 'fetch');
+  }
   if (!navigator.connection?.saveData)
     addEventListener('load', () => setTimeout(fetchOthers, 5000), { once: true });
 }

@@ -34,11 +34,11 @@ const groupBy = (items, keyOf) => {
 /**
  * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
  * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
- * while the browser still parses the other scripts; `first` are those of the dynamically imported ones that
- * users need as soon as they are signed in.
+ * while the browser still parses the other scripts; `next` and `first` are those of the dynamically imported
+ * ones that users need right after the welcome and as soon as they are signed in.
  *
- * - `early` has all that these need, `start` what the first screen needs besides, and `app` what `first`
- *   adds;
+ * - `early` has all that these need, `start` what the first screen needs besides, `next` and `app` what `next`
+ *   and `first` add;
  * - each feature has a script of its own, and so has what several features need, if it is worth a request;
  * - `shared` has the rest.
  *
@@ -46,12 +46,13 @@ const groupBy = (items, keyOf) => {
  * have to run before it, in order. These also contain everything that is needed by the modules which it
  * imports dynamically itself: the bundler runs modules that are already there without requesting a script.
  */
-exports.planScripts = (modules, entry, { early, first }) => {
+exports.planScripts = (modules, entry, { early, next, first }) => {
   const soon = reach([...early, ...early.flatMap(path => modules.get(path).later)], modules);
   const start = reach([entry], modules, soon);
   const drawn = new Set([...soon, ...start]);
-  const app = reach(first, modules, drawn);
-  const known = new Set([...drawn, ...app]);
+  const soonAfter = reach(next, modules, drawn);
+  const app = reach(first, modules, new Set([...drawn, ...soonAfter]));
+  const known = new Set([...drawn, ...soonAfter, ...app]);
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);
@@ -79,6 +80,7 @@ exports.planScripts = (modules, entry, { early, first }) => {
   const scripts = new Map([
     ['early', soon],
     ['start', start],
+    ['next', soonAfter],
     ['app', app],
     ['shared', shared],
   ]);
@@ -95,12 +97,14 @@ exports.planScripts = (modules, entry, { early, first }) => {
   const requiredBy = part => {
     const names = new Set([...needs.get(part)].map(path => scriptOf.get(path)));
     if (names.has('shared')) names.add('app');
+    if (names.has('app')) names.add('next');
     return order.filter(name => names.has(name));
   };
   const required = new Map([...parts.keys()].map(part => [part, requiredBy(part)]));
   const loads = new Map([...later].map(path => [path, required.get(partOf(path))]));
   for (const path of later)
     if (drawn.has(path)) loads.set(path, []);
-    else if (app.has(path)) loads.set(path, ['app']);
+    else if (soonAfter.has(path)) loads.set(path, ['next']);
+    else if (app.has(path)) loads.set(path, ['next', 'app']);
   return { scripts, loads };
 };

@@ -7,7 +7,14 @@ import {
   type PropsWithChildren,
 } from 'react';
 
-import { Column, Loading, Swiper, type PageEvent, type SwiperHandle } from '@/components';
+import {
+  Column,
+  Loading,
+  Swiper,
+  type PageEvent,
+  type PageProps,
+  type SwiperHandle,
+} from '@/components';
 import { preloadOnboardingImages } from '@/components/pictures';
 import { useOnce } from '@/core/hooks';
 import { isAuthenticated } from '@/core/identity';
@@ -23,29 +30,36 @@ import { useRecovery } from './entry/useRecovery';
 import { useStartOnboarding } from './entry/useStartOnboarding';
 import { loadProgress, saveProgress } from './progress';
 
-type Pages = typeof import('./entry/pagesBehindWelcome');
-
-const Waiting = () => <Loading contain transparent color={Colors.primaryColor} />;
+const Waiting = ({ previous }: Partial<PageProps>) => (
+  <Loading contain transparent color={Colors.primaryColor} goBack={previous} />
+);
 
 const lazyPage = <Props extends object>(
   displayName: string | undefined,
-  choose: (pages: Pages) => ComponentType<Props>,
-) =>
-  Object.assign(
-    lazyPart(() => import('./entry/pagesBehindWelcome').then(choose), Waiting),
-    { displayName },
-  );
+  load: () => Promise<ComponentType<Props>>,
+) => Object.assign(lazyPart(load, Waiting), { displayName });
 
-// The welcome page doesn't wait for the code of the pages after it.
-const Login = lazyPage('Login', pages => pages.Login);
+// The welcome page doesn't wait for the code of the pages after it, which loads in this order.
+const Signup = lazyPage('Signup', () =>
+  import('@/features/accounts').then(feature => feature.Signup),
+);
+const Login = lazyPage('Login', () => import('@/features/accounts').then(feature => feature.Login));
 // Without a name, so that analytics reports its pages and not the page itself.
-const OnboardingScreens = lazyPage(undefined, pages => pages.OnboardingScreens);
-const ResetPassword = lazyPage('ResetPassword', pages => pages.ResetPassword);
-const Signup = lazyPage('Signup', pages => pages.Signup);
+const OnboardingScreens = lazyPage(undefined, () =>
+  import('./sequence/OnboardingScreens').then(module => module.OnboardingScreens),
+);
+const ResetPassword = lazyPage('ResetPassword', () =>
+  import('@/features/accounts').then(feature => feature.ResetPassword),
+);
 
-/** Preloads the pictures of the later pages once the first page is shown. */
+/** Once the first page is shown, loads the next one, and then the pictures of the later pages. */
+const preload = () =>
+  Signup.load()
+    .catch(() => undefined)
+    .then(preloadOnboardingImages);
+
 function OnboardingImages({ children }: PropsWithChildren) {
-  useOnce(() => void runLater(preloadOnboardingImages, 0));
+  useOnce(() => void runLater(preload, 0));
   return children;
 }
 

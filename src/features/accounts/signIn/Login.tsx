@@ -10,6 +10,7 @@ import {
   Separator,
   type PageProps,
 } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 import { ios } from '@/lib/config';
 
@@ -17,9 +18,12 @@ import { AccountPage } from '../fields/AccountPage';
 import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';
 import { buttonState, ProviderButton } from '../signUp/SignInButtons';
-import { ResetPasswordModal } from './ResetPassword';
 import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
+
+const ResetPasswordModal = lazyPart(() =>
+  import('./ResetPassword').then(module => module.ResetPasswordModal),
+);
 
 type Props = Partial<PageProps> & { onLoginComplete: (outcome: SignInOutcome) => unknown };
 

@@ -1,2 +1,0 @@
-export { Login, ResetPassword, Signup } from '@/features/accounts';
-export { OnboardingScreens } from '../sequence/OnboardingScreens';
