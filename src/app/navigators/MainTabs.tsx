@@ -93,7 +93,7 @@ function TabPage({ route, children }: PageProps) {
 export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
-  useOnce(() => void runLater(() => preloadScreens(NEXT), 3000));
+  useOnce(() => void runLater(() => preloadScreens(NEXT)));
   const badges: { [tab: string]: number | string | undefined } = {
     [RouteNames.DiscussStack]: useChatUnreadCount() || undefined,
     [RouteNames.UsStack]: useUsTabBarOptions().tabBarBadge,

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { loadInTurn } from '@/core/lazyParts';
+
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
 
@@ -14,6 +16,8 @@ export async function loadScreen(load: LoadScreen) {
 /** The screen's component; undefined until it has loaded. */
 export const loadedScreen = (load: LoadScreen) => loaded.get(load);
 
-/** Loads code ahead of its first use. When that fails, the screen itself tries again. */
-export const preloadScreens = (names: readonly ScreenName[]) =>
-  Promise.allSettled(names.map(name => loadScreen(screens[name])));
+/** Loads code ahead of its first use, in this order. When that fails, the screen itself tries again. */
+export async function preloadScreens(names: readonly ScreenName[]) {
+  for (const name of names)
+    await loadInTurn(() => loadScreen(screens[name])).catch(() => undefined);
+}

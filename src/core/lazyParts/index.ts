@@ -1,1 +1,2 @@
 export { lazyPart, loadParts } from './lazyPart';
+export { loadInTurn } from './loadInTurn';

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { lazyPart, loadParts } from '.';
+import { lazyPart, loadInTurn, loadParts } from '.';
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
 
@@ -25,4 +25,18 @@ test('a part that was loaded ahead is there at once, and is never loaded again',
   render(<Part name="Ben" />);
   expect(screen.getByText('Hello Ben')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('code that nobody waits for comes in turn, also after a failure', async () => {
+  const steps: string[] = [];
+  const load = (name: string) => async () => {
+    steps.push(`${name} begins`);
+    await undefined;
+    steps.push(`${name} ends`);
+  };
+  const failure = loadInTurn(() => Promise.reject(new Error('offline')));
+  const others = [loadInTurn(load('first')), loadInTurn(load('second'))];
+  await expect(failure).rejects.toThrow('offline');
+  await Promise.all(others);
+  expect(steps).toEqual(['first begins', 'first ends', 'second begins', 'second ends']);
 });

@@ -1,11 +1,15 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
+import { loadInTurn } from './loadInTurn';
+
 const RETRY_MS = 2000;
 
 const parts = new Set<() => Promise<unknown>>();
 
-/** Loads the code of all lazy parts. */
-export const loadParts = () => Promise.allSettled([...parts].map(load => load()));
+/** Loads the code of all lazy parts, in the order of their declaration. */
+export async function loadParts() {
+  for (const load of parts) await loadInTurn(load).catch(() => undefined);
+}
 
 /**
  * A component that isn't needed for the first screen, so its code is loaded

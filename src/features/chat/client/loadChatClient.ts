@@ -1,3 +1,4 @@
+import { loadInTurn } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { beforeSignOut } from '@/features/accounts/session';
 import { runLater, sleep } from '@/lib/utils';
@@ -10,7 +11,7 @@ let loading: Promise<ChatClientModule> | undefined;
 
 async function load(): Promise<ChatClientModule> {
   try {
-    return await import('./chatClient');
+    return await loadInTurn(() => import('./chatClient'));
   } catch (error) {
     // In a browser the code comes over the network, so loading can fail.
     logError(error, 'Could not load the chat');

@@ -1,0 +1,11 @@
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Loads code ahead of its first use: after everything that was passed here before. If it came all at once, it
+ * would take the whole of a slow line from what the user opens meanwhile.
+ */
+export function loadInTurn<Code>(load: () => Promise<Code>): Promise<Code> {
+  const code = last.then(load);
+  last = code.catch(() => undefined);
+  return code;
+}
