@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Error as ErrorView } from '@/components';
@@ -15,6 +15,12 @@ interface Outcome {
   hasFailed?: boolean;
 }
 
+/** Whether the screen lies over others. A tab has no button to go back. */
+const isOnTop = (navigation: NavigationProp<ParamListBase>) => {
+  const { type, index } = navigation.getState();
+  return type === 'stack' && index > 0;
+};
+
 /** A screen whose code is loaded when it is first shown. In a browser this can be slow, or fail. */
 export function lazyScreen(load: LoadScreen): ComponentType {
   const attempt = async (): Promise<Outcome> => {
@@ -27,7 +33,7 @@ export function lazyScreen(load: LoadScreen): ComponentType {
   };
 
   return function LazyScreen() {
-    const navigation = useNavigation();
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const [{ Screen, hasFailed }, setOutcome] = useState<Outcome>(() => ({
       Screen: loadedScreen(load),
     }));
@@ -40,8 +46,8 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     }, [Screen]);
 
     if (Screen) return <Screen />;
-    if (!hasFailed) return <DelayedLoading />;
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
+    if (!hasFailed) return <DelayedLoading goBack={isOnTop(navigation) ? goBack : undefined} />;
     return <ErrorView source="screen" retry={start} goBack={goBack} />;
   };
 }

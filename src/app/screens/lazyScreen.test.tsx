@@ -1,0 +1,39 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { stackNavigator } from '@/navigation/stacks';
+
+import { lazyScreen } from './lazyScreen';
+
+const Stack = stackNavigator();
+const Home = () => <Text>Home</Text>;
+const Slow = lazyScreen(() => new Promise(() => undefined));
+
+const open = async (...routes: { name: string }[]) => {
+  render(
+    <NavigationContainer initialState={{ routes }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Slow" component={Slow} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a screen that takes long to load can be left', async () => {
+  await open({ name: 'Home' }, { name: 'Slow' });
+  fireEvent.press(screen.getByTestId('header_button'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('the first screen of a stack has nowhere to go back to', async () => {
+  await open({ name: 'Slow' });
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  expect(screen.queryByTestId('header_button')).toBeNull();
+});
