@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Column, Lottie } from '@/components';
+import { Column, isPlayerStored, Lottie } from '@/components';
 import { Animations } from '@/components/animations';
 import { Colors } from '@/core/theme';
 
@@ -34,6 +34,8 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     const frame = requestAnimationFrame(() => setDrawn(true));
     return () => cancelAnimationFrame(frame);
   }, []);
+  const [hasPlayer, setHasPlayer] = useState(false);
+  useEffect(() => void isPlayerStored().then(setHasPlayer), []);
   const [isReady, setReady] = useState(false);
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
@@ -59,7 +61,7 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>
       <SplashBackground />
       <Column inline="@fill @center">
-        {isDrawn ? (
+        {isDrawn && hasPlayer ? (
           <Lottie
             source={Animations[animation]()}
             once

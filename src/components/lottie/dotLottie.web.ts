@@ -2,10 +2,10 @@ import { DotLottieReact, DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/d
 import type { DotLottieReactProps } from '@lottiefiles/dotlottie-react';
 import type { ComponentType } from 'react';
 
-// By default the player loads its engine from a public address. We serve a copy of the
-// package's file instead: update it together with the player. The address must be absolute,
-// since a worker can't resolve a relative one.
-setWasmUrl(new URL('/lottie-engine.wasm', window.location.href).href);
+import { ENGINE_URL } from './engine.web';
+
+// By default the player loads its engine from a public address.
+setWasmUrl(ENGINE_URL);
 
 /**
  * A heavy library, so it is loaded with the first animation. Drawing a full-width frame takes too long for

@@ -1,0 +1,2 @@
+/** Phones have the player in the app. */
+export const isPlayerStored = () => Promise.resolve(true);
