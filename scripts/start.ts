@@ -4,6 +4,7 @@ import { SAMPLE_PASSWORD, SAMPLES } from '../server/sampleAccounts';
 import { settings } from '../server/settings';
 import { takenPort } from './local/ports';
 import { RestartableProcess } from './local/RestartableProcess';
+import { sharePorts } from './local/sharePorts';
 
 /** Requests the app's script as a browser would, so that it is already bundled when someone opens the app. */
 async function loadApp(address: string): Promise<void> {
@@ -117,6 +118,8 @@ async function start() {
   app.start();
   services.start();
   restartServicesOnChange();
+  const { servicePort, accountsPort, chatPort } = settings;
+  process.once('exit', sharePorts([appPort, servicePort, accountsPort, chatPort]));
   const failure = await Promise.all([loadApp(`http://localhost:${appPort}`), services.ready]).then(
     () => '',
     (error: Error) => `\nThe app has an error:\n${error.message}\n`,

@@ -1,12 +1,20 @@
+import { Platform } from 'react-native';
+
 import { buildSettings } from './buildSettings';
-import { android, dev } from './platform';
+import { dev } from './platform';
 
 /** A development build that talks to the services on this machine. */
 const usesLocalServices = dev() && buildSettings.USE_LOCAL === 'true';
 
-/** The Android emulator reaches its host machine at a special address. */
+/**
+ * The emulators of Android reach this machine at special addresses. React Native knows them, since the app's script
+ * comes from there.
+ */
+const localHost =
+  (Platform.OS === 'android' && Platform.constants.ServerHost?.split(':')[0]) || '127.0.0.1';
+
 const localAddress = (port: string | number) =>
-  usesLocalServices ? `http://${android() ? '10.0.2.2' : '127.0.0.1'}:${port}` : undefined;
+  usesLocalServices ? `http://${localHost}:${port}` : undefined;
 
 const localService = localAddress(buildSettings.LOCAL_SERVICE_PORT ?? 8080);
 
