@@ -160,7 +160,7 @@ const config: ExpoConfig = {
           'expo.modules.notifications.service.ExpoFirebaseMessagingService',
       },
     ],
-    './plugins/forgetOldLinks',
+    './plugins/currentLink',
     ...servicePlugins,
   ],
 };
