@@ -1,17 +1,17 @@
-import { Button, Card, Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
-import { useLeaveChallenge } from '@/content/challenges';
+import { Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
 import { useShowActionSheet } from '@/core/hooks';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
 import { Colors, useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
 import { useShareText } from '@/features/shared';
 import { formatNumber } from '@/lib/utils';
-import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
+import { useModalManager } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 
 import { BackgroundDecor } from './BackgroundDecor';
-import { ImageBadge, ImageBadgeWithDecor } from './ChallengeBadge';
+import { ImageBadgeWithDecor } from './ChallengeBadge';
+import { LeaveChallengeModal } from './LeaveChallengeModal';
 
 interface Props {
   challenge: ChallengeRecord;
@@ -97,44 +97,5 @@ export function ChallengeHeader({ challenge }: Props) {
         />
       </Row>
     </Column>
-  );
-}
-
-/** Asks for confirmation, because the progress would be lost. */
-function LeaveChallengeModal({
-  challenge: { challengeId, color, badge },
-}: ModalOptionProps & { challenge: ChallengeRecord }) {
-  const { hide } = useModalManager();
-  const { leaveChallenge, loading } = useLeaveChallenge();
-  const leave = async () => {
-    await leaveChallenge(challengeId);
-    hide();
-  };
-  return (
-    <Card inline="pt:30 pb:20">
-      <Column
-        inline="as:center ai:center w:150 h:150 br:75 pt:10 mb:30"
-        style={{ backgroundColor: withAlpha(color.hex, 0.2) }}
-      >
-        <ImageBadge image={badge.image} size={100} />
-        <Column inline="pos:absolute b:0 r:4 w:46 h:46 br:23 bw:3 bc:@light bg:@highlight @center">
-          <ImageIcon icon="defeatIcon" size={32} light />
-        </Column>
-      </Column>
-      <Column inline="mh:30 mb:30">
-        <Label title1 center accessibilityRole="header" tr="challenges.detail_leave_title" />
-        <Label body center colorLight tr="challenges.detail_leave_description" inline="mt:30" />
-      </Column>
-      <Column inline="mh:16">
-        <Button dark tr="challenges.detail_stay_cta" onPress={hide} />
-        <Button
-          highlight
-          tr="challenges.detail_leave_cta"
-          loading={loading}
-          onPress={leave}
-          inline="mt:10"
-        />
-      </Column>
-    </Card>
   );
 }

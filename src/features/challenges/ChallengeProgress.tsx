@@ -4,7 +4,6 @@ import {
   HtmlLabel,
   ImageIcon,
   Label,
-  LinkLabel,
   ProgressBar,
   Row,
   Separator,
@@ -14,8 +13,6 @@ import { Colors } from '@/core/theme';
 import { formatNumber } from '@/lib/utils';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
-
-import { ImageBadge, PlaceholderBadge } from './ChallengeBadge';
 
 interface Props {
   challenge: ChallengeRecord;
@@ -70,30 +67,5 @@ export function ChallengeProgress({ challenge }: Props) {
         </>
       ) : null}
     </Column>
-  );
-}
-
-/** The badge, or a placeholder until it is earned. */
-export function ChallengeReward({ challenge: { status, badge } }: Props) {
-  const { goToUsTab } = useScreenNavigation();
-  const isEarned = status === ChallengeStatus.completed;
-  return (
-    <Row inline="p:20 pt:30">
-      {isEarned ? <ImageBadge image={badge.image} /> : <PlaceholderBadge size={80} border />}
-      <Column inline="f:1 ml:20">
-        <Label caption1 lightest tr="challenges.detail_reward" />
-        <Label bodyBold>{badge.title}</Label>
-        {isEarned ? (
-          <LinkLabel
-            bodyBold
-            underline={false}
-            color={Colors.primaryColor}
-            tr="challenges.detail_see_reward_cta"
-            onPress={() => goToUsTab('activity')}
-            inline="mt:6"
-          />
-        ) : null}
-      </Column>
-    </Row>
   );
 }

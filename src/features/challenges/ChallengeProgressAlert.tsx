@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Column, HtmlLabel, Label, ProgressBar, Row } from '@/components';
 import { Colors } from '@/core/theme';
 
-import { ChallengeIcon } from './ChallengeBadge';
+import { ChallengeIcon } from './ChallengeIcon';
 
 interface Props {
   title: string;

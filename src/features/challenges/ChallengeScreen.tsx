@@ -20,7 +20,8 @@ import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 
 import { ChallengeDetails } from './ChallengeDetails';
 import { ChallengeHeader } from './ChallengeHeader';
-import { ChallengeProgress, ChallengeReward } from './ChallengeProgress';
+import { ChallengeProgress } from './ChallengeProgress';
+import { ChallengeReward } from './ChallengeReward';
 
 /** As far as the challenge is known when the screen opens. */
 const viewedEvent = (challenge?: ChallengeRecord, source?: string) => {

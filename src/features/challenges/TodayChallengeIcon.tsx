@@ -9,7 +9,7 @@ import { useFeatures } from '@/core/toggles';
 import { useScreenNavigation } from '@/navigation/routes';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 
-import { ChallengeIcon } from './ChallengeBadge';
+import { ChallengeIcon } from './ChallengeIcon';
 
 const COMPLETED_FRAME = 180;
 

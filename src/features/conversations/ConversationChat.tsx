@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { Column, ImageIcon, Label } from '@/components';
-import { useChatTabLockStatus, useGetConversationChannel } from '@/content/conversations';
 import { Colors } from '@/core/theme';
-import { ChatScreen, useChannel, usePauseChatInAppNotifications } from '@/features/chat';
+import { ChatScreen } from '@/features/chat';
 import { ChatTabStatus, type ConversationItem, type ConversationType } from '@contract/content';
 
 import { useChatTracking } from './useChatTracking';
+import type { ConversationChatState } from './useConversationChat';
 
 interface Props {
   item: ConversationItem;
@@ -36,26 +34,3 @@ export function ConversationChat({ item, type, chat, isShown, top }: Props) {
     </Column>
   );
 }
-
-/** The chat about a conversation: whether it is unlocked, and its channel. */
-export function useConversationChat(
-  item: ConversationItem,
-  type: ConversationType,
-  isVisible: boolean,
-) {
-  usePauseChatInAppNotifications();
-  const status = useChatTabLockStatus(item, type);
-  const isOpen = status === ChatTabStatus.unlocked;
-  // Once a page was visible it keeps its chat, with all that was typed there.
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  if (isVisible && !wasVisible) setWasVisible(true);
-  const channelId = useGetConversationChannel({
-    id: item.id,
-    type,
-    shouldPerformRequest: isOpen && wasVisible,
-  });
-  const { channel, isUnread, error, reconnect } = useChannel(channelId, 'conversation');
-  return { status, channelId, channel, isUnread, error, reconnect };
-}
-
-type ConversationChatState = ReturnType<typeof useConversationChat>;

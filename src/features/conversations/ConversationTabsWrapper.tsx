@@ -10,9 +10,10 @@ import { SegmentedControlTabs } from '@contract/content';
 import type { ConversationItem, ConversationType } from '@contract/content';
 
 import { CollapsingPage } from './CollapsingPage';
-import { ConversationChat, useConversationChat } from './ConversationChat';
+import { ConversationChat } from './ConversationChat';
 import { CONVERSATION_TABS_HEIGHT, ConversationTabs, TabPage } from './ConversationTabs';
 import { useAnimatedTabs } from './useAnimatedTabs';
+import { useConversationChat } from './useConversationChat';
 
 const PROGRESS_HEIGHT = 4;
 

@@ -18,8 +18,9 @@ import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes
 import type { ExerciseRecord } from '@contract/content';
 
 import { CelebrationBanner } from './CelebrationBanner';
-import { ExerciseHeader, ExerciseToolbar } from './ExerciseHeader';
+import { ExerciseHeader } from './ExerciseHeader';
 import { ExerciseText } from './ExerciseText';
+import { ExerciseToolbar } from './ExerciseToolbar';
 import { PartnerExercise } from './PartnerExercise';
 import { StatusToast } from './StatusToast';
 import { useAnswering } from './useAnswering';

@@ -1,16 +1,12 @@
-import { Column, HeaderButton, ImageIcon, Label, RightShape, Row, Toolbar } from '@/components';
-import { sharingLink } from '@/core/sharing';
+import { Column, HeaderButton, Label, RightShape, Row } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors, useSafeDimensions, useViewport, withAlpha } from '@/core/theme';
-import {
-  AuthorImage,
-  BookmarkHeaderIcon,
-  BookmarkToolbarIcon,
-  useShareText,
-} from '@/features/shared';
+import { AuthorImage, BookmarkHeaderIcon } from '@/features/shared';
 import type { ExerciseRecord } from '@contract/content';
 
-interface Props {
+import { useShareExercise } from './useShareExercise';
+
+export interface ExerciseHeaderProps {
   exercise: ExerciseRecord;
   onQuit: () => void;
   bookmark: () => void;
@@ -38,7 +34,7 @@ function Background({ color }: { color?: string }) {
 }
 
 /** The title of an exercise, with the expert's portrait. */
-export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
+export function ExerciseHeader({ exercise, onQuit, bookmark }: ExerciseHeaderProps) {
   const t = useTranslation();
   const share = useShareExercise(exercise);
   const { author, topics, title, bookmarked } = exercise;
@@ -64,41 +60,4 @@ export function ExerciseHeader({ exercise, onQuit, bookmark }: Props) {
       </Column>
     </Column>
   );
-}
-
-/** Replaces the header when it has collapsed. */
-export function ExerciseToolbar({ exercise, onQuit, bookmark }: Props) {
-  const { title, bookmarked } = exercise;
-  const share = useShareExercise(exercise);
-  return (
-    <Toolbar
-      title={title}
-      back={onQuit}
-      rightComponent={
-        title ? (
-          <Row>
-            <BookmarkToolbarIcon bookmarked={bookmarked} onPress={bookmark} />
-            <ImageIcon icon="flattenShareIcon" size={24} onPress={share} />
-          </Row>
-        ) : undefined
-      }
-    />
-  );
-}
-
-/** Lets the user send an exercise to friends, with an invitation to the app. */
-function useShareExercise({ id, title, author }: ExerciseRecord) {
-  const t = useTranslation();
-  const shareText = useShareText();
-  return () => {
-    const lines = [
-      t('tips.share_body1'),
-      t('tips.share_body2', { title, author: author?.name ?? '' }),
-      sharingLink('tip'),
-    ];
-    return shareText(
-      { message: lines.join('\n') },
-      { content_type: 'Tips', item_id: id, source: 'tip' },
-    );
-  };
 }

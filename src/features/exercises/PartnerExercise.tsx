@@ -10,7 +10,7 @@ import type { ExerciseRecord, ExerciseStatus } from '@contract/content';
 
 import { ExerciseOption } from './ExerciseOption';
 import { statusLine } from './exerciseTexts';
-import { MarkedAvatars } from './StatusToast';
+import { MarkedAvatars } from './MarkedAvatars';
 
 interface Props extends ViewProps {
   exercise: ExerciseRecord;

@@ -3,10 +3,10 @@ import { memo } from 'react';
 import { Column, ImageIcon, Label, Pressable, Row, SlideInBottom } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useSafeDimensions } from '@/core/theme';
-import { UserAvatars } from '@/features/shared';
 import type { ExerciseStatus } from '@contract/content';
 
-import { toastText, type Avatars } from './exerciseTexts';
+import { toastText } from './exerciseTexts';
+import { MarkedAvatars } from './MarkedAvatars';
 
 interface Props {
   status: ExerciseStatus;
@@ -43,16 +43,3 @@ export const StatusToast = memo(function StatusToast({ status, visible, onScroll
     </SlideInBottom>
   ) : null;
 });
-
-/** The avatars beside a status text. */
-export const MarkedAvatars = ({ user, partner, size }: Avatars & { size: number }) => (
-  <UserAvatars
-    size={size}
-    showMe={Boolean(user)}
-    showPartner={Boolean(partner)}
-    userStarted={user === 'started'}
-    partnerStarted={partner === 'started'}
-    partnerLocked={partner === 'locked'}
-    partnerCompleted={partner === 'completed'}
-  />
-);

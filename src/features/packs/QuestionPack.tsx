@@ -20,7 +20,8 @@ import { BookmarkSuccessToast, BookmarkToolbarIcon, useBookmarkToast } from '@/f
 import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { Guide, QuestionPackRecord } from '@contract/content';
 
-import { PackHeader, PackIntro } from './PackHeader';
+import { PackHeader } from './PackHeader';
+import { PackIntro } from './PackIntro';
 import { QuestionCard } from './QuestionCard';
 import { usePackTabs } from './usePackTabs';
 

@@ -19,12 +19,6 @@ import { UserBubbleTip } from '@/features/shared';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
 
-/** Each change is stored at once as a draft, so that nothing is lost if sending fails. */
-export function AnswerBar({ id, send }: { id: string; send: (text: string) => void }) {
-  const { draft, addDraft } = useDraft(id);
-  return <InputBox initialText={draft} onChange={addDraft} send={send} />;
-}
-
 export type AnswerEditMode = 'none' | 'preview' | 'editing';
 
 interface Props {

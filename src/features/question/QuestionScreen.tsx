@@ -26,11 +26,13 @@ import {
   type SegmentedControlTabs,
 } from '@contract/content';
 
-import { AnswerBar, AnswerEditor, type AnswerEditMode } from './AnswerEditor';
-import { QuestionToolbar } from './DailyQuestionHeaderActions';
-import { GuidedQuestionHeader, QuestionVideo } from './GuidedQuestion';
+import { AnswerBar } from './AnswerBar';
+import { AnswerEditor, type AnswerEditMode } from './AnswerEditor';
+import { QuestionVideo } from './guide/QuestionVideo';
+import { GuidedQuestionHeader } from './header/GuidedQuestionHeader';
+import { QuestionScreenHeader } from './header/QuestionScreenHeader';
+import { QuestionToolbar } from './header/QuestionToolbar';
 import { QuestionAnswers } from './QuestionAnswers';
-import { QuestionScreenHeader } from './QuestionScreenHeader';
 
 export type QuestionConversation =
   | { type: typeof ConversationType.question; item: QuestionRecord }

@@ -1,8 +1,9 @@
-export { AnswerBar } from './AnswerEditor';
-export { ConversationAuthor, PLAY_BUTTON_HEIGHT, PlayButton } from './GuidedQuestion';
+export { AnswerBar } from './AnswerBar';
 export { DailyQuestionCard, type DailyQuestionCardProps } from './DailyQuestionCard';
 export { DailyQuestionScreen } from './DailyQuestionScreen';
-export { EvidenceModal } from './QuestionScreenHeader';
+export { ConversationAuthor } from './guide/ConversationAuthor';
+export { PLAY_BUTTON_HEIGHT, PlayButton } from './guide/PlayButton';
+export { EvidenceModal } from './header/EvidenceModal';
 export { QUESTION_NAVIGATOR_HEIGHT, QuestionNavigator } from './QuestionNavigator';
 export { QuestionAnswers } from './QuestionAnswers';
 export { QuestionScreen, type QuestionScreenProps } from './QuestionScreen';

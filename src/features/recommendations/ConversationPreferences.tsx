@@ -5,7 +5,6 @@ import {
   Button,
   Checkbox,
   Column,
-  FadeBelow,
   Gap,
   Image,
   ImageIcon,
@@ -78,22 +77,6 @@ export const ConversationPreferences = ({
       <Gap height={60} />
     </Column>
   </Column>
-);
-
-export const ConversationPreferencesButton = ({
-  preferences: { hasChanged, isSaving, submit },
-}: Pick<Props, 'preferences'>) => (
-  <>
-    <FadeBelow />
-    <Button
-      below
-      tr="preferences.set_up_page_cta"
-      disabled={!hasChanged}
-      loading={isSaving}
-      onPress={submit}
-      inline="mh:20"
-    />
-  </>
 );
 
 const MAX_HEIGHT = 500;

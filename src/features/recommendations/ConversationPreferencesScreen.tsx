@@ -1,20 +1,12 @@
 import { useState } from 'react';
 
-import {
-  Column,
-  Container,
-  HeaderButton,
-  OnboardingScreen,
-  Row,
-  ScrollView,
-  SlideInBottom,
-  type PageProps,
-} from '@/components';
+import { Column, Container, HeaderButton, Row, ScrollView } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
-import { ConversationPreferences, ConversationPreferencesButton } from './ConversationPreferences';
+import { ConversationPreferences } from './ConversationPreferences';
+import { ConversationPreferencesButton } from './ConversationPreferencesButton';
 import {
   ConversationPreferencesConsentModal,
   ConversationPreferencesModal,
@@ -53,27 +45,3 @@ export function ConversationPreferencesScreen() {
     </Container>
   );
 }
-
-/** The same as a page of the onboarding. Saving a topic continues to the next page. */
-export function OnboardingConversationPreferences({ next }: Partial<Pick<PageProps, 'next'>>) {
-  const preferences = usePreferences(() => undefined);
-  return (
-    <Container fill inline="bg:@primaryColorLight">
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <OnboardingScreen
-          titleTr="preferences.set_up_page_title"
-          descriptionTr="preferences.set_up_page_subtitle"
-          skipTr="interests.skip_cta"
-          onSkip={() => next?.()}
-        >
-          <ConversationPreferences preferences={preferences} />
-        </OnboardingScreen>
-      </ScrollView>
-      <SlideInBottom visible inline="@bottom">
-        <ConversationPreferencesButton preferences={preferences} />
-      </SlideInBottom>
-      <ConversationPreferencesConsentModal preferences={preferences} />
-    </Container>
-  );
-}
-OnboardingConversationPreferences.displayName = 'OnboardingConversationPreferences';

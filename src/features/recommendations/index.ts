@@ -1,5 +1,3 @@
-export {
-  ConversationPreferencesScreen,
-  OnboardingConversationPreferences,
-} from './ConversationPreferencesScreen';
+export { ConversationPreferencesScreen } from './ConversationPreferencesScreen';
+export { OnboardingConversationPreferences } from './OnboardingConversationPreferences';
 export { RecommendedForYou } from './RecommendedForYou';

@@ -40,10 +40,12 @@ export { EnableNotificationsHeader, NotificationsButton } from './NotificationPr
 export { EmptyState, type EmptyStateProps } from './pages/EmptyState';
 export { FormPage, Question } from './pages/FormPage';
 export { Introduction } from './pages/Introduction';
-export { Celebration, NextStep } from './pages/NextStep';
+export { Celebration } from './pages/Celebration';
+export { NextStep } from './pages/NextStep';
 export { PrivacyDisclaimer } from './pages/PrivacyDisclaimer';
 export { StepsGap, StepsHeader } from './pages/StepsHeader';
 export { TabHeader } from './pages/TabHeader';
 export { PairBubble, PairingCard, PairingIcon } from './PairingPrompts';
-export { SharingIcon, useShareText } from './sharing';
+export { SharingIcon } from './SharingIcon';
 export { UnsupportedModal } from './UnsupportedModal';
+export { useShareText } from './useShareText';

@@ -7,14 +7,12 @@ export {
   SharingImageBackground,
   SharingLoading,
 } from './sharing/SharingBackground';
+export { AnniversarySharing } from './sharing/AnniversarySharing';
+export { CoupleActivitySharing } from './sharing/CoupleActivitySharing';
 export { CoupleGameSharing } from './sharing/CoupleGameSharing';
+export { DailyQuestionSharing } from './sharing/DailyQuestionSharing';
 export { EmailIcon, sendEmail } from './sharing/sendEmail';
 export { MessagesShareButton } from './sharing/MessagesShareButton';
-export {
-  AnniversarySharing,
-  CoupleActivitySharing,
-  DailyQuestionSharing,
-} from './sharing/sharingScreens';
 export { UsTab } from './UsTab';
 export { useUsTab, type UsTabSummary } from './useUsTab';
 export { useUsTabBarOptions } from './useUsTabBarOptions';

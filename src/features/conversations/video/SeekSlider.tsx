@@ -6,6 +6,8 @@ import { Column } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 
+import { formatSecondsToTimestamp } from './formatSecondsToTimestamp';
+
 const STEP = 5;
 
 interface Props {
@@ -67,10 +69,4 @@ export function SeekSlider({ time, duration, onSeek, onSeeking }: Props) {
       </View>
     </GestureDetector>
   );
-}
-
-/** Minutes and seconds, as "1:05". */
-export function formatSecondsToTimestamp(seconds: number) {
-  const whole = Math.floor(seconds) || 0;
-  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }

@@ -6,8 +6,8 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Gradient, ImageIcon, Label } from '@/components';
 import { Colors, parseInline, useViewport, withAlpha } from '@/core/theme';
 
+import type { useControlsVisibility } from './useControlsVisibility';
 import type { Playback } from './usePlayback';
-import type { useControlsVisibility } from './VideoControls';
 
 const STEP = 5;
 const SHOWN_MS = 500;

@@ -8,8 +8,9 @@ import { ios } from '@/lib/config';
 import type { Guide } from '@contract/content';
 
 import { TapZones } from './TapZones';
+import { useControlsVisibility } from './useControlsVisibility';
 import { usePlayback, type VideoEnd } from './usePlayback';
-import { useControlsVisibility, VideoControls } from './VideoControls';
+import { VideoControls } from './VideoControls';
 
 interface Props {
   guide: Guide;

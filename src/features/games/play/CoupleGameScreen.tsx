@@ -10,8 +10,9 @@ import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes
 import type { CoupleGameRecord } from '@contract/content';
 import type { CoupleGameAnswer } from '@contract/games';
 
+import { CoupleGameAwaiting } from '../results/CoupleGameAwaiting';
 import { CoupleGameEnd } from '../results/CoupleGameEnd';
-import { CoupleGameAwaiting, CoupleGameProcessing } from '../results/WaitingPages';
+import { CoupleGameProcessing } from '../results/CoupleGameProcessing';
 import { GameQuestion } from './GameQuestion';
 import { CoupleGameStep, getInitialPage, processGame } from './gameRules';
 import { CoupleGameIntro, CoupleGamePartnerStart, CoupleGameStart } from './IntroPages';

@@ -1,7 +1,5 @@
-import { memo } from 'react';
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { Column, Label } from '@/components';
 import { Colors } from '@/core/theme';
 
 interface BubbleTipProps extends SvgProps {
@@ -23,13 +21,3 @@ export const BubbleTip = ({ fill, mirror, ...svg }: BubbleTipProps) => (
 export const PartnerBubbleTip = () => <BubbleTip mirror fill={Colors.highlight} />;
 
 export const UserBubbleTip = () => <BubbleTip fill={Colors.primaryColorLight} />;
-
-/** Overlaps the lower edge of its parent. */
-export const EditedTag = memo(function EditedTag({ visible }: { visible?: boolean }) {
-  if (!visible) return null;
-  return (
-    <Column inline="pos:absolute b:-12 r:8 z:1 bg:@primaryColorLighter bw:2 bc:@light br:4 ph:4">
-      <Label caption2Italic colorLight tr="daily-question.edited_tag" />
-    </Column>
-  );
-});

@@ -5,7 +5,8 @@ import { Column, Label, Lottie, Row } from '@/components';
 import { Animations } from '@/components/animations';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-import { EditedTag, PartnerBubbleTip } from './BubbleTip';
+import { PartnerBubbleTip } from './BubbleTip';
+import { EditedTag } from './EditedTag';
 import { ReactionPrompt } from './Reactions';
 
 const LockedAnswer = () => (

@@ -6,7 +6,8 @@ import { vibrateMedium } from '@/components/haptics';
 import { useTranslation } from '@/core/texts';
 
 import { UserAvatar } from '../avatars/UserAvatar';
-import { EditedTag, UserBubbleTip } from './BubbleTip';
+import { UserBubbleTip } from './BubbleTip';
+import { EditedTag } from './EditedTag';
 import { ReactionPrompt } from './Reactions';
 
 const SLOP = { top: 14, right: 14, bottom: 14, left: 14 };

@@ -8,7 +8,7 @@ import { useParams } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
 import { Sharing } from './Sharing';
-import { RADIUS, Sticker } from './stickerParts';
+import { FRAME, Sticker } from './stickerParts';
 
 function CoupleGameSticker({ title, results }: CoupleGameRecord) {
   const { width } = useViewport();
@@ -42,7 +42,7 @@ export function CoupleGameSharing() {
     <Sharing
       background={ImageSources.SHARING_GAME}
       sticker={game?.results ? <CoupleGameSticker {...game} /> : undefined}
-      stickerInline={`mh:12 br:${RADIUS}`}
+      stickerInline={FRAME}
       contentType="game_results"
       itemId={gameId}
       source="couple_game"

@@ -8,6 +8,9 @@ import { UserAvatar } from '@/features/shared';
 
 export const RADIUS = 18;
 
+/** The place of a sticker on the screen. */
+export const FRAME = `mh:12 br:${RADIUS}`;
+
 interface StickerProps {
   inline?: InlineStyle;
   children: ReactNode;

@@ -1,16 +1,5 @@
-import {
-  Button,
-  Column,
-  Gap,
-  HeaderButton,
-  ImageIcon,
-  Label,
-  Lottie,
-  type PageProps,
-} from '@/components';
-import { Animations } from '@/components/animations';
+import { Button, Column, Gap, HeaderButton, ImageIcon, Label, type PageProps } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
-import { useViewport } from '@/core/theme';
 import { NudgeMyPartner } from '@/features/nudges';
 import { NotificationsButton, PairingIcon } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
@@ -18,37 +7,6 @@ import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
 
 import { CoupleGameEmojis } from '../CoupleGameEmojis';
-
-interface ProcessingProps extends Partial<PageProps> {
-  loading: boolean;
-  /** Shows the results, or sends the answers again after a failure. */
-  reveal: () => void;
-  /** Only set if the answers couldn't be sent. */
-  leave?: () => void;
-}
-
-/** Shown before the results while the answers are being sent. */
-export function CoupleGameProcessing({ loading, reveal, leave }: ProcessingProps) {
-  const { width } = useViewport();
-  return (
-    <Column inline="f:1 bg:@backgroundColor">
-      <Column inline="f:1 @center ph:20">
-        <Lottie loop source={Animations.drumRoll()} size={width * 0.4} />
-        <Label
-          title1Bold
-          center
-          accessibilityRole="header"
-          tr="game.results_title"
-          inline="mt:30"
-        />
-      </Column>
-      <Button tr="game.results_cta" loading={loading} onPress={reveal} inline="mh:20" />
-      <Gap bottom />
-      {leave ? <HeaderButton atop icon="closeIcon" onPress={leave} /> : null}
-    </Column>
-  );
-}
-CoupleGameProcessing.displayName = 'CoupleGameProcessing';
 
 interface AwaitingProps extends Partial<PageProps> {
   game: CoupleGameRecord;

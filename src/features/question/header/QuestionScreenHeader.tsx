@@ -1,24 +1,14 @@
-import { memo, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 
-import {
-  Button,
-  Card,
-  Column,
-  Filler,
-  Gradient,
-  Image,
-  ImageIcon,
-  Label,
-  Pressable,
-} from '@/components';
-import { useTrackOpen } from '@/core/analytics';
-import { Colors, withAlpha } from '@/core/theme';
+import { Column, Filler, ImageIcon, Label, Pressable } from '@/components';
 import { useFeatures } from '@/core/toggles';
 import { useModalManager } from '@/navigation/modals';
-import type { ContentColor, ContentImage } from '@contract/content';
+import type { ContentImage } from '@contract/content';
 
+import { QUESTION_NAVIGATOR_HEIGHT } from '../QuestionNavigator';
 import { DailyQuestionHeaderActions, type HeaderActions } from './DailyQuestionHeaderActions';
-import { QUESTION_NAVIGATOR_HEIGHT } from './QuestionNavigator';
+import { DailyQuestionHeaderBackground } from './DailyQuestionHeaderBackground';
+import { EvidenceModal } from './EvidenceModal';
 
 export interface QuestionHeaderProps extends HeaderActions {
   questionText: string;
@@ -68,44 +58,3 @@ const EvidenceCta = ({ onPress }: { onPress: () => void }) => (
     <ImageIcon icon="addIcon" rotate={270} size={20} light />
   </Pressable>
 );
-
-const shade = [withAlpha(Colors.dark, 0.7), withAlpha(Colors.dark, 0.725)] as const;
-
-interface BackgroundProps {
-  image?: ContentImage;
-  /** Used if there is no picture. */
-  color?: ContentColor;
-}
-
-/** Fills the header around it. White texts stay readable on any picture. */
-export const DailyQuestionHeaderBackground = memo(function DailyQuestionHeaderBackground({
-  image,
-  color,
-}: BackgroundProps) {
-  return (
-    <Column pointerEvents="none" aria-hidden inline="@abs ov:hidden bg:@dark">
-      {image ? (
-        <Image image={image} placeholder={false} inline="w:100% ar:0.8">
-          <Gradient overlay colors={shade} />
-        </Image>
-      ) : (
-        <Column style={{ flex: 1, backgroundColor: color?.hex }} />
-      )}
-    </Column>
-  );
-});
-
-/** The research behind a question. */
-export const EvidenceModal = memo(function EvidenceModal({ evidence }: { evidence: string }) {
-  const { hide } = useModalManager();
-  useTrackOpen('research_viewed');
-  return (
-    <Card inline="p:20">
-      <Label title2Bold center tr="daily-question.evidence_modal_title" />
-      <Label body center inline="mv:20">
-        {evidence}
-      </Label>
-      <Button dark tr="daily-question.evidence_modal_cta" onPress={hide} />
-    </Card>
-  );
-});

@@ -1,10 +1,14 @@
 import { Column, Image, Label, Lottie, Row } from '@/components';
 import { Animations } from '@/components/animations';
+import { useDailyQuestion } from '@/content/questions';
 import { useSafeDimensions, useViewport } from '@/core/theme';
 import { PartnerBubbleTip, UserAvatar, UserBubbleTip } from '@/features/shared';
+import { useParams } from '@/navigation/routes';
 import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
-import { Sticker } from './stickerParts';
+import { Sharing } from './Sharing';
+import { useBlurredImageUrl } from './SharingBackground';
+import { RADIUS, Sticker } from './stickerParts';
 
 const SCALE = 0.87;
 
@@ -42,7 +46,7 @@ function Bubble({ text, fromUser }: QuestionMessage) {
 }
 
 /** The question with both answers. */
-export function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
+function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
   const { height } = useViewport();
   const { top, bottom } = useSafeDimensions(0);
   const maxHeight = (height - TAKEN_HEIGHT - top - bottom) / 0.9;
@@ -69,5 +73,20 @@ export function DailyQuestionSticker({ question }: { question: QuestionRecord })
         </Column>
       </Sticker>
     </Column>
+  );
+}
+
+export function DailyQuestionSharing() {
+  const { questionId = '' } = useParams<'DailyQuestionSharing'>();
+  const { question } = useDailyQuestion(questionId);
+  return (
+    <Sharing
+      background={{ uri: useBlurredImageUrl(question?.image?.url) }}
+      sticker={question ? <DailyQuestionSticker question={question} /> : undefined}
+      stickerInline={`mh:-15 br:${RADIUS}`}
+      contentType="question_answer"
+      itemId={questionId}
+      source="daily_question"
+    />
   );
 }

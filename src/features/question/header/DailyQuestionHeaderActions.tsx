@@ -1,6 +1,6 @@
-import { Filler, HeaderButton, ImageIcon, Label, Row, Toolbar } from '@/components';
+import { Filler, HeaderButton, Label, Row } from '@/components';
 import { useFeatures } from '@/core/toggles';
-import { BookmarkHeaderIcon, BookmarkToolbarIcon } from '@/features/shared';
+import { BookmarkHeaderIcon } from '@/features/shared';
 
 export interface HeaderActions {
   back?: () => void;
@@ -58,25 +58,4 @@ export function DailyQuestionHeaderActions(props: Props) {
 function EvidenceIcon({ onPress }: { onPress: () => void }) {
   const { hasBookmarks } = useFeatures();
   return hasBookmarks ? null : <HeaderButton icon="bulbIcon" onPress={onPress} inline="mr:10" />;
-}
-
-interface ToolbarProps extends HeaderActions {
-  questionText: string;
-}
-
-/** Replaces the header when it has collapsed. */
-export function QuestionToolbar(props: ToolbarProps) {
-  const { questionText, back, close, share, bookmark, bookmarked } = props;
-  const buttons =
-    share || close ? (
-      <Row>
-        {bookmark ? <BookmarkToolbarIcon bookmarked={bookmarked} onPress={bookmark} /> : null}
-        {share ? (
-          <ImageIcon icon="flattenShareIcon" onPress={share} />
-        ) : (
-          <ImageIcon icon="closeIcon" onPress={close} />
-        )}
-      </Row>
-    ) : undefined;
-  return <Toolbar back={back} title={questionText.trim()} rightComponent={buttons} />;
 }

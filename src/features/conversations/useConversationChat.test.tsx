@@ -4,7 +4,7 @@ import { ChatApi } from '@/core/api';
 import { aQuiz } from '@tests/builders/conversations';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 
-import { useConversationChat } from './ConversationChat';
+import { useConversationChat } from './useConversationChat';
 
 jest.mock('@/features/chat', () => ({
   usePauseChatInAppNotifications: () => undefined,
