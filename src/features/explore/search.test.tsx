@@ -39,7 +39,7 @@ test('a search answers while the user types, and asks nothing for too little', a
 
   fireEvent.press(screen.getByRole('tab', { name: 'Unanswered' }));
   await type('tempest');
-  expect(screen.getByRole('tab', { name: 'Unanswered' })).toBeSelected();
+  expect(await screen.findByRole('tab', { name: 'Unanswered' })).toBeSelected();
 
   await type('teapots');
   expect(await screen.findByText("No results for 'teapots'")).toBeTruthy();
