@@ -1,4 +1,4 @@
-export { progressOf } from './packRules';
+export { progressOf, withPack } from './packRules';
 export {
   useQuestionPack,
   type PackActions,

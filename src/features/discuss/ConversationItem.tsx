@@ -1,14 +1,11 @@
 import { memo } from 'react';
 
-import { Column } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import { itemsAreEqual, valuesToKeysAreEqual } from '@/content/rules';
 import {
   BookmarkCardIcon,
-  ItemPicture,
   itemStatus,
-  PackInset,
-  StatusBadge,
+  Thumbnail,
   useItemTexts,
   UserAvatars,
   type Entry,
@@ -24,20 +21,6 @@ interface Props extends ChatState {
   lastMessageAt?: string;
 }
 
-function Thumbnail({ entry, isGuided }: { entry: Conversation; isGuided: boolean }) {
-  const { kind, item } = entry;
-  const pack = kind === 'pack_question' && (isGuided ? item.packGuideImage : item.packImage);
-  return (
-    <Column pointerEvents="none" inline="w:68 h:68">
-      <Column inline="f:1 br:4 ov:hidden">
-        <ItemPicture {...entry} />
-      </Column>
-      {pack ? <PackInset uri={pack.preview ?? pack.url} /> : null}
-      <StatusBadge badge={itemStatus(entry).badge} kind={kind} />
-    </Column>
-  );
-}
-
 /** A conversation in the list: its topic, who has answered, and the last message. */
 export const ConversationItem = memo(
   function ConversationItem(props: Props) {
@@ -51,7 +34,7 @@ export const ConversationItem = memo(
     return (
       <DiscussRow
         status={turnStatus(status, props)}
-        picture={<Thumbnail entry={entry} isGuided={isGuided} />}
+        picture={<Thumbnail entry={entry} />}
         title={title}
         subtitle={subtitleOf(kind, status, lastMessage)}
         subtitleIcon={isGuided ? 'videoIcon' : undefined}

@@ -3,7 +3,7 @@ import { memo, useEffect, useRef } from 'react';
 
 import { Select, type SelectHandle, type SelectOption } from '@/components';
 import { useBookmarkButton } from '@/content/bookmarks';
-import type { PackActions } from '@/content/packs';
+import { withPack, type PackActions } from '@/content/packs';
 import { isPartnerAnswerOpen, packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
 import { QuestionNavigator, QuestionScreen } from '@/features/question';
@@ -37,8 +37,7 @@ export const PackQuestion = memo(
     const isGuided = useGetIsGuidedPack()(question);
     const menu = useRef<SelectHandle>(null);
     const bookmark = useBookmarkButton({
-      // A bookmarked question is listed without its pack, so it needs the pack's data.
-      item: { ...question, packId, packImage: pack.image, packGuideImage: pack.guide?.image },
+      item: withPack(question, pack),
       itemType: 'pack_question',
       source: 'pack_question',
     });

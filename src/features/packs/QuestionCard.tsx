@@ -1,9 +1,10 @@
 import { memo } from 'react';
 
 import { useUnbookmark } from '@/content/bookmarks';
+import { withPack } from '@/content/packs';
 import { useGetIsGuidedPack } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
-import { ContentRow, ItemPicture, PackInset, StatusBadge } from '@/features/shared';
+import { ContentRow, StatusBadge, Thumbnail } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { PackQuestionRecord, QuestionPackRecord } from '@contract/content';
 
@@ -29,14 +30,15 @@ export const QuestionCard = memo(function QuestionCard({ question, index, pack, 
   const topic = topics?.[0]?.name;
   return (
     <ContentRow
-      picture={<ItemPicture kind="pack_question" item={question} />}
-      marks={
-        <>
-          <PackInset uri={((isGuided && pack.guide?.image) || pack.image)?.url} />
-          <StatusBadge
-            badge={hasUserAnswer ? 'done' : pack.answeredQuestions > 0 ? 'started' : undefined}
-          />
-        </>
+      thumbnail={
+        <Thumbnail
+          entry={{ kind: 'pack_question', item: withPack(question, pack) }}
+          badge={
+            <StatusBadge
+              badge={hasUserAnswer ? 'done' : pack.answeredQuestions > 0 ? 'started' : undefined}
+            />
+          }
+        />
       }
       title={question.question}
       subtitle={topic ? `${name} • ${topic}` : name}

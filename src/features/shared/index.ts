@@ -32,9 +32,10 @@ export { CoupleGameBackground, CoupleGameBackgroundSvg } from './CoupleGameBackg
 export { DebugDrawerToggle } from './DebugDrawerToggle';
 export { HighlightLabel } from './HighlightLabel';
 export { ContentRow } from './items/ContentRow';
-export { ItemPicture, PackImage, PackInset } from './items/ItemPicture';
-export { ItemList, ItemRow, StatusBadge } from './items/ItemRow';
+export { PackImage } from './items/ItemPicture';
+export { ItemList, ItemRow } from './items/ItemRow';
 export { itemStatus, type Entry } from './items/itemStatus';
+export { StatusBadge, Thumbnail } from './items/Thumbnail';
 export { useItemTexts } from './items/useItemTexts';
 export { EnableNotificationsHeader, NotificationsButton } from './NotificationPrompts';
 export { EmptyState, type EmptyStateProps } from './pages/EmptyState';

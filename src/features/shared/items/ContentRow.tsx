@@ -9,10 +9,7 @@ import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
 import type { ItemStatus } from './itemStatus';
 
 interface ContentRowProps extends Partial<Omit<ItemStatus, 'badge'>> {
-  /** Fills a square of 68 points. */
-  picture?: ReactNode;
-  /** Drawn over the corners of the picture. */
-  marks?: ReactNode;
+  thumbnail?: ReactNode;
   title: string;
   subtitle: string;
   isGuided?: boolean;
@@ -33,8 +30,7 @@ function UnreadMark({ unread = false }) {
 
 /** An item in a list, always 100 points high. */
 export function ContentRow({
-  picture,
-  marks,
+  thumbnail,
   title,
   subtitle,
   isGuided,
@@ -64,10 +60,7 @@ export function ContentRow({
     >
       <Row top inline="h:100 pv:16">
         <UnreadMark unread={unread} />
-        <Column inline="w:68 h:68">
-          <Column inline="w:68 h:68 br:4 ov:hidden">{picture}</Column>
-          {marks}
-        </Column>
+        <Column inline="w:68">{thumbnail}</Column>
         <Column inline="f:1 ml:12">
           <Label bodyBold numberOfLines={2}>
             {title}

@@ -66,11 +66,3 @@ export const PackImage = memo(function PackImage({ size, uri }: PackImageProps) 
     </Column>
   );
 });
-
-/** In the corner of a question's picture: the pack that it is from. */
-export const PackInset = ({ uri }: Pick<PackImageProps, 'uri'>) =>
-  uri ? (
-    <Column inline="pos:absolute l:-4 b:-4 bw:2 br:8 bc:@light">
-      <PackImage size={20} uri={uri} />
-    </Column>
-  ) : null;

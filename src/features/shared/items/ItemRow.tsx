@@ -1,14 +1,13 @@
 import { memo } from 'react';
 
-import { IconBadge, List, Separator, type ListProps } from '@/components';
+import { List, Separator, type ListProps } from '@/components';
 import { itemsAreEqual } from '@/content/rules';
-import { Colors, useAppDimensions } from '@/core/theme';
+import { useAppDimensions } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
-import type { PackQuestionRecord } from '@contract/content';
 
 import { ContentRow } from './ContentRow';
-import { ItemPicture, PackInset } from './ItemPicture';
-import { itemStatus, type Entry, type ItemStatus } from './itemStatus';
+import { itemStatus, type Entry } from './itemStatus';
+import { Thumbnail } from './Thumbnail';
 import { useItemTexts } from './useItemTexts';
 
 interface ItemRowProps {
@@ -20,29 +19,10 @@ interface ItemRowProps {
   hidesNews?: boolean;
 }
 
-interface StatusBadgeProps extends Pick<ItemStatus, 'badge'> {
-  /** Questions have a larger check mark. */
-  kind?: Entry['kind'];
-}
-
-/** A badge in the corner of a picture that shows the couple's progress. */
-export function StatusBadge({ badge, kind }: StatusBadgeProps) {
-  const size = kind === 'question' || kind === 'pack_question' ? 20 : 16;
-  if (!badge) return null;
-  return badge === 'done' ? (
-    <IconBadge icon="doneIcon" color={Colors.tertiaryColor} iconSize={size} />
-  ) : (
-    <IconBadge icon="watchIcon" color={Colors.light} iconColor={Colors.passion3} />
-  );
-}
-
-const packImage = ({ packImage, packGuideImage }: PackQuestionRecord, isGuided: boolean) =>
-  ((isGuided && packGuideImage) || packImage)?.url;
-
 /** An item of any kind in a list. Rerenders only if something visible has changed. */
 export const ItemRow = memo(
   function ItemRow({ entry, source, onUnbookmark, hidesNews }: ItemRowProps) {
-    const { badge, unread, ...status } = itemStatus(entry);
+    const { unread, ...status } = itemStatus(entry);
     const texts = useItemTexts(entry);
     const open = useOpenItem(source);
     return (
@@ -50,15 +30,7 @@ export const ItemRow = memo(
         {...status}
         unread={unread && !hidesNews}
         {...texts}
-        picture={<ItemPicture {...entry} />}
-        marks={
-          <>
-            {entry.kind === 'pack_question' ? (
-              <PackInset uri={packImage(entry.item, texts.isGuided)} />
-            ) : null}
-            <StatusBadge badge={badge} kind={entry.kind} />
-          </>
-        }
+        thumbnail={<Thumbnail entry={entry} />}
         bookmarked={entry.item.bookmarked}
         onUnbookmark={onUnbookmark}
         onPress={() => open(entry)}

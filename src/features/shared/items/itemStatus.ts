@@ -1,4 +1,6 @@
 import type { ItemKind, Items } from '@/content/copies';
+import { getAnswers } from '@/content/rules';
+import type { QuestionPackRecord } from '@contract/content';
 
 /** An item with its kind. TypeScript narrows the item by its kind. */
 export type Entry = { [Kind in ItemKind]: { kind: Kind; item: Items[Kind] } }[ItemKind];
@@ -14,53 +16,51 @@ export interface ItemStatus {
   badge?: 'done' | 'started';
 }
 
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
+interface Partners {
+  user: boolean;
+  partner: boolean;
+}
 
-const answered = (
-  [byUser, byPartner]: [boolean, boolean],
-  unread: boolean,
-  [userBegan, partnerBegan] = [false, false],
-): ItemStatus => ({
-  completedByUser: byUser,
-  completedByPartner: byPartner,
-  userStarted: userBegan && !byUser,
-  partnerStarted: partnerBegan && !byPartner,
+const toStatus = (done: Partners, unread: boolean, begun = done): ItemStatus => ({
+  completedByUser: done.user,
+  completedByPartner: done.partner,
+  userStarted: begun.user && !done.user,
+  partnerStarted: begun.partner && !done.partner,
   unread,
-  badge: byUser && byPartner ? 'done' : undefined,
+  badge: done.user && done.partner ? 'done' : undefined,
 });
+
+function packStatus(pack: QuestionPackRecord): ItemStatus {
+  const { totalQuestions, answeredQuestions, answeredByPartnerQuestions } = pack;
+  const status = toStatus(
+    {
+      user: answeredQuestions === totalQuestions,
+      partner: answeredByPartnerQuestions === totalQuestions,
+    },
+    pack.nonViewedPartnerAnswers > 0,
+    { user: answeredQuestions > 0, partner: answeredByPartnerQuestions > 0 },
+  );
+  // For a pack only the user's own progress counts.
+  const badge = status.completedByUser ? 'done' : status.userStarted ? 'started' : undefined;
+  return { ...status, badge };
+}
 
 /** The couple's progress with an item, as shown in all lists. */
 export function itemStatus({ kind, item }: Entry): ItemStatus {
+  if (kind === 'question_pack') return packStatus(item);
+  const answered = getAnswers(item, kind);
   switch (kind) {
     case 'question':
-    case 'pack_question': {
-      const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = item;
-      return answered([hasUserAnswer, hasPartnerAnswer], hasUserAnswer && hasNonViewedAnswer);
-    }
-    case 'quiz': {
-      const by: [boolean, boolean] = [isGiven(item.userHappiness), isGiven(item.partnerHappiness)];
-      return answered(by, by.every(Boolean) && item.viewed === false);
-    }
+    case 'pack_question':
+      return toStatus(answered, answered.user && item.hasNonViewedAnswer);
+    case 'quiz':
+      return toStatus(answered, answered.user && answered.partner && item.viewed === false);
     case 'game':
-      return answered([item.hasUserAnswer, item.hasPartnerAnswer], item.hasNonViewedAnswer);
+      return toStatus(answered, item.hasNonViewedAnswer);
     case 'tip': {
       const { user, partner } = item.status ?? {};
-      return answered(
-        [isGiven(user?.answer), isGiven(partner?.answer)],
-        Boolean(user?.hasNonViewedAnswer),
-        [Boolean(user?.completed), Boolean(partner?.completed)],
-      );
-    }
-    case 'question_pack': {
-      const { totalQuestions, answeredQuestions, answeredByPartnerQuestions } = item;
-      const status = answered(
-        [answeredQuestions === totalQuestions, answeredByPartnerQuestions === totalQuestions],
-        item.nonViewedPartnerAnswers > 0,
-        [answeredQuestions > 0, answeredByPartnerQuestions > 0],
-      );
-      // For a pack only the user's own progress counts.
-      const badge = status.completedByUser ? 'done' : status.userStarted ? 'started' : undefined;
-      return { ...status, badge };
+      const completed = { user: Boolean(user?.completed), partner: Boolean(partner?.completed) };
+      return toStatus(answered, Boolean(user?.hasNonViewedAnswer), completed);
     }
   }
 }
