@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { flow } from './flow';
 import { button } from './Person';
-import { failNext } from './steer';
+import { failNext, returnTo } from './steer';
 
 const QUIZ = 'cquizallears0000000000001';
 const GAMES = [
@@ -50,7 +50,12 @@ flow('a quiz shows both partners’ answers to those who have answered', async (
   const responses = data.quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }));
   await ben.page.goto(`/quiz-intro?id=${QUIZ}`);
   await ben.page.getByText('Complete this quiz to see Ann’s answers').waitFor();
+  await button(ben.page, 'Start Quiz').click();
+  await button(ben.page, 'Let’s Begin').waitFor();
+  // Ben answers on another device and then returns to this one.
   await ben.service.call('POST', '/quiz', { quizId: QUIZ, responses });
+  await returnTo(ben.page);
+  await ben.page.getByText('Great work you both!').waitFor();
 
   await ann.page.getByText('Great work you both!').waitFor();
   const answers = (name: string, score: number) =>
@@ -93,9 +98,14 @@ flow(
     await ann.page.getByText('Waiting for Ben').waitFor();
 
     await ben.page.goto(address);
+    const secondWindow = await ben.page.context().newPage();
+    await secondWindow.goto(address);
+    await button(secondWindow, 'Start Game').click();
     await play(ben.page, 1, 2);
     await button(ben.page, 'Show Results').click();
     for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
+    await returnTo(secondWindow);
+    await secondWindow.getByText(/And the winner is|Ann won!/).waitFor();
   },
 );
 

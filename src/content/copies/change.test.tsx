@@ -4,6 +4,7 @@ import { ConversationsApi } from '@/core/api';
 import { useApi, useCacheClear } from '@/core/cache';
 import type { ApiResult } from '@/core/requests';
 import { TodayItemType, type QuestionRecord, type TodayItem } from '@contract/content';
+import { moveTo } from '@tests/appState';
 import { aQuestion } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
 
@@ -132,6 +133,14 @@ test('what was on its way when the change came is fetched again afterwards', asy
   await act(async () => requests[0]?.({ data: {} }));
   expect(fetchQuestion.mock.calls.length).toBe(calls + 1);
   expect(result.current.own.item?.hint).toBe('new');
+});
+
+test('an item is fetched again when the user returns from another window', async () => {
+  const { fetchQuestion } = await shown();
+  const calls = fetchQuestion.mock.calls.length;
+  moveTo('background', 'active');
+  await act(async () => undefined);
+  expect(fetchQuestion).toHaveBeenCalledTimes(calls + 1);
 });
 
 test('an item opened from a copy is there at once, and a failed read leaves it', async () => {

@@ -4,7 +4,6 @@ import { Container, InfiniteCarousel, QueryView, type CarouselHandle } from '@/c
 import { useQuestionPack, type PackActions } from '@/content/packs';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
-import { useOnRestart } from '@/core/hooks';
 import { logWarn } from '@/core/logging';
 import { useTranslation } from '@/core/texts';
 import { useEffectEvent } from '@/lib/hooks';
@@ -32,8 +31,6 @@ function Questions() {
   const { packId = '', source } = target;
   const { goBack } = useScreenNavigation();
   const { questionPack, error, isLoading, refresh, ...actions } = useQuestionPack(packId);
-  // The user may have answered in another tab or on another device.
-  useOnRestart(() => void refresh());
   const questionIndex = indexOf(target, questionPack);
   const item = questionPack?.questions[questionIndex];
   useTrackOpenOnData('conversation_opened', useTrackData({ item, type: 'pack_question' }, source));

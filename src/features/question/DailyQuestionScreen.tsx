@@ -2,7 +2,6 @@ import { Column, QueryView } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
-import { useOnRestart } from '@/core/hooks';
 import { ModalManager } from '@/navigation/postActivity';
 import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 
@@ -16,8 +15,6 @@ function DailyQuestion() {
   const { question, error, loading, refresh, ...actions } = useDailyQuestion(id);
   const { addAnswer, addReaction, editQuestionAnswer, bookmark } = actions;
   const shareQuestion = useShareQuestion();
-  // The user may have answered in another tab or on another device.
-  useOnRestart(() => void refresh());
   useTrackOpenOnData(
     'conversation_opened',
     useTrackData({ item: question, type: 'question' }, source),

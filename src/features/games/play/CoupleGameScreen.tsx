@@ -34,12 +34,17 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
   const { goBack } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
   const { picks, pickOwn, pickGuess, isSending, hasFailed, send } = usePicks(game, answerGame);
-  const [initialPage] = useState(() => getInitialPage(game, picks));
+  const [initialPage, setInitialPage] = useState(() => getInitialPage(game, picks));
   const [page, setPage] = useState(initialPage);
 
   const step = processGame(game)[page];
   const isQuestion = step?.type === UserQuestion || step?.type === PartnerQuestion;
   const hasBackButton = step && !WITHOUT_BACK_BUTTON.includes(step.type);
+  // The user has played in another window or on another device.
+  if (game.hasUserAnswer && hasBackButton) {
+    setInitialPage(getInitialPage(game));
+    setPage(getInitialPage(game));
+  }
   const goToPrevious = page === 0 ? goBack : () => pager.current?.previous();
 
   const isRevealing = step?.type === Waiting || step?.type === LoadingResults;
@@ -69,6 +74,7 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
   return (
     <>
       <Swiper
+        key={initialPage}
         ref={pager}
         initialIndex={initialPage}
         onPageSelected={({ index }) => index !== undefined && setPage(index)}

@@ -12,6 +12,7 @@ import {
   Swiper,
   type SwiperHandle,
 } from '@/components';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { useQuiz } from '@/content/quizzes';
 import { useUnsentPicks } from '@/content/unsentPicks';
 import { useAnalytics } from '@/core/analytics';
@@ -73,11 +74,14 @@ function QuizPager({ quiz, submit }: PagerProps) {
       daily: current && !isD0,
     });
   };
+  const [isSent, setSent] = useState(false);
   const send = async () => {
+    setSent(true);
     const hasArrived = await submit(
       quizQuestions.map(({ id: questionId }) => ({ questionId, score: scores[questionId] ?? 3 })),
     );
     if (hasArrived) forget();
+    else setSent(false);
     return hasArrived;
   };
   const isQuestion = page > 0 && page <= total;
@@ -86,13 +90,14 @@ function QuizPager({ quiz, submit }: PagerProps) {
     dismiss();
     goToQuizResults(id, true);
   };
-  // An address can lead here although the user has already answered.
-  const [wasAnswered] = useState(quiz.userHappiness !== undefined);
+  // The user can answer in another window, and an address can lead here afterwards.
+  const isAnsweredElsewhere = quiz.userHappiness !== undefined && !isSent;
   const skip = useEffectEvent(openResults);
+  const isFocused = useScreenFocused();
   useEffect(() => {
-    if (wasAnswered) skip();
-  }, [wasAnswered]);
-  if (wasAnswered) return null;
+    if (isAnsweredElsewhere && isFocused) skip();
+  }, [isAnsweredElsewhere, isFocused]);
+  if (isAnsweredElsewhere) return null;
 
   return (
     <Column inline="f:1">
