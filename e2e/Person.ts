@@ -79,3 +79,15 @@ export async function answerQuestion(page: Page, answer = 'A walk in the rain') 
 /** Buttons on the visible page. A pager also mounts the neighbouring pages, which are `inert`. */
 export const button = (page: Page, name: string) =>
   page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${name}$`) });
+
+/**
+ * Presses the back button of the browser (of a mouse, to be exact), as soon as a user could. Unlike
+ * `page.goBack()`, it skips what browsers skip: pages that were added without a press.
+ */
+export async function pressBack(page: Page) {
+  await page.waitForTimeout(100);
+  const browser = await page.context().newCDPSession(page);
+  for (const type of ['mousePressed', 'mouseReleased'] as const)
+    await browser.send('Input.dispatchMouseEvent', { type, x: 1, y: 1, button: 'back' });
+  await browser.detach();
+}

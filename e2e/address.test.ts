@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { flow } from './flow';
-import { button } from './Person';
+import { button, pressBack } from './Person';
 import { steer } from './steer';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -17,7 +17,7 @@ flow('the address follows the screen, and leads back to it', async ({ single }) 
     await openTab(page, tab);
     await page.waitForURL(address);
   }
-  await page.goBack();
+  await pressBack(page);
   await page.waitForURL('/explore');
 
   await page.goto('/settings/screen-lock');
@@ -37,12 +37,12 @@ flow('after a search the way back leads through the pages of a quiz, too', async
   await page.getByRole('button', { name: /^How are the two of you doing/ }).click();
   await button(page, 'Start Quiz').click();
   await button(page, 'Let’s Begin').click();
-  await page.waitForFunction(() => (history.state as { page?: number }).page === 1);
-  await page.goBack();
+  await button(page, 'Let’s Begin').waitFor({ state: 'detached' });
+  await pressBack(page);
   await button(page, 'Let’s Begin').waitFor();
-  await page.goBack();
+  await pressBack(page);
   await button(page, 'Start Quiz').waitFor();
-  await page.goBack();
+  await pressBack(page);
   await page.waitForURL('/explore');
   await button(page, 'Cancel').waitFor();
 });
@@ -60,15 +60,14 @@ flow(
     const dialog = page.getByRole('dialog');
     await dialog.waitFor();
 
-    // Going back only closes the dialog, so there is no navigation to wait for.
-    await page.goBack({ timeout: 1000 }).catch(() => undefined);
+    await pressBack(page);
     await dialog.waitFor({ state: 'detached' });
     expect(new URL(page.url()).pathname).toBe('/pairing');
-    await page.goBack();
+    await pressBack(page);
     await button(page, 'Skip for now').waitFor();
-    await page.goBack();
+    await pressBack(page);
     await button(page, 'Continue').waitFor();
-    await page.goBack();
+    await pressBack(page);
     await page.waitForURL('/us');
 
     await steer(page, 'openedLinks', 'open', 'twained://pairing');

@@ -7,17 +7,19 @@ import type { TodayAnswer } from '@contract/progress';
 import { challengeIdOf, challengeItem } from '../server/content/challenge';
 import { dailyQuestions } from '../server/content/questions';
 import { flow } from './flow';
-import { answerQuestion, press } from './Person';
+import { answerQuestion, press, pressBack } from './Person';
 import { wakeAt } from './steer';
 
-/** Closes one celebration after the other and checks that none comes back. */
+/** Closes one celebration after the other and checks that none comes back. Only their buttons close them. */
 async function celebrate(page: Page, moments: [text: string | RegExp, button: string][]) {
   for (const [text, name] of moments) {
     await page.getByText(text).waitFor();
+    await pressBack(page);
+    await pressBack(page);
     await press(page, name);
     await page.getByText(text).waitFor({ state: 'detached' });
   }
-  await press(page, 'Back');
+  await pressBack(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   for (const [text] of moments) expect(await page.getByText(text).count()).toBe(0);
 }

@@ -2,6 +2,8 @@ import type { AlertButton } from 'react-native';
 
 import { Colors } from '@/core/theme';
 
+import { onBackButton } from './system/backButton';
+
 const element = (tag: string, text: string, style: string) => {
   const made = document.createElement(tag);
   made.textContent = text;
@@ -45,9 +47,13 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
     });
     dialog.append(button);
   }
-  // Escape would close it without an answer.
+  // Escape and the back button would close it, or what is below, without an answer.
   dialog.addEventListener('cancel', event => event.preventDefault());
-  dialog.addEventListener('close', () => dialog.remove());
+  const stopListening = onBackButton(() => undefined);
+  dialog.addEventListener('close', () => {
+    stopListening();
+    dialog.remove();
+  });
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { pageEntries } from '@/components/pagers/useBackButton.web';
+import { watchHistory } from '@/components/system/backButton.web';
 import { getSetting } from '@/core/settings';
 import { dev } from '@/lib/config';
 import { RouteNames } from '@/navigation/routes';
@@ -22,23 +22,4 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   config: paths({ hasDrawer: dev(), first }),
 };
 
-/** The Navigation API is missing in TypeScript's types. */
-type NavigateEvent = Event & { navigationType: string; userInitiated: boolean };
-
-const { navigation } = window as unknown as { navigation?: EventTarget };
-
-/** Presses Escape, which closes an open modal. Returns whether there was one. */
-const closesModal = () =>
-  !document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', cancelable: true }));
-
-/**
- * The browser's back button closes an open modal and stays on the screen, as on phones. Without a
- * modal it goes to the previous page.
- */
-export function handleBackButton() {
-  pageEntries.listen();
-  navigation?.addEventListener('navigate', event => {
-    const { navigationType, userInitiated } = event as NavigateEvent;
-    if (navigationType === 'traverse' && userInitiated && closesModal()) event.preventDefault();
-  });
-}
+export { watchHistory };

@@ -16,7 +16,7 @@ import { useAppTheme } from '@/core/theme';
 import { RouteNames } from '@/navigation/routes/routeNames';
 import { crashReporting } from '@/services/crashReporting';
 
-import { browserAddress, handleBackButton } from '../linking/browserHistory';
+import { browserAddress, watchHistory } from '../linking/browserHistory';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalError } from './GlobalError';
 
@@ -38,7 +38,7 @@ function useNavigationTheme(): Theme {
 
 // Hidden screens don't render until they are shown again.
 enableFreeze();
-handleBackButton();
+watchHistory();
 
 /** The title of the browser's tab. By default it would be the name of the route. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Twained' };

@@ -17,9 +17,9 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { HeaderButton } from '../buttons/HeaderButton';
 import { Column } from '../layout/boxes';
+import { useBackButton } from '../system/useBackButton';
 import { PageStrip } from './PageStrip';
 import { SwiperPage } from './SwiperPage';
-import { useBackButton } from './useBackButton';
 import { pageName, usePages, type PageEvent } from './usePages';
 
 export interface SwiperHandle {
@@ -64,9 +64,6 @@ export function Swiper({
   });
   useImperativeHandle(ref, () => handle, [handle]);
 
-  let depth = 0;
-  while (depth <= index && hasBackButton?.(index - depth)) depth += 1;
-
   const reported = useRef(0);
   const report = useEffectEvent(() => {
     const name = pageName(pages[index]);
@@ -98,20 +95,20 @@ export function Swiper({
           ),
         )}
       </PageStrip>
-      {depth ? <PageBackButton depth={depth} onPress={previous} /> : null}
+      {hasBackButton?.(index) ? <PageBackButton isActive onPress={previous} /> : null}
     </Column>
   );
 }
 
 interface Props {
-  /** How many pages one can go back from here, including this one; 0 while this page isn't visible. */
-  depth: number;
+  /** Whether its page is visible. */
+  isActive?: boolean;
   disabled?: boolean;
   onPress?: () => void;
 }
 
 /** Goes to the previous page, as do the system's and the browser's back buttons. */
-export function PageBackButton({ depth, disabled, onPress }: Props) {
-  useBackButton(depth, disabled ? undefined : onPress);
+export function PageBackButton({ isActive, disabled, onPress }: Props) {
+  useBackButton(isActive, disabled ? undefined : onPress);
   return <HeaderButton icon="backIcon" atop disabled={disabled} onPress={onPress} />;
 }

@@ -1,8 +1,9 @@
 import { useContext, useEffect } from 'react';
-import { BackHandler, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
+import { onBackButton } from '../system/backButton';
 import { AddModal } from './Portal';
 
 interface ModalScopeProps extends ViewProps {
@@ -24,12 +25,9 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
   useEffect(() => {
     if (!active) return;
     const reveal = addModal?.();
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      requestClose();
-      return true;
-    });
+    const stopListening = onBackButton(requestClose);
     return () => {
-      subscription.remove();
+      stopListening();
       reveal?.();
     };
   }, [active, addModal]);

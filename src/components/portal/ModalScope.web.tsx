@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useEffectEvent } from '@/lib/hooks';
 
+import { onBackButton } from '../system/backButton';
 import { PortalTarget } from './Portal.web';
 
 const blocked = new WeakMap<Element, number>();
@@ -41,7 +42,10 @@ interface ModalScopeProps extends ViewProps {
   onRequestClose?: () => void;
 }
 
-/** While `active`, keeps the focus inside and closes with Escape. Restores the focus afterwards. */
+/**
+ * While `active`, keeps the focus inside, and closes with Escape and the browser's back button. Restores the focus
+ * afterwards.
+ */
 export function ModalScope({ active, onRequestClose, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
   // Read while rendering, before a field inside takes the focus.
@@ -67,9 +71,11 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
       requestClose();
     };
     document.addEventListener('keydown', closeOnEscape);
+    const stopListening = onBackButton(requestClose);
 
     return () => {
       document.removeEventListener('keydown', closeOnEscape);
+      stopListening();
       unblock();
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };

@@ -14,7 +14,7 @@ import {
   Toolbar,
 } from '@/components';
 import { inertUnless } from '@/components/pagers/SwiperPage';
-import { useBackButton } from '@/components/pagers/useBackButton';
+import { useBackButton } from '@/components/system/useBackButton';
 import { useExplore } from '@/content/explore';
 import { useFeatures } from '@/core/toggles';
 import { TabHeader } from '@/features/shared';
@@ -31,7 +31,7 @@ export function ExploreTab() {
   const page = useRef<PlatformScrollView>(null);
   useScrollToTop(page);
   const closeSearch = () => setSearchTop(undefined);
-  useBackButton(isSearching ? 1 : 0, closeSearch);
+  useBackButton(isSearching, closeSearch);
 
   return (
     <Container fill>

@@ -44,7 +44,7 @@ export function Login({ onLoginComplete, isVisible, next, previous = () => undef
         onDismiss={previous}
         resetPassword={() => setResetting(true)}
         headerButton={isBusy => (
-          <PageBackButton depth={isVisible ? 1 : 0} onPress={previous} disabled={isBusy} />
+          <PageBackButton isActive={isVisible} onPress={previous} disabled={isBusy} />
         )}
       />
       <ResetPasswordModal visible={isResetting} onDismiss={() => setResetting(false)} />

@@ -19,9 +19,7 @@ export function Signup({ onAccountCreated, isVisible, next, previous }: Props) {
 
   return (
     <CreateAccountPage
-      headerButton={
-        <PageBackButton depth={isVisible ? 1 : 0} onPress={previous} disabled={isBusy} />
-      }
+      headerButton={<PageBackButton isActive={isVisible} onPress={previous} disabled={isBusy} />}
       loading={isBusy}
       commit={(email, password) => signUp('email', () => signUpOrSignInWithEmail(email, password))}
     />

@@ -102,7 +102,7 @@ function GamePager({ game, answerGame, viewGame, bookmark }: Props) {
         color={Colors.tertiaryColor}
         progress={isQuestion ? step.index / total : undefined}
         goBack={hasBackButton ? goToPrevious : undefined}
-        depth={hasBackButton ? page : 0}
+        hasPrevious={hasBackButton}
       />
     </>
   );

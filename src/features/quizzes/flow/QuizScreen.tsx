@@ -127,7 +127,7 @@ function QuizPager({ quiz, submit }: PagerProps) {
         color={Colors.primaryColor}
         progress={isQuestion ? page / total : undefined}
         goBack={page === 0 ? goBack : goToPrevious}
-        depth={isQuestion ? page : 0}
+        hasPrevious={isQuestion}
       />
     </Column>
   );

@@ -1,5 +1,5 @@
 import { Column, FadeIn, Filler, HeaderButton, Label, ProgressBar, Row } from '@/components';
-import { useBackButton } from '@/components/pagers/useBackButton';
+import { useBackButton } from '@/components/system/useBackButton';
 import { useSafeDimensions, withAlpha } from '@/core/theme';
 
 const HEIGHT = 85;
@@ -15,16 +15,16 @@ interface Props {
   progress?: number;
   /** Undefined if the user can't go back. */
   goBack?: () => void;
-  /** How many pages the user can go back. If there are none, going back leaves the screen. */
-  depth: number;
+  /** Whether there is a page to go back to. Otherwise going back leaves the screen. */
+  hasPrevious?: boolean;
 }
 
 /** The header over a series of questions, with a progress bar. */
-export function StepsHeader({ title, subtitle, color, progress, goBack, depth }: Props) {
+export function StepsHeader({ title, subtitle, color, progress, goBack, hasPrevious }: Props) {
   const { top } = useSafeDimensions();
   const isShown = progress !== undefined;
   // Handles the back buttons of the phone and the browser in the same way.
-  useBackButton(depth, goBack);
+  useBackButton(hasPrevious, goBack);
   return (
     <Column pointerEvents="box-none" inline="@top ph:20" style={{ paddingTop: top + 10 }}>
       <Row pointerEvents="box-none" inline="mnh:44">

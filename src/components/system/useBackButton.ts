@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '@/lib/hooks';
+
+import { onBackButton } from './backButton';
+import { useScreenFocused } from './useScreenFocused';
+
+/** While `isActive`, the back button of the phone or browser calls `goBack` instead of leaving the screen. */
+export function useBackButton(isActive = false, goBack?: () => void) {
+  const isFocused = useScreenFocused();
+  const back = useEffectEvent(() => goBack?.());
+  useEffect(() => (isActive && isFocused ? onBackButton(back) : undefined), [isActive, isFocused]);
+}
