@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { QuizzesApi } from '@/core/api';
 import type { PrefetchDescriptor } from '@/core/cache';
+import { dataOf } from '@/core/requests';
 import { D0_QUIZ_ID } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 import { withChanged } from '@/lib/utils';
@@ -67,7 +68,7 @@ export function useQuiz(id?: string) {
   return { quiz, error, loading: isLoading, isValidating, refresh, submitResponses, bookmark };
 }
 
-/** Changes one of the answers that the user has sent; throws when that is refused. */
+/** Changes one of the answers that the user has sent. Throws if the service refuses. */
 export function useEditQuizQuestionAnswer() {
   const changeItem = useChangeItem();
   return useCallback(
@@ -80,9 +81,8 @@ export function useEditQuizQuestionAnswer() {
       questionId: string;
       score: number;
     }) => {
-      const { data, error } = await QuizzesApi.editQuestion(quizId, questionId, score);
-      if (!data) throw new Error(error ?? 'The reply has no answers');
-      await changeItem('quiz', quizId, { to: withChangedAnswer(data, questionId) });
+      const reply = await dataOf(QuizzesApi.editQuestion(quizId, questionId, score));
+      await changeItem('quiz', quizId, { to: withChangedAnswer(reply, questionId) });
     },
     [changeItem],
   );

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { ExploreApi, AuthorsApi, CollectionApi } from '@/core/api';
 import { useGetFromApiCache, usePagedList, useApi, useSeed } from '@/core/cache';
-import { dataOf } from '@/core/requests';
+import { dataOf, RequestError } from '@/core/requests';
 import {
   ExploreCategory,
   type ExploreItemsResult,
@@ -25,7 +25,7 @@ const fetchers = {
 
 function fetchItems(category: ExploreCategory, ...request: Parameters<typeof ExploreApi.author>) {
   // The category may come from an address.
-  if (!(category in fetchers)) throw new Error(`Unknown category ${category}`);
+  if (!(category in fetchers)) throw new RequestError(`Unknown category ${category}`);
   return fetchers[category](...request);
 }
 

@@ -9,10 +9,10 @@ import { isTodayItemType } from '../rules';
 
 /** Null when the answer holds no list. */
 async function fetchFeed(): Promise<TodayItem[] | null> {
-  const { data, error } = await TodayApi.today();
-  if (error) throw new RequestError(error);
-  if (!data) throw new Error(t('misc.error_page_load_message'));
-  return data.today?.filter(({ type }) => isTodayItemType(type)) ?? null;
+  const result = await TodayApi.today();
+  if (result.error) throw new RequestError(result.error, result);
+  if (!result.data) throw new Error(t('misc.error_page_load_message'));
+  return result.data.today?.filter(({ type }) => isTodayItemType(type)) ?? null;
 }
 
 /** Requested while the app starts, so this file must not import code that only screens need. */

@@ -5,16 +5,18 @@ import { text } from 'node:stream/consumers';
 import { GRAPH_CMS } from '@/lib/config';
 
 import { listen, type RunningServer } from '../../../server/http/serve';
-import { gqlQuery, useQuery } from '.';
+import { gqlQuery, RequestError, useQuery } from '.';
 
 let received: { url?: string; headers: IncomingHttpHeaders; body: unknown }[] = [];
-let answer: object = {};
+let answer: object | undefined = {};
 
 let server: RunningServer;
 const service = createServer(async (request, response) => {
   const { url, headers } = request;
   received.push({ url, headers, body: JSON.parse(await text(request)) });
-  response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(answer));
+  response
+    .writeHead(answer ? 200 : 500, { 'content-type': 'application/json' })
+    .end(JSON.stringify(answer));
 });
 
 beforeAll(async () => {
@@ -39,6 +41,11 @@ test('a query goes to the content system alone, with its own token', async () =>
 test.each([
   ['{ found }', { data: { html: 'Hi' } }, { data: { html: 'Hi' }, error: undefined }],
   ['{ empty }', {}, { error: new Error('The reply has no data') }],
+  [
+    '{ failed }',
+    undefined,
+    { error: new RequestError('Request failed with status code 500', { status: 500 }) },
+  ],
   ['{ wrong }', { errors: [{ message: 'No such field' }] }, { error: new Error('No such field') }],
 ])('%s ends its loading', async (query, given, expected) => {
   answer = given;

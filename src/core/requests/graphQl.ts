@@ -4,7 +4,7 @@ import useSWR from 'swr';
 import { GRAPH_CMS } from '@/lib/config';
 import { hashCode } from '@/lib/utils';
 
-import { RequestError } from './apiResult';
+import { RequestError, toFailure } from './apiResult';
 import { lazyClient } from './send';
 
 const keyOf = (query: string, variables?: object) =>
@@ -14,7 +14,10 @@ const keyOf = (query: string, variables?: object) =>
 export function useQuery<T>(query: string, variables?: object) {
   const { data, error, mutate } = useSWR<T, unknown>(keyOf(query, variables), async () => {
     const result = await gqlQuery<T>(query, variables);
-    if (result.error) throw result.error;
+    if (result.error) {
+      const failure = toFailure(result.error);
+      throw new RequestError(failure.error, failure);
+    }
     const { data: found, errors = [] } = result.data ?? {};
     if (found) return found;
     throw new RequestError(

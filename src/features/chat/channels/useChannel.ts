@@ -3,6 +3,7 @@ import type { Channel } from 'stream-chat';
 
 import { logError } from '@/core/logging';
 import { useCurrentPairing } from '@/core/profile';
+import { RequestError, toFailure } from '@/core/requests';
 
 import { useChatClient } from '../client/ChatClientProvider';
 import { onRetrySignal } from '../client/waitToRetry';
@@ -44,7 +45,8 @@ export function useChannel(channelId: string | undefined, label: string) {
       error => {
         if (!chain.signal.aborted)
           logError(error, `[Discuss ${label}] error trying to get channel`);
-        finish({ error });
+        // Its message is for the log, not for the user.
+        finish({ error: new RequestError(toFailure(error).error) });
       },
     );
   }, [canLoad, channelId, chatClient, label]);

@@ -181,10 +181,10 @@ test('a status that could not be read is asked for anew the next time', async ()
   await twoPeople();
   fail({ path: '/pairing/status', status: 400 });
   const first = renderHook(usePairingStatus, { wrapper: AlertingProviders });
-  await waitFor(() => expect(first.result.current.error).toContain('400'));
+  await waitFor(() => expect(first.result.current.error).toMatchObject({ status: 400 }));
   first.unmount();
 
-  const seen: (string | undefined)[] = [];
+  const seen: (Error | undefined)[] = [];
   const { result } = renderHook(
     () => {
       const state = usePairingStatus();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PairingApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
+import { dataOf } from '@/core/requests';
 import type { PairingStatus } from '@contract/pairing';
 
 import { useTwainedEvents } from './useTwainedEvents';
@@ -12,7 +13,7 @@ const KEY = 'pairing/status';
 interface State {
   loading: boolean;
   status?: PairingStatus;
-  error?: string;
+  error?: Error;
 }
 
 interface Options {
@@ -28,10 +29,9 @@ export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}):
   const { onTwained } = useTwainedEvents();
 
   const fetchStatus = async () => {
-    const { data, error } = await PairingApi.status();
-    if (error) throw new Error(error);
-    if (data?.pairingCompleted) await onTwained(KEY);
-    return data;
+    const answer = await dataOf(PairingApi.status());
+    if (answer.pairingCompleted) await onTwained(KEY);
+    return answer;
   };
   const { data: status, error } = useApi(isOff ? null : KEY, fetchStatus, {
     focusThrottleInterval: 500,
@@ -39,7 +39,7 @@ export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}):
     swrOptions: { dedupingInterval: 0, refreshInterval: isTwained ? 0 : interval },
   });
   const [earlier] = useState(error);
-  const failure = error instanceof Error && error !== earlier ? error.message : undefined;
+  const failure = error instanceof Error && error !== earlier ? error : undefined;
 
   if (isTwained) return { loading: false, status: { pairingCompleted: true, code: pairingCode } };
   return { loading: !status, status, error: failure };
