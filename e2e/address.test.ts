@@ -29,6 +29,15 @@ flow('the address follows the screen, and leads back to it', async ({ single }) 
   await page.waitForURL('/settings');
 });
 
+flow('addresses are the same for those who have the debug drawer', async ({ single }) => {
+  const { page } = await single('Ann', { hasDebugDrawer: true });
+  await page.goto('/settings/screen-lock');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForURL('/settings');
+  await page.reload();
+  await page.getByText('Language', { exact: true }).waitFor();
+});
+
 flow('after a search the way back leads through the pages of a quiz, too', async ({ single }) => {
   const { page } = await single();
   await openTab(page, 'Explore');

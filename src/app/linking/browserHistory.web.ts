@@ -1,4 +1,5 @@
 import {
+  getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type ParamListBase,
@@ -6,9 +7,9 @@ import {
 
 import { watchHistory } from '@/components/system/backButton.web';
 import { getSetting } from '@/core/settings';
-import { dev } from '@/lib/config';
 import { RouteNames } from '@/navigation/routes';
 
+import { forBothNavigators, withoutDrawer } from './drawerRoute';
 import { paths } from './paths';
 
 const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
@@ -18,8 +19,12 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The app handles no other addresses than those of this page.
   prefixes: [],
   // Most starts open the first screen, which needs no search through all addresses.
-  getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
-  config: paths({ hasDrawer: dev(), first }),
+  getStateFromPath(path, options) {
+    const state = path === '/' ? undefined : getStateFromPath(path, options);
+    return state && forBothNavigators(state);
+  },
+  getPathFromState: (state, options) => getPathFromState(withoutDrawer(state), options),
+  config: paths(first),
 };
 
 export { watchHistory };

@@ -10,13 +10,9 @@ import { paths } from './paths';
 
 type Config = NonNullable<LinkingOptions<ParamListBase>['config']>;
 
-const plain = paths({ hasDrawer: false, first: 'AppWithDrawer' }) as Config;
-const inDrawer = paths({ hasDrawer: true, first: 'AppWithDrawer' }) as Config;
+const config = paths('AppWithDrawer') as Config;
 
-describe.each([
-  ['for users', plain],
-  ['beside the debug tools', inDrawer],
-])('the addresses %s', (_, config) => {
+describe('the addresses', () => {
   test.each([
     ['/', 'Today', undefined],
     ['/explore', 'ExploreTab', undefined],
@@ -51,7 +47,7 @@ describe.each([
 });
 
 test('leads back to the tabs from wherever the app was reloaded', () => {
-  const [app] = getStateFromPath('/settings/about-you', plain)!.routes;
+  const [app] = getStateFromPath('/settings/about-you', config)!.routes;
   const [tabs, settings] = app!.state!.routes;
   expect(tabs!.name).toBe('Tabs');
   expect(settings!.state!.routes.map(route => route.name)).toEqual(['SettingsMain', 'AboutYou']);

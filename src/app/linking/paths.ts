@@ -46,20 +46,11 @@ const appScreens: Screens = {
   ...toScreens([...CARDS, ...MODALS, ...TRANSPARENT_MODALS]),
 };
 
-const app = { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens };
-
-interface Start {
-  /** Whether the app is inside the debug drawer, which is a route of its own. */
-  hasDrawer: boolean;
-  /** The route below a legal page when the app starts on one. */
-  first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding;
-}
-
-/** The addresses of all screens. */
-export const paths = ({ hasDrawer, first }: Start) => ({
+/** The addresses of all screens. `first` is the route below a legal page when the app starts on one. */
+export const paths = (first: 'AppWithDrawer' | typeof RouteNames.AppOnboarding) => ({
   initialRouteName: first,
   screens: {
-    AppWithDrawer: hasDrawer ? { path: '', screens: { [RouteNames.App]: app } } : app,
+    AppWithDrawer: { path: '', initialRouteName: RouteNames.Tabs, screens: appScreens },
     [RouteNames.AppOnboarding]: {
       path: 'welcome',
       initialRouteName: RouteNames.Onboarding,
