@@ -4,7 +4,7 @@ import type { TodaysConversationsAnswer } from '../contract/conversations';
 import type { QuestionRecord } from '../contract/questions';
 import { flow, type Stage } from './flow';
 import { button } from './Person';
-import { control, returnTo } from './steer';
+import { control, failNext, returnTo, wakeAt } from './steer';
 
 type Member = Awaited<ReturnType<Stage['couple']>>['ann'];
 
@@ -64,6 +64,22 @@ flow('two answer, read each other, react, edit, talk and rate', async ({ couple 
   expect((await rated).status()).toBe(200);
 });
 
+flow('both send their answers at once, and the replies are lost or late', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const post = { path: '/questions', method: 'POST' };
+  await failNext({ ...post, user: ann.email, loseAnswer: true, times: 3 });
+  await failNext({ ...post, user: ben.email, delayMs: 3000 });
+  await Promise.all([openQuestion(ann.page), openQuestion(ben.page)]);
+  await Promise.all([answer(ann.page, 'The roof that leaked'), answer(ben.page, 'The lake')]);
+
+  for (const { page } of [ann, ben]) {
+    await celebrate(page);
+    await page.getByText('The roof that leaked').waitFor();
+    await page.getByText('The lake').waitFor();
+    expect(await page.getByText(/^The (roof that leaked|lake)$/).count()).toBe(2);
+  }
+});
+
 flow('an answer outlives a lost connection and a restart', async ({ couple }) => {
   const { ann, ben } = await couple();
   const { id } = await todaysQuestion(ben);
@@ -101,6 +117,25 @@ flow('midnight takes no question from under a half-typed answer', async ({ coupl
   await send(ann.page);
   await sent;
   expect((await read(ann, id)).hasUserAnswer).toBe(true);
+});
+
+flow('a partner whose app was closed finds the answer a day later', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const card = ben.page.getByTestId('question_card_home');
+  const [, asked = ''] = (await card.innerText()).split('\n');
+  // On a page without the app, Ben hears nothing.
+  await ben.page.goto('/favicon.ico');
+  await openQuestion(ann.page);
+  await answer(ann.page, 'The roof that leaked');
+  await celebrate(ann.page);
+
+  await wakeAt(ben, 1, 9);
+  await card.filter({ hasNotText: asked }).waitFor();
+  await ben.page.getByRole('tab', { name: 'Discuss' }).click();
+  await ben.page.getByText('Your turn').waitFor();
+  await ben.page.getByText('Ann answered this question').click();
+  await answer(ben.page, 'The lake');
+  await ben.page.getByText('The roof that leaked').waitFor();
 });
 
 flow('two who are a calendar day apart meet at each other’s questions', async ({ single }) => {

@@ -4,7 +4,7 @@ import { newAddress } from '@tests/accounts';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { flow } from './flow';
-import { button } from './Person';
+import { answerQuestion, button } from './Person';
 import { failNext } from './steer';
 
 const openSettings = async (page: Page) => {
@@ -62,4 +62,31 @@ flow('who parts, logs out or deletes the account leaves nothing behind', async (
   await ben.page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
   await button(ben.page, 'Continue').click();
   await button(ben.page, 'Skip').click();
+});
+
+flow('the next user of a device sees nothing of the last one’s answer', async stage => {
+  const [{ ann }, eve] = await Promise.all([stage.couple(), stage.single('Eve')]);
+  const { page } = ann;
+  await failNext({ path: '/questions', method: 'POST', user: ann.email, delayMs: 5000 });
+  await answerQuestion(page, 'For Ben only');
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+
+  await button(page, 'Log in').click();
+  await page.getByPlaceholder('Your email').fill(eve.email);
+  await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+  await button(page, 'Log in').click();
+  for (const title of ['Partner Pairing', 'Never Miss Out']) {
+    await page.locator('h1:not([inert] *)').filter({ hasText: title }).waitFor();
+    await button(page, 'Skip').click();
+  }
+  await page.getByTestId('question_card_home').filter({ hasText: 'Tap to answer' }).click();
+  const field = page.getByPlaceholder('Add your answer');
+  await field.waitFor();
+  // Ann's answer reaches the service by now.
+  await page.waitForTimeout(5000);
+  expect(await field.inputValue()).toBe('');
+  expect(await page.getByText('For Ben only').count()).toBe(0);
 });

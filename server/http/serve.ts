@@ -30,7 +30,9 @@ export function sendJson(response: ServerResponse, status: number, body?: unknow
 }
 
 function sendFailure(response: ServerResponse, failure: unknown) {
-  if (failure instanceof Cut || response.headersSent) {
+  // A browser that closes or reloads the app ends its requests, which is no failure of the service.
+  const isAborted = response.destroyed;
+  if (failure instanceof Cut || response.headersSent || isAborted) {
     response.destroy();
   } else if (failure instanceof Refusal) {
     sendJson(response, failure.status, { message: failure.message } satisfies FailureAnswer);
