@@ -1,8 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { useTask } from '@/core/hooks';
-import { useCurrentPairing } from '@/core/profile';
-import { useRefreshUser } from '@/features/accounts';
+import { useDebounced } from '@/core/hooks';
+import { useCurrentPairing, useProfile } from '@/core/profile';
 
 import { CoupleChannelProvider } from './channels/CoupleChannelProvider';
 import {
@@ -13,15 +12,21 @@ import {
 import { deliverMessages } from './outbox/deliver';
 import { outbox } from './outbox/outbox';
 
+const REFRESH_AFTER_MS = 100;
+
 /**
  * The partner may begin or end the pairing at any time. The chat is the first to tell: it adds the user to the
- * couple's channel, or removes the user from it.
+ * couple's channels, or removes the user from them. Changes without a connection cause no events, so the
+ * profile is also fetched after every connect.
  */
-function useRefreshPairing() {
-  const refreshUser = useRefreshUser();
+function useFollowPairing() {
   const { isTwained } = useCurrentPairing();
-  const { run } = useTask<'refresh'>();
-  const refresh = () => void run('refresh', refreshUser);
+  const { refreshProfile } = useProfile();
+  // The end of a pairing causes an event for each channel.
+  const refresh = useDebounced(refreshProfile, REFRESH_AFTER_MS).call;
+  useChatEventListener(['connection.changed'], ({ online }) => {
+    if (online) refresh();
+  });
   useChatEventListener(['notification.added_to_channel'], () => {
     if (!isTwained) refresh();
   });
@@ -33,7 +38,7 @@ function useRefreshPairing() {
 
 function Background() {
   useDeliverMessages();
-  useRefreshPairing();
+  useFollowPairing();
   return null;
 }
 

@@ -7,26 +7,35 @@ import { ChatProviders } from './ChatProviders';
 
 jest.mock('@/core/logging');
 
-const mockListeners = new Map<string, () => void>();
+const mockListeners = new Map<string, (event: { online: boolean }) => void>();
 jest.mock('./client/ChatClientProvider', () => ({
   ChatClientProvider: ({ children }: { children: unknown }) => children,
   useChatClient: () => ({ isConnected: false }),
   useChatEventListener: (types: string[], listener: () => void) =>
     types.forEach(type => mockListeners.set(type, listener)),
 }));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-test('the chat tells when the partner begins or ends the pairing', async () => {
-  const read = jest.spyOn(ProfileApi, 'get').mockResolvedValue({ error: 'down' } as never);
-  const tell = (type: string) => act(async () => mockListeners.get(`notification.${type}`)?.());
+test('the profile is fetched when the partner may have begun or ended the pairing', async () => {
+  const get = jest.spyOn(ProfileApi, 'get').mockResolvedValue({ error: 'down' } as never);
+  const countRequestsAfter = async (...types: string[]) => {
+    get.mockClear();
+    await act(async () => {
+      types.forEach(type => mockListeners.get(type)?.({ online: true }));
+      await jest.advanceTimersByTimeAsync(100);
+    });
+    return get.mock.calls.length;
+  };
   changeProfile({ userId: 'ann', pairingCompleted: false });
   render(<ChatProviders>{null}</ChatProviders>, { wrapper: DataProviders });
-  await tell('added_to_channel');
-  expect(read).toHaveBeenCalledTimes(1);
+  expect(await countRequestsAfter('notification.added_to_channel')).toBe(1);
 
   changeProfile({ partnerUserId: 'ben', pairingCompleted: true });
   // Each new conversation has a channel too.
-  await tell('added_to_channel');
-  expect(read).toHaveBeenCalledTimes(1);
-  await tell('removed_from_channel');
-  expect(read).toHaveBeenCalledTimes(2);
+  expect(await countRequestsAfter('notification.added_to_channel')).toBe(0);
+  const removed = 'notification.removed_from_channel';
+  expect(await countRequestsAfter(removed, removed, removed)).toBe(1);
+  // Events from before the connection are lost.
+  expect(await countRequestsAfter('connection.changed')).toBe(1);
 });
