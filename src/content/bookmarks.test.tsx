@@ -66,7 +66,7 @@ test.each<[string, ApiResult, [number, string[]]]>([
   await waitFor(() => expect(shown()).toEqual(after));
 });
 
-test('what was fetched while a bookmark was on its way gives way to what the service then holds', async () => {
+test('a new bookmark stays counted and listed when both are fetched before it has arrived', async () => {
   const { result, shown, add, answer } = render();
   await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
   add();
@@ -74,8 +74,11 @@ test('what was fetched while a bookmark was on its way gives way to what the ser
   await act(() =>
     Promise.all([result.current.list.refresh(), result.current.mutate('bookmarks_count')]),
   );
-  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+  expect(shown()).toEqual([2, ['new', 'saved']]);
   serve(quiz, saved);
+  const { calls } = jest.mocked(BookmarksApi.count).mock;
+  const before = calls.length;
   await answer({ data: {} });
-  await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
+  await waitFor(() => expect(calls.length).toBeGreaterThan(before));
+  expect(shown()).toEqual([2, ['new', 'saved']]);
 });

@@ -1,7 +1,16 @@
 import { useCallback } from 'react';
 
 import { BookmarksApi } from '@/core/api';
-import { useMutatePaginatedApi, usePagedList, useApi, useApiMutate } from '@/core/cache';
+import {
+  holdsPages,
+  unpaginateKey,
+  useApi,
+  useApiMutate,
+  useFilterAndInvalidateCache,
+  useMutatePaginatedApi,
+  usePagedList,
+  type CacheUpdate,
+} from '@/core/cache';
 import { type ApiResult, dataOf } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type {
@@ -16,42 +25,71 @@ import { cacheKeys, useChangeItem, useFindItem, type Items } from './copies';
 const CACHE_KEY_COUNT = 'bookmarks_count';
 const ALERT_SOURCE = 'bookmarks';
 
-/** The number of unconfirmed changes. A count that is fetched meanwhile may lack them. */
-let pendingChanges = 0;
+interface Count extends BookmarksCountAnswer {
+  /** By id, the items that were changed since the service counted: whether they were and are bookmarked. */
+  changes?: Record<string, { was: boolean; is: boolean }>;
+}
+
+const inCount = (id: string, is: boolean): CacheUpdate => ({
+  matches: key => key === CACHE_KEY_COUNT,
+  update: ({ changes, ...count }: Count): Count => ({
+    ...count,
+    changes: { ...changes, [id]: { was: !is, ...changes?.[id], is } },
+  }),
+});
+
+export function useBookmarksCount() {
+  const { data, loading } = useApi<Count>(CACHE_KEY_COUNT, () => dataOf(BookmarksApi.count()));
+  const difference = Object.values(data?.changes ?? {}).reduce(
+    (sum, { was, is }) => sum + Number(is) - Number(was),
+    0,
+  );
+  // The service may have counted before a bookmark was removed in another window.
+  return { count: data && Math.max(0, data.bookmarksCount + difference), loading };
+}
+
+/** Adds a new bookmark at the start of the list, unless it is still in there. */
+const inList = (entry: BookmarkEntry): CacheUpdate => ({
+  matches: key => key === cacheKeys.bookmarks,
+  update(pages: BookmarkEntry[][], key) {
+    const [first, ...others] = pages;
+    const isSame = ({ identity }: BookmarkEntry) => identity.itemId === entry.identity.itemId;
+    if (!holdsPages(key) || !first || pages.flat().some(isSame)) return pages;
+    return [[entry, ...first], ...others];
+  },
+});
 
 /**
- * Optimistic update: marks an item in all cached copies and changes the count at once, and reverts both
- * if the request fails. Then the count and the list are fetched again. A removed bookmark stays in the
- * list, so that it can be restored.
+ * Marks an item in all cached copies, and changes the number and the list of bookmarks. A removed bookmark stays in
+ * the list, so that it can be restored.
  */
 function useSetBookmarked() {
   const change = useChangeItem();
-  const count = useEditBookmarksCounter();
   const mutate = useApiMutate();
   const mutateList = useMutatePaginatedApi();
+  const deleteCached = useFilterAndInvalidateCache();
   return useCallback(
     async (
       type: BookmarkItemType,
       id: string,
       bookmarked: boolean,
       send: () => Promise<ApiResult>,
-      /** Names the caller in the error alert. Without it, the caller tells the user. */
-      alertSource?: string,
+      { source, added }: { source?: string; added?: BookmarkEntry } = {},
     ) => {
-      pendingChanges += 1;
-      void count(bookmarked ? 'increase' : 'decrease');
       const result = await change<keyof Items>(type, id, {
         to: () => ({ bookmarked }),
         scope: 'bookmarked',
         send,
-        source: alertSource,
-      }).finally(() => (pendingChanges -= 1));
-      if (result.isReverted) void count(bookmarked ? 'decrease' : 'increase');
-      if (!pendingChanges) void mutate(CACHE_KEY_COUNT);
-      if (bookmarked) void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
+        source,
+        also: [inCount(id, bookmarked), ...(added ? [inList(added)] : [])],
+      });
+      void mutate(CACHE_KEY_COUNT);
+      // The service's list is shorter now, so the next page would not fit those that are cached.
+      if (!bookmarked) deleteCached(key => unpaginateKey(key) === cacheKeys.bookmarks);
+      else void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
       return result;
     },
-    [change, count, mutate, mutateList],
+    [change, mutate, mutateList, deleteCached],
   );
 }
 
@@ -63,7 +101,9 @@ export function useUnbookmark() {
   const setBookmarked = useSetBookmarked();
   return useCallback(
     (id: string, type: BookmarkItemType, source: BookmarkSource) =>
-      setBookmarked(type, id, false, () => BookmarksApi.unbookmark(type, id, source), ALERT_SOURCE),
+      setBookmarked(type, id, false, () => BookmarksApi.unbookmark(type, id, source), {
+        source: ALERT_SOURCE,
+      }),
     [setBookmarked],
   );
 }
@@ -72,7 +112,9 @@ export function useUndoUnbookmark() {
   const setBookmarked = useSetBookmarked();
   return useCallback(
     (id: string, type: BookmarkItemType, source: BookmarkSource = 'undo') =>
-      setBookmarked(type, id, true, () => BookmarksApi.undo(type, id, source), ALERT_SOURCE),
+      setBookmarked(type, id, true, () => BookmarksApi.undo(type, id, source), {
+        source: ALERT_SOURCE,
+      }),
     [setBookmarked],
   );
 }
@@ -89,7 +131,6 @@ interface Toggle {
 export function useBookmark() {
   const setBookmarked = useSetBookmarked();
   const findItem = useFindItem();
-  const addToList = useAddBookmarksItem();
   return useCallback(
     async ({ item, itemType, source = 'details', bookmarked }: Toggle) => {
       const { id } = item;
@@ -97,12 +138,14 @@ export function useBookmark() {
         return setBookmarked(itemType, id, false, () =>
           BookmarksApi.unbookmark(itemType, id, source),
         );
-      // Marked together with all other copies, so that a failed request hides the entry again.
-      const identity = { itemId: id, itemType };
-      await addToList({ identity, item: { ...item, ...findItem(itemType, id) } });
-      return setBookmarked(itemType, id, true, () => BookmarksApi.bookmark(itemType, id, source));
+      const added = {
+        identity: { itemId: id, itemType },
+        item: { ...item, ...findItem(itemType, id), bookmarked: true },
+      };
+      const send = () => BookmarksApi.bookmark(itemType, id, source);
+      return setBookmarked(itemType, id, true, send, { added });
     },
-    [setBookmarked, findItem, addToList],
+    [setBookmarked, findItem],
   );
 }
 
@@ -132,41 +175,3 @@ const fetchPage = (index: number) => dataOf(BookmarksApi.getBookmarks(index, PAG
 
 /** All bookmarks, and those removed since the list was last fetched. */
 export const useBookmarkList = () => usePagedList(cacheKeys.bookmarks, fetchPage, options);
-
-/** Adds a new bookmark to the start of the cached list, unless it is in there or no list is cached. */
-function useAddBookmarksItem() {
-  const mutate = useMutatePaginatedApi();
-  return useCallback(
-    (entry: BookmarkEntry) => {
-      const { itemId } = entry.identity;
-      const isSame = ({ identity }: BookmarkEntry) => identity.itemId === itemId;
-      const add = (pages?: BookmarkEntry[][]) => {
-        const [first, ...others] = pages ?? [];
-        return first && !pages?.flat().some(isSame) ? [[entry, ...first], ...others] : pages;
-      };
-      return mutate(cacheKeys.bookmarks, add, false);
-    },
-    [mutate],
-  );
-}
-
-export function useBookmarksCount() {
-  const { data, loading } = useApi(CACHE_KEY_COUNT, () => dataOf(BookmarksApi.count()));
-  // The count may have been stale when a bookmark was removed.
-  return { count: data && Math.max(0, data.bookmarksCount), loading };
-}
-
-/** Changes the cached count at once, if there is one. */
-function useEditBookmarksCounter() {
-  const mutate = useApiMutate();
-  return useCallback(
-    (direction: 'increase' | 'decrease') =>
-      mutate(
-        CACHE_KEY_COUNT,
-        (old?: BookmarksCountAnswer) =>
-          old && { bookmarksCount: old.bookmarksCount + (direction === 'increase' ? 1 : -1) },
-        false,
-      ),
-    [mutate],
-  );
-}

@@ -51,7 +51,7 @@ async function shown() {
   return { question, fetchQuestion, result, requests, press, marks };
 }
 
-const refused = { error: 'refused', notFound: false };
+const refused = { error: 'refused', notFound: false, status: 400 };
 
 test('a change shows everywhere at once and goes back everywhere when refused', async () => {
   const { requests, press, marks } = await shown();
@@ -118,21 +118,29 @@ test('changes that wait when the user signs out are neither sent nor shown to th
   expect(requests).toHaveLength(1);
 });
 
-test('what was on its way when the change came is fetched again afterwards', async () => {
+test('a reply that was requested before the service had the change is fetched again', async () => {
   const { question, fetchQuestion, result, requests, press } = await shown();
   let arrive: (() => void) | undefined;
   fetchQuestion.mockImplementationOnce(
     () => new Promise(resolve => (arrive = () => resolve({ data: question }))),
   );
   act(() => void result.current.own.refresh());
-  const calls = fetchQuestion.mock.calls.length;
   void press({ bookmarked: true });
-  await act(async () => arrive?.());
-  expect(result.current.own.item?.bookmarked).toBe(true);
+  await act(async () => undefined);
   fetchQuestion.mockResolvedValue({ data: { ...question, bookmarked: true, hint: 'new' } });
   await act(async () => requests[0]?.({ data: {} }));
-  expect(fetchQuestion.mock.calls.length).toBe(calls + 1);
-  expect(result.current.own.item?.hint).toBe('new');
+  await act(async () => arrive?.());
+  expect(result.current.own.item).toMatchObject({ bookmarked: true, hint: 'new' });
+});
+
+test('after a lost reply the item is shown as the service has it', async () => {
+  const { question, fetchQuestion, requests, press, marks } = await shown();
+  const done = press({ bookmarked: true });
+  await act(async () => undefined);
+  fetchQuestion.mockResolvedValue({ data: { ...question, bookmarked: true } });
+  await act(async () => requests[0]?.({ error: 'Network Error', notFound: false }));
+  expect(await done).toMatchObject({ success: false });
+  expect(marks()[0]).toBe(true);
 });
 
 test('an item is fetched again when the user returns from another window', async () => {

@@ -1,12 +1,15 @@
 import { useCallback } from 'react';
 
 import {
+  holdsPages,
   unpaginateKey,
   updateReply,
   useApiCache,
   useEditCache,
   type ApiCacheKey,
+  type CacheUpdate,
 } from '@/core/cache';
+import { mapChanged } from '@/lib/utils';
 
 import { sources, type FetchedKind, type ItemKind, type Items } from './items';
 import { places, type UpdateItem } from './places';
@@ -16,13 +19,17 @@ export function updateInCopies<Kind extends ItemKind>(
   kind: Kind,
   id: string,
   update: (item: Items[Kind]) => Items[Kind],
-) {
+): CacheUpdate {
   const placeOf = (key: ApiCacheKey) => places.find(({ mayContain }) => mayContain(key, id));
   const updateItem = ((found: ItemKind, item: Items[Kind]) =>
     found === kind && item.id === id ? update(item) : item) as UpdateItem;
   return {
     matches: (key: ApiCacheKey) => placeOf(key) !== undefined,
-    update: (reply: unknown, key: ApiCacheKey) => placeOf(key)?.update(reply, updateItem),
+    update: (reply: unknown, key) => {
+      const place = placeOf(unpaginateKey(key));
+      const updatePage = <Page>(page: Page) => place?.update(page, updateItem) ?? page;
+      return holdsPages(key) ? mapChanged(reply as unknown[], updatePage) : updatePage(reply);
+    },
   };
 }
 

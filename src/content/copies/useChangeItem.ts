@@ -1,7 +1,13 @@
 import { useCallback } from 'react';
 
-import { useIsPending, useOptimisticUpdate } from '@/core/cache';
-import type { ApiResult } from '@/core/requests';
+import {
+  combineUpdates,
+  useIsPending,
+  useOptimisticUpdate,
+  useRefetchMounted,
+  type CacheUpdate,
+} from '@/core/cache';
+import { isRefused, type ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
@@ -18,6 +24,8 @@ interface Change<Item> {
   scope?: string;
   /** Leave it out if the service already has the change. */
   send?: () => Promise<ApiResult>;
+  /** What else changes with the item, such as the number of bookmarks. */
+  also?: CacheUpdate[];
   /** Names the caller in the error alert. Without it, the caller tells the user. */
   source?: string;
 }
@@ -41,29 +49,32 @@ export const useIsChanging = (...change: Parameters<typeof scopeOf>) =>
 export function useChangeItem() {
   const findItem = useFindItem();
   const updateOptimistically = useOptimisticUpdate();
+  const refetchMounted = useRefetchMounted();
   const showErrorAlert = useShowErrorAlert();
 
   return useCallback(
     async <Kind extends ItemKind>(
       kind: Kind,
       id: string,
-      { to, scope, send, source }: Change<Items[Kind]>,
+      { to, scope, send, source, also = [] }: Change<Items[Kind]>,
     ): Promise<ChangeResult> => {
       const update = (item: Items[Kind]) => withChanged(item, to(item));
       const item = findItem(kind, id);
       const fields = Object.keys(item ? to(item) : {}).sort();
+      const cacheUpdate = combineUpdates([updateInCopies(kind, id, update), ...also]);
       const { result, isLatest } = await updateOptimistically({
-        ...updateInCopies(kind, id, update),
+        ...cacheUpdate,
         scope: scopeOf(kind, id, scope ?? fields),
         send,
       });
       const { error, errorCode } = result;
       if (!error || !isLatest) return { success: !error, error, isReverted: false };
 
+      if (!isRefused(result)) refetchMounted(cacheUpdate.matches);
       if (source) showErrorAlert({ source, error, errorCode });
       const current = findItem(kind, id);
       return { success: false, error, isReverted: !current || update(current) !== current };
     },
-    [findItem, updateOptimistically, showErrorAlert],
+    [findItem, updateOptimistically, refetchMounted, showErrorAlert],
   );
 }

@@ -36,9 +36,11 @@ export {
 } from './useWholeCache';
 export {
   applyPendingUpdates,
+  combineUpdates,
   onPendingUpdates,
   updateOptimistically,
   updateReply,
+  type CacheUpdate,
   type Updater,
   useIsPending,
 } from './optimisticUpdates';

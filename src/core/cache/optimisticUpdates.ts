@@ -2,19 +2,33 @@ import { useSyncExternalStore } from 'react';
 
 import { logError } from '@/core/logging';
 import { toFailure, type ApiResult } from '@/core/requests';
-import { mapChanged } from '@/lib/utils';
 
-import { holdsPages, unpaginateKey, type ApiCacheKey } from './cacheKeys';
+import { unpaginateKey, type ApiCacheKey } from './cacheKeys';
 
-/** Returns the changed reply, or the same object if nothing changes. It gets paged lists page by page. */
+/**
+ * Returns the changed reply, or the same object if nothing changes. Must be idempotent, because some replies may
+ * already include the change. Paged lists are cached twice: page by page, and as an array of all pages, whose key
+ * `holdsPages` recognises.
+ */
 export type Updater = (reply: never, key: ApiCacheKey) => unknown;
 
-/** A change that is shown before the service has accepted it. */
-export interface OptimisticUpdate<Data = unknown> {
-  /** Whether the update applies to the replies with this key. */
+export interface CacheUpdate {
+  /** Whether the update applies to the replies with this key. The pages of a list have the key of the list. */
   matches: (key: ApiCacheKey) => boolean;
-  /** Must be idempotent, because some replies may already include the change. */
   update: Updater;
+}
+
+/** Combines updates that the service accepts or refuses together. */
+export const combineUpdates = (updates: CacheUpdate[]): CacheUpdate => ({
+  matches: key => updates.some(({ matches }) => matches(key)),
+  update: (reply: unknown, key) =>
+    updates
+      .filter(({ matches }) => matches(unpaginateKey(key)))
+      .reduce((changed, { update }) => update(changed as never, key), reply),
+});
+
+/** A change that is shown before the service has accepted it. */
+export interface OptimisticUpdate<Data = unknown> extends CacheUpdate {
   /** Updates with the same scope are sent one after the other. If several wait, only the last is sent. */
   scope: string;
   /** Leave it out if the service already has the change. */
@@ -58,10 +72,9 @@ const updated = new WeakMap<Updater, WeakMap<object, unknown>>();
  */
 export function updateReply<Reply>(reply: Reply, key: ApiCacheKey, update: Updater): Reply {
   if (reply === undefined || reply === null) return reply;
-  const updatePage = <Page>(page: Page) => update(page as never, unpaginateKey(key)) as Page;
   const getResult = () => {
     try {
-      return holdsPages(key) ? mapChanged(reply as never[], updatePage) : updatePage(reply);
+      return update(reply as never, key);
     } catch (error) {
       // This also runs while components render, so an unexpected reply must not throw.
       logError(error, `Could not update the cached reply ${key}`);

@@ -53,11 +53,15 @@ export function useCacheInvalidate() {
   );
 }
 
-/** Fetches everything that is on the screen again. The old data stays visible meanwhile. */
+/** Fetches what is on the screen again, if its key matches. The old data stays visible meanwhile. */
 export function useRefetchMounted() {
   const cache = useApiCache();
   const mutate = useApiMutate();
-  return useCallback(() => [...cache.keys()].forEach(key => void mutate(key)), [cache, mutate]);
+  return useCallback(
+    (matches: (key: ApiCacheKey) => boolean = () => true) =>
+      [...cache.keys()].filter(key => matches(unpaginateKey(key))).forEach(key => void mutate(key)),
+    [cache, mutate],
+  );
 }
 
 /** Deletes the cached replies whose keys match, without rerendering the components that show them. */
@@ -96,8 +100,8 @@ export function useEditCache() {
 }
 
 /**
- * Updates cached replies optimistically. Replies that were requested before the service accepted the update are
- * fetched again, as they may lack it.
+ * Updates cached replies optimistically. Their running requests start again once the service has the update, since
+ * the replies may lack it.
  */
 export function useOptimisticUpdate() {
   const cache = useApiCache();
@@ -106,11 +110,10 @@ export function useOptimisticUpdate() {
   return useCallback(
     <Data>(options: Omit<OptimisticUpdate<Data>, 'commit'>) => {
       const { matches, update } = options;
-      const getFetching = () => cache.fetchingKeys().filter(key => matches(unpaginateKey(key)));
-      const before = getFetching();
       const commit = () => {
+        const fetching = cache.fetchingKeys().filter(key => matches(unpaginateKey(key)));
         editCache(matches, update);
-        new Set([...before, ...getFetching()]).forEach(key => void mutate(key));
+        fetching.forEach(key => void mutate(key));
       };
       return updateOptimistically({ ...options, commit });
     },

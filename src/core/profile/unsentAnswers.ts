@@ -1,5 +1,5 @@
 import { UserApi } from '@/core/api';
-import type { ApiResult } from '@/core/requests';
+import { isRefused, type ApiResult } from '@/core/requests';
 import { getItem, ItemKeys, setItem } from '@/core/settings';
 import type { ProfileRecord } from '@contract/profile';
 
@@ -23,10 +23,6 @@ export function unsentAnswers(): Answers {
 /** Call it when a newer value of these fields was sent in another way. */
 export const forgetUnsent = (fields: string[]) =>
   fields.filter(field => field in read()).forEach(forget);
-
-/** An expired session, a timeout or too many requests don't mean that the answer itself is refused. */
-const isRefused = ({ status = 0 }: ApiResult) =>
-  status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
 /**
  * Resolves to whether the service refused an answer. Then the profile has to be fetched again. Answers that fail for

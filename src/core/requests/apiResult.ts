@@ -48,6 +48,13 @@ export function toFailure(thrown: unknown): ApiFailure {
   };
 }
 
+/**
+ * Whether the service refused the request itself. After any other failure, such as a lost reply, it may have done
+ * what was asked, or may do it if it is asked again.
+ */
+export const isRefused = ({ status = 0 }: ApiResult) =>
+  status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+
 /** The error that all failed reads throw. Without a status there was no answer. */
 export class RequestError extends Error {
   readonly status?: number;

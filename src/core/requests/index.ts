@@ -3,6 +3,7 @@ export {
   type ApiResult,
   confirmed,
   dataOf,
+  isRefused,
   RequestError,
   toFailure,
 } from './apiResult';

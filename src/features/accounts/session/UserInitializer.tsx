@@ -53,7 +53,8 @@ export function useUserRefresh() {
 /** Much of the content depends on the partner. However the app learns of a new or lost one, this fetches it again. */
 export function useFollowCouple() {
   const { coupleId } = useCurrentPairing();
-  useOnChange(coupleId, useRefetchMounted());
+  const refetchMounted = useRefetchMounted();
+  useOnChange(coupleId, () => refetchMounted());
 }
 
 /**
