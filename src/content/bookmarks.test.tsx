@@ -6,7 +6,7 @@ import type { ApiResult } from '@/core/requests';
 import { aQuiz } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
 
-import { useBookmark, useBookmarkList, useBookmarksCount } from './bookmarks';
+import { useBookmark, useBookmarkList, useBookmarksCount, useUnbookmark } from './bookmarks';
 
 jest.mock('@/core/logging');
 
@@ -81,4 +81,30 @@ test('a new bookmark stays counted and listed when both are fetched before it ha
   await answer({ data: {} });
   await waitFor(() => expect(calls.length).toBeGreaterThan(before));
   expect(shown()).toEqual([2, ['new', 'saved']]);
+});
+
+test('after a removal, the next page of the list leaves out none', async () => {
+  let ids = Array.from({ length: 30 }, (_, index) => `quiz${index}`);
+  const entryOf = (itemId: string) => ({
+    identity: { itemId, itemType: 'quiz' as const },
+    item: aQuiz({ id: itemId, bookmarked: true }),
+  });
+  jest.spyOn(BookmarksApi, 'getBookmarks').mockImplementation(async (page = 0, size = 12) => ({
+    data: ids.slice(page * size, (page + 1) * size).map(entryOf),
+  }));
+  jest.spyOn(BookmarksApi, 'unbookmark').mockImplementation(async (_, id) => {
+    ids = ids.filter(other => other !== id);
+    return {};
+  });
+  const { result } = renderHook(() => ({ list: useBookmarkList(), unbookmark: useUnbookmark() }), {
+    wrapper: AlertingProviders,
+  });
+  const shown = () =>
+    result.current.list.items?.flatMap(({ item }) => (item.bookmarked ? [item.id] : []));
+  await waitFor(() => expect(shown()).toHaveLength(12));
+  act(() => result.current.list.onNextPage());
+  await waitFor(() => expect(shown()).toHaveLength(24));
+  await act(() => result.current.unbookmark('quiz20', 'quiz', 'bookmarks'));
+  act(() => result.current.list.onNextPage());
+  await waitFor(() => expect(shown()).toEqual(ids));
 });

@@ -66,11 +66,7 @@ export function lazyClient(settings: () => CreateAxiosDefaults) {
   };
 }
 
-const getClient = lazyClient(() => ({
-  baseURL: API_URL,
-  timeout: TIMEOUT_MS,
-  headers: deviceHeaders(),
-}));
+const getClient = lazyClient(() => ({ baseURL: API_URL, timeout: TIMEOUT_MS }));
 
 const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
@@ -109,7 +105,7 @@ export async function send<T>(
 
   const checkUser = forCurrentUser();
   const sendOnce = async (): Promise<AxiosResponse<T>> => {
-    const allHeaders = { ...headers, ...(await currentUserHeaders()) };
+    const allHeaders = { ...deviceHeaders(), ...headers, ...(await currentUserHeaders()) };
     const client = await getClient();
     checkUser();
     const request = { method, url: filled, params, data, headers: allHeaders };

@@ -21,9 +21,11 @@ export function useFavourites() {
   // A removed item stays in the cached list, so that an undo restores it in its old place.
   const favourites = useMemo(() => items?.filter(isShown), [items]);
   const isUsedUp = favourites?.length === 0 && hasMore;
+  // After a failure, the user decides when to try again.
+  const isNextDue = isUsedUp && !list.error;
   useEffect(() => {
-    if (isUsedUp) onNextPage();
-  }, [isUsedUp, onNextPage]);
+    if (isNextDue) onNextPage();
+  }, [isNextDue, onNextPage]);
 
   const remove = async ({ identity }: BookmarkEntry) => {
     const { success } = await unbookmark(identity.itemId, identity.itemType, 'bookmarks');
