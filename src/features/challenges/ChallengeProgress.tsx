@@ -23,7 +23,6 @@ function Completions({ challenge: { status, numberOfCompletions } }: Props) {
   const t = useTranslation();
   const isAmongThem = status === ChallengeStatus.completed;
   const others = numberOfCompletions - (isAmongThem ? 1 : 0);
-  if (isAmongThem && !others) return null;
   const count = t('challenges.detail_participants_count', { count: formatNumber(others) });
   return (
     <Row inline="mt:18">
@@ -39,8 +38,7 @@ function Completions({ challenge: { status, numberOfCompletions } }: Props) {
 
 export function ChallengeProgress({ challenge }: Props) {
   const { goToToday } = useScreenNavigation();
-  const { currentNumberOfConversations, targetNumberOfConversations: target } = challenge;
-  const count = Math.min(currentNumberOfConversations, target);
+  const { currentNumberOfConversations: count, targetNumberOfConversations: target } = challenge;
   const color = count >= target ? Colors.tertiaryColor : Colors.primaryColor;
   return (
     <Column inline="bg:@primaryColorLighter p:20 pt:25 mt:30">

@@ -59,7 +59,11 @@ export function CoupleBadges() {
           {SLOTS.map(slot => {
             const badge = coupleBadges[slot];
             return (
-              <Column key={badge?.badgeId.contentBadgeId ?? slot} inline="f:1 ai:center">
+              <Column
+                key={badge?.badgeId.contentBadgeId ?? slot}
+                inline="f:1 ai:center"
+                style={{ maxWidth: size + 16 }}
+              >
                 {badge ? (
                   <Badge badge={badge} size={size} />
                 ) : (

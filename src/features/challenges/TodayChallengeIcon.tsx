@@ -41,8 +41,7 @@ const Icon = memo(function Icon({ challenge, small = false }: Props) {
   if (!hasChallenges || !challenge?.status) return null;
 
   const { status, title } = challenge;
-  const { currentNumberOfConversations, targetNumberOfConversations: target } = challenge;
-  const count = Math.min(currentNumberOfConversations, target);
+  const { currentNumberOfConversations: count, targetNumberOfConversations: target } = challenge;
   const isWaiting = status === notJoined || status === left;
   const isTakingPart = status === joined || status === completed;
   const hasCount = !small && status !== notJoined;
