@@ -59,10 +59,7 @@ const fetchActivity = () =>
 export function useUsTab() {
   const profile = useProfileRefresh();
   const { summary, loading: loadingSummary } = useSummary();
-  const { data: streaks, loading: loadingCalendar } = useApi('/streaks/activity', fetchActivity, {
-    // The user may have extended the streak a moment ago.
-    focusThrottleInterval: 0,
-  });
+  const { data: streaks, loading: loadingCalendar } = useApi('/streaks/activity', fetchActivity);
   const { data: meter } = useConnectionMeter();
   return {
     profile,
