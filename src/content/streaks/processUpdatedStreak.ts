@@ -11,6 +11,7 @@ import {
 } from '@/core/notifications';
 import {
   ActionType,
+  isOutdated,
   store,
   StreakLocalActions,
   type AppDispatch,
@@ -64,7 +65,9 @@ function isCelebrationDue({ streaks, modalManager }: RootState) {
   return (
     dayOfStamp(streaks.streakCompleted) === today &&
     dayOfStamp(streaks.streakModalLastShown) !== today &&
-    !modalManager.actionQueue.some(({ type }) => type === ActionType.ShowStreakModal)
+    !modalManager.actionQueue.some(
+      entry => entry.type === ActionType.ShowStreakModal && !isOutdated(entry),
+    )
   );
 }
 

@@ -1,7 +1,7 @@
 import { analytics } from '@/core/analytics';
 import { StreaksApi } from '@/core/api';
 import { ActionType, store, StreakLocalActions, type StreakLocalState } from '@/core/store';
-import { popAction } from '@/navigation/postActivity';
+import { enqueueAction, popAction } from '@/navigation/postActivity';
 import { localNotifications } from '@/services/localNotifications';
 import { permissions } from '@/services/permissions';
 import { aFailure } from '@tests/builders/failures';
@@ -83,6 +83,14 @@ describe('a completed activity', () => {
     await jest.advanceTimersByTimeAsync(9_000);
     (await followUp)?.();
     expect(queue()).toMatchObject([{ type: ActionType.ShowStreakModal }]);
+  });
+
+  test('is celebrated although yesterday’s celebration was never shown', async () => {
+    jest.setSystemTime(at('2027-01-09T23:00'));
+    store.dispatch(enqueueAction({ type: ActionType.ShowStreakModal }));
+    jest.setSystemTime(now);
+    await complete();
+    expect(queue()).toHaveLength(2);
   });
 
   test('moves the one reminder to the next evening', async () => {

@@ -17,7 +17,7 @@ export {
   ReduxActions,
   ActionType,
   Event,
-  isFromToday,
+  isOutdated,
   type ModalQueueItem,
   type QueuedModal,
 } from './slices/modalManagerSlice';

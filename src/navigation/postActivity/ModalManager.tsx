@@ -1,7 +1,7 @@
 import { memo, useCallback, useEffect } from 'react';
 
 import { useScreenFocused } from '@/components/system/useScreenFocused';
-import { isFromToday, store, useAppSelector, type ModalQueueItem } from '@/core/store';
+import { isOutdated, store, useAppSelector, type ModalQueueItem } from '@/core/store';
 
 import { usePostActivity } from './PostActivityProvider';
 import { popAction } from './useModalManagerAction';
@@ -38,7 +38,7 @@ function Entry({ entry }: { entry: ModalQueueItem }) {
 export const ModalManager = memo(function ModalManager() {
   const { actionQueue, processing } = useAppSelector(state => state.modalManager);
   const isFocused = useScreenFocused();
-  const head = actionQueue.find(isFromToday);
+  const head = actionQueue.find(entry => !isOutdated(entry));
   if (!head || processing || !isFocused) return null;
   return <Entry key={`${head.type} ${head.triggeredAt}`} entry={head} />;
 });

@@ -138,16 +138,13 @@ test('begins a banner once, whatever screen is there, and lets go only of that b
   expect(store.getState().modalManager.actionQueue).toMatchObject([{ type: ShowStreakModal }]);
 });
 
-test('what was not shown yesterday is neither shown today nor in the way of today', async () => {
+test('a finished pack is still celebrated on the next day, but not the former day’s streak', () => {
   jest.setSystemTime(new Date(2027, 0, 1, 23));
   act(() => void queue({ type: ShowStreakModal }));
+  act(() => void queue({ type: ShowPackCompletedModal }));
   jest.setSystemTime(new Date(2027, 0, 2, 8));
-  render(<App finders={[findStreak]} />);
-  expect(shown()).toEqual([]);
-  act(() => void activity.quizCompleted());
-  await after(0);
-  expect(store.getState().modalManager.actionQueue).toHaveLength(1);
-  expect(shown()).toEqual(['streak']);
+  render(<App />);
+  expect(shown()).toEqual(['pack']);
 });
 
 test.each([

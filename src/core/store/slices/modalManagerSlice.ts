@@ -36,11 +36,7 @@ export function modalManagerSlice(
     case ReduxActions.PopAction:
       return { ...state, actionQueue: without(state.actionQueue, action.payload) };
     case ReduxActions.UpdateProcessing:
-      return {
-        // A leftover would keep today's celebration of the same kind from being added.
-        actionQueue: state.actionQueue.filter(isFromToday),
-        processing: action.payload.processing,
-      };
+      return { ...state, processing: action.payload.processing };
     default:
       return state;
   }
@@ -80,8 +76,9 @@ export type ModalQueueItem = QueuedModal & {
   triggeredAt: number;
 };
 
-/** Entries that were never shown expire at midnight. */
-export const isFromToday = ({ triggeredAt }: ModalQueueItem) => isSameDay(triggeredAt, Date.now());
+/** A streak that was not celebrated on its day never is: the next day has a celebration of its own. */
+export const isOutdated = ({ type, triggeredAt }: ModalQueueItem) =>
+  type === ActionType.ShowStreakModal && !isSameDay(triggeredAt, Date.now());
 
 const FIRST_PRIORITIES: Partial<Record<ActionType, number>> = {
   [ActionType.ShowStreakModal]: 1,
