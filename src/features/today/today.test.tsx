@@ -6,6 +6,7 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { SummaryApi, TodayApi } from '@/core/api';
@@ -90,7 +91,7 @@ test('without any feed a failure can be tried again', async () => {
   expect(await screen.findByText('whole')).toBeTruthy();
 });
 
-test('the survey doesn’t cover what the user has opened meanwhile', async () => {
+test('the survey also asks a user who has soon opened another screen', async () => {
   changeProfile({ created: new Date().toISOString(), hasAccount: true });
   today.mockResolvedValue({ data: { today: [] } });
   let open: () => void = () => undefined;
@@ -103,8 +104,8 @@ test('the survey doesn’t cover what the user has opened meanwhile', async () =
   await screen.findByText('Share with a friend');
   act(() => open());
   await screen.findByText('A question');
-  await act(() => sleep(1500));
   expect(screen.queryByText(/^How likely are you/)).toBeNull();
+  await screen.findByText(/^How likely are you/, undefined, { timeout: 5000 });
 });
 
 test('the survey asks once, although its surroundings change while it waits', async () => {
@@ -130,17 +131,22 @@ test('the store’s rating dialog waits until no modal is open', async () => {
   const summary = { userQuestionCount: 5, userQuizCount: 0, userGameCount: 0 };
   jest.spyOn(SummaryApi, 'get').mockResolvedValue({ data: { summary } });
   today.mockResolvedValue({ data: { today: [] } });
-  let modals: ReturnType<typeof useModalManager>;
+  let modals: ReturnType<typeof useModalManager> | undefined;
+  let openToday: () => void = () => undefined;
   const Screen = () => {
+    const [isOpen, setOpen] = useState(false);
     modals = useModalManager();
-    return <TodayTab />;
+    openToday = () => setOpen(true);
+    return isOpen ? <TodayTab /> : null;
   };
-  renderScreen(Screen);
-  await screen.findByText('Share with a friend');
-  act(() => void modals.show(<Text>A modal</Text>));
+  renderScreen(Screen, undefined, { settings: {} });
+  await waitFor(() => expect(modals).toBeDefined());
+  act(() => void modals?.show(<Text>A modal</Text>));
   await screen.findByText('A modal');
-  await act(() => sleep(1500));
+  act(() => openToday());
+  await screen.findByText('Share with a friend');
+  await act(() => sleep(500));
   expect(request).not.toHaveBeenCalled();
-  act(() => modals.hide());
+  act(() => modals?.hide());
   await waitFor(() => expect(request).toHaveBeenCalled(), { timeout: 5000 });
 });

@@ -14,28 +14,21 @@ import { useRatingsPrompt } from './useRatingsPrompt';
 /** The delay lets users see the tab before a modal covers it. */
 const DELAY_MS = 1200;
 
-/** Runs after the delay. The returned function cancels that, for a tab that has lost the focus. */
-function runLater(callback: () => void) {
-  const timer = setTimeout(callback, DELAY_MS);
-  return () => clearTimeout(timer);
-}
-
-/** Shows a modal after the delay, unless it is still open. */
-function useShowLater() {
+/** Shows a modal after the delay, unless the same one still waits or is open. */
+function useShowOnce() {
   const { show } = useModalManager();
-  const open = useRef(new Set<unknown>());
+  const pending = useRef(new Set<unknown>());
   return useCallback(
-    (modal: ReactElement<ModalOptionProps>) =>
-      runLater(() => {
-        const { type, props } = modal;
-        if (open.current.has(type)) return;
-        open.current.add(type);
-        const onModalClose = () => {
-          open.current.delete(type);
-          props.onModalClose?.();
-        };
-        show(cloneElement(modal, { onModalClose }));
-      }),
+    (modal: ReactElement<ModalOptionProps>) => {
+      const { type, props } = modal;
+      if (pending.current.has(type)) return;
+      pending.current.add(type);
+      const onModalClose = () => {
+        pending.current.delete(type);
+        props.onModalClose?.();
+      };
+      show(cloneElement(modal, { onModalClose }), DELAY_MS);
+    },
     [show],
   );
 }
@@ -50,7 +43,7 @@ export function useTodayModals() {
   const isNpsDue = useShowNps();
   const markNpsShown = useMarkNpsShown();
   const { shouldShowRatingsPrompt, showRatingsPrompt } = useRatingsPrompt();
-  const showLater = useShowLater();
+  const showOnce = useShowOnce();
   const { hide } = useModalManager();
 
   useFocusEffect(
@@ -60,9 +53,9 @@ export function useTodayModals() {
         void openStore();
         void saveSettings({ showUnsupportedModal: false });
       };
-      if (showUnsupportedModal) return showLater(<UnsupportedModal onPress={update} />);
+      if (showUnsupportedModal) return showOnce(<UnsupportedModal onPress={update} />);
       if (isNpsDue)
-        return showLater(<NpsModal modalInline="jc:flex-end m:0" onModalClose={markNpsShown} />);
+        return showOnce(<NpsModal modalInline="jc:flex-end m:0" onModalClose={markNpsShown} />);
       if (shouldShowRatingsPrompt) return;
       enableInAppMessages();
       return disableInAppMessages;
@@ -71,7 +64,7 @@ export function useTodayModals() {
       isNpsDue,
       markNpsShown,
       shouldShowRatingsPrompt,
-      showLater,
+      showOnce,
       hide,
       saveSettings,
     ]),
@@ -82,7 +75,7 @@ export function useTodayModals() {
   const isRatingDue = shouldShowRatingsPrompt && !(showUnsupportedModal || isNpsDue || isModalOpen);
   useFocusEffect(
     useCallback(
-      () => (isRatingDue ? runLater(() => void showRatingsPrompt()) : undefined),
+      () => (isRatingDue ? void showRatingsPrompt() : undefined),
       [isRatingDue, showRatingsPrompt],
     ),
   );
