@@ -50,7 +50,7 @@ export const answerChanges = {
 export const useIsAnswerOnItsWay = (kind: 'question' | 'pack_question', id: string) =>
   useIsChanging(kind, id, 'answer');
 
-/** Sends an answer. If the reply fails, it looks whether the answer has arrived all the same. */
+/** Sends an answer or an edit. If the reply fails, it looks whether the text has arrived all the same. */
 export async function sendAnswer(
   text: string,
   send: () => Promise<ApiResult>,
@@ -62,6 +62,9 @@ export async function sendAnswer(
   const hasArrived = question?.messages.some(one => one.fromUser && one.text === text);
   return hasArrived ? {} : result;
 }
+
+const sendDailyAnswer = (questionId: string, text: string, send: () => Promise<ApiResult>) =>
+  sendAnswer(text, send, async () => (await ConversationsApi.question(questionId)).data);
 
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
@@ -93,11 +96,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.answer(text, new Date()),
         send: () =>
-          sendAnswer(
-            text,
-            () => confirmed(QuestionsApi.reply(questionId, text)),
-            async () => (await ConversationsApi.question(questionId)).data,
-          ),
+          sendDailyAnswer(questionId, text, () => confirmed(QuestionsApi.reply(questionId, text))),
         source: 'daily_question_answer',
       });
       // Fetch the partner's answer.
@@ -128,7 +127,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       if (!questionId) return false;
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.edit(text),
-        send: () => QuestionsApi.edit(questionId, text),
+        send: () => sendDailyAnswer(questionId, text, () => QuestionsApi.edit(questionId, text)),
       });
       return success;
     },

@@ -22,7 +22,7 @@ import { type InlineStyle, parseInline, useViewport } from '@/core/theme';
 
 import { PressShield } from '../pressing/PressShield';
 import { pageOffset, progressOf } from './carouselPlaces';
-import { inertUnless } from './SwiperPage';
+import { inertUnless, overflow } from './SwiperPage';
 import { useSwipe, useCarouselPosition } from './useCarouselPosition';
 
 export interface CarouselHandle {
@@ -177,4 +177,4 @@ function Carousel<Item>({
 /** A carousel of pages. It is turned by code and, if `enabled`, by swiping. */
 export const InfiniteCarousel = memo(Carousel) as typeof Carousel;
 
-const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ window: { overflow } });

@@ -42,8 +42,8 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
   );
 }
 
-// With `hidden`, browsers can still scroll the content.
-const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as ViewStyle['overflow'];
+/** With `hidden`, browsers can still scroll the content, for example to a field that gets the focus. */
+export const overflow = (Platform.OS === 'web' ? 'clip' : 'hidden') as ViewStyle['overflow'];
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, overflow },

@@ -27,19 +27,24 @@ function usePackActions(packId: string) {
   return useMemo(() => {
     const change = async (id: string, options: Parameters<typeof changeItem<'pack_question'>>[2]) =>
       (await changeItem('pack_question', id, options)).success;
+    const sendPackAnswer = (
+      questionId: string,
+      text: string,
+      send: typeof QuestionPacksApi.answer,
+    ) =>
+      sendAnswer(
+        text,
+        () => confirmed(send(packId, questionId, text), isDone),
+        async () => {
+          const { data } = await QuestionPacksApi.get(packId);
+          return data?.pack.questions.find(({ id }) => id === questionId);
+        },
+      );
     return {
       async addAnswer(questionId: string, message: string) {
         const isAccepted = await change(questionId, {
           ...answerChanges.answer(message, new Date()),
-          send: () =>
-            sendAnswer(
-              message,
-              () => confirmed(QuestionPacksApi.answer(packId, questionId, message), isDone),
-              async () =>
-                (await QuestionPacksApi.get(packId)).data?.pack.questions.find(
-                  ({ id }) => id === questionId,
-                ),
-            ),
+          send: () => sendPackAnswer(questionId, message, QuestionPacksApi.answer),
           source: 'pack_question',
         });
         // This is the pack without pending answers, as the service may refuse those.
@@ -57,7 +62,7 @@ function usePackActions(packId: string) {
       editUserAnswer: (questionId: string, text: string) =>
         change(questionId, {
           ...answerChanges.edit(text),
-          send: () => confirmed(QuestionPacksApi.editAnswer(packId, questionId, text), isDone),
+          send: () => sendPackAnswer(questionId, text, QuestionPacksApi.editAnswer),
         }),
 
       addReaction: (questionId: string, reaction: string) =>

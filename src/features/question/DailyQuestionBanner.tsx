@@ -14,9 +14,6 @@ const SOURCE = 'question';
 export function DailyQuestionBanner({ question }: { question: QuestionRecord }) {
   const { isTwained } = useCurrentPairing();
   const isOpen = isPartnerAnswerOpen(question);
-  // The partner's text arrives a moment after the user's answer was sent.
-  const isOpening = question.hasPartnerAnswer && !isOpen;
-  if (!question.hasUserAnswer || isOpening) return null;
   return (
     <Column inline="mh:20 mt:20">
       {isOpen ? <Celebration /> : null}

@@ -41,7 +41,7 @@ export function QuestionAnswers({ item, isSending, onEdit, onReact, onPair }: Pr
               partnerName={partnerName}
               reaction={reaction}
               edited={edited}
-              onEdit={onEdit}
+              onEdit={isSending ? undefined : onEdit}
               editable={Boolean(onEdit)}
             />
           ) : (

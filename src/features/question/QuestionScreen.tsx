@@ -52,7 +52,7 @@ export interface QuestionScreenProps {
   onShowMoreOptions?: () => void;
   /** Between the buttons of the header. */
   title?: string;
-  /** Below the answers, once the user has given one. */
+  /** Below the answers, once the service has the user's. */
   Banner?: ReactElement;
   QuestionNavigator?: ReactElement;
   initialTab?: SegmentedControlTabs;
@@ -73,6 +73,9 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const video = useRef<VideoHandle>(null);
   const guide = useGuide(conversation);
   const isSending = useIsAnswerOnItsWay(type, item.id);
+  const isOpen = getIsAnswered(conversation);
+  // The partner's text arrives a moment after the service has accepted the user's answer.
+  const hasNextSteps = item.hasUserAnswer && !isSending && (isOpen || !item.hasPartnerAnswer);
   const [editMode, setEditMode] = useState<AnswerEditMode>('none');
   const [isReacting, setReacting] = useState(false);
   useForgetOnboardingQuestion(conversation);
@@ -119,9 +122,9 @@ export function QuestionScreen(props: QuestionScreenProps) {
           onEdit={editUserAnswer && (() => setEditMode('preview'))}
           onReact={sendReaction && (() => setReacting(true))}
         />
-        {item.hasUserAnswer ? Banner : null}
+        {hasNextSteps ? Banner : null}
         <ConversationRatingBanner
-          visible={getIsAnswered(conversation) && !item.hasUserConversationRating}
+          visible={isOpen && !item.hasUserConversationRating}
           conversationType={type}
           conversationId={item.id}
           feedbackOptions={feedbackOptions[type]}

@@ -34,6 +34,10 @@ async function open(params: object = { id }) {
 
 const field = () => screen.findByPlaceholderText('Add your answer');
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+const openEditor = async () => {
+  fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
+  fireEvent.press(await screen.findByText('Edit answer'));
+};
 const failNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
 
 test('a refused answer comes back as it was typed, and opens nothing', async () => {
@@ -60,7 +64,7 @@ test('a refused answer comes back as it was typed, and opens nothing', async () 
   expect(store.getState().questionsDrafts.drafts).toEqual({});
 });
 
-test('an answer whose reply was lost counts, and is not asked for again', async () => {
+test('an answer and an edit count although their replies were lost', async () => {
   await open();
   fireEvent.changeText(await field(), 'The train to Ghent');
   failNext('/questions', { loseAnswer: true });
@@ -68,7 +72,25 @@ test('an answer whose reply was lost counts, and is not asked for again', async 
   await screen.findByText('The lake at night');
   expect(screen.getByText('The train to Ghent')).toBeTruthy();
   expect(screen.queryByPlaceholderText('Add your answer')).toBeNull();
+
+  await openEditor();
+  fireEvent.changeText(await field(), 'The train to Bruges');
+  failNext('/questions/edit', { loseAnswer: true });
+  send();
+  await screen.findByText('Edited');
+  await waitFor(() => expect(store.getState().questionsDrafts.drafts).toEqual({}));
+  expect(screen.getByText('The train to Bruges')).toBeTruthy();
   expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test('the next steps follow when the service has the answer', async () => {
+  await open({ id: 'cquestionlearnnew00000001' });
+  fireEvent.changeText(await field(), 'Knots');
+  failNext('/questions', { delayMs: 300 });
+  send();
+  await screen.findByText('Knots');
+  expect(screen.queryByText('Next Steps')).toBeNull();
+  expect(await screen.findByText('Next Steps')).toBeTruthy();
 });
 
 test('what is typed is there again after the app has ended', async () => {
@@ -88,10 +110,6 @@ test('a refused edit comes back with the new text, which began with the answer g
   renderScreen(App, { id });
   await screen.findByText('The lake at night');
 
-  const openEditor = async () => {
-    fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
-    fireEvent.press(await screen.findByText('Edit answer'));
-  };
   await openEditor();
   expect((await field()).props.value).toBe('Lakes');
   fireEvent.changeText(await field(), 'Lakes and rivers');
