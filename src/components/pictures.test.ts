@@ -29,5 +29,5 @@ test('answers once the first onboarding picture is there, before the others are'
     uri === ImageSources.ONBOARDING_0.uri ? Promise.resolve(true) : new Promise(() => undefined),
   );
   await preloadOnboardingImages();
-  expect(prefetch).toHaveBeenCalledTimes(9);
+  expect(prefetch).toHaveBeenCalledTimes(8);
 });

@@ -89,7 +89,6 @@ export async function preloadOnboardingImages(): Promise<void> {
     ImageSources.ONBOARDING_2,
     ImageSources.ONBOARDING_3,
     ImageSources.ONBOARDING_4,
-    ImageSources.PAIRING_WELCOME,
     ImageSources.MARKETING_CONSENT,
   ]);
 }
