@@ -1,11 +1,24 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { attributionService } from '@/services/attribution';
 import { recordedCalls } from '@/services/recording';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 
-import { extractPairingCode, getAdId, getAdvertisingId, logEvent } from './attribution';
+import {
+  extractPairingCode,
+  getAdId,
+  getAdvertisingId,
+  logEvent,
+  useTrackPairing,
+} from './attribution';
 
 jest.mock('@/lib/config', () => ({
   ...jest.requireActual<object>('@/lib/config'),
-  buildSettings: { ADJUST_ONBOARDING_EVENT: 'onboarding', ADJUST_SIGNUP_EVENT: 'signup' },
+  buildSettings: {
+    ADJUST_ONBOARDING_EVENT: 'onboarding',
+    ADJUST_SIGNUP_EVENT: 'signup',
+    ADJUST_PAIRING_EVENT: 'pairing',
+  },
 }));
 
 test.each([
@@ -22,6 +35,21 @@ test('few events count for attribution', () => {
   ['login_completed', 'signup_completed', 'onboarding_completed'].forEach(logEvent);
   const sent = recordedCalls('attribution').map(({ inputs }) => inputs);
   expect(sent).toEqual([['signup'], ['onboarding']]);
+});
+
+test('a new partner counts once, and one from before the sign-in never', () => {
+  const sendEvent = jest.spyOn(attributionService, 'sendEvent');
+  const { unmount } = renderHook(useTrackPairing, { wrapper: DataProviders });
+  changeProfile({ userId: 'ann', pairingCompleted: true });
+  expect(sendEvent).not.toHaveBeenCalled();
+
+  changeProfile({ userId: 'ben', pairingCompleted: false });
+  changeProfile({ pairingCompleted: true });
+  changeProfile({ pairingCompleted: true, partnerName: 'Ann' });
+  unmount();
+  renderHook(useTrackPairing, { wrapper: DataProviders });
+  changeProfile({ partnerName: 'Anna' });
+  expect(sendEvent.mock.calls).toEqual([['pairing']]);
 });
 
 test('a silent service leaves the ids of the device empty', async () => {

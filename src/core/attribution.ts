@@ -1,5 +1,6 @@
 import { useEffect, useCallback } from 'react';
 
+import { useOnChange } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import {
   DeferredActionType,
@@ -56,6 +57,17 @@ export function trackAdjustEvent(token: string | undefined) {
 export const logEvent = (name: string) => trackAdjustEvent(eventOf[name]);
 
 export const trackPairingComplete = () => trackAdjustEvent(AdjustEvents.pairing_complete);
+
+/**
+ * Reports a new partner, whoever of the two has entered the code. Users who have just signed in may have had their
+ * partner for long.
+ */
+export function useTrackPairing() {
+  const { userId, pairingCompleted } = useAppSelector(state => state.profile);
+  useOnChange({ userId, pairingCompleted }, (now, before) => {
+    if (now.userId && now.userId === before?.userId && now.pairingCompleted) trackPairingComplete();
+  });
+}
 
 const readLinks = linkReader();
 

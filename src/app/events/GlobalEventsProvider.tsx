@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useAdjustGlobal } from '@/core/attribution';
+import { useAdjustGlobal, useTrackPairing } from '@/core/attribution';
 import { useOnRestart, useSkipFirstRenderEffect } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { hasPushNotificationPermissions } from '@/core/notifications';
@@ -32,6 +32,7 @@ export function useGlobalUserPropertyUpdates() {
 /** Runs from the app's start, whether or not a user is signed in. The hooks run in this order. */
 export function useGlobalNavigationEvents() {
   useAdjustGlobal();
+  useTrackPairing();
   useGlobalUserPropertyUpdates();
   usePairingDeeplinks();
   useUnsentAnswers();
