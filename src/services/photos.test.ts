@@ -35,7 +35,7 @@ const uris = async (chosen: Promise<{ uri: string }[]>) => (await chosen).map(({
 
 test('several photos are never in memory together', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
-  const chosen = await photos.pickMany('library');
+  const chosen = await photos.pickMany('library', 'message');
   expect(await uris(Promise.all(chosen.map(photos.take)))).toEqual([
     'a drawn',
     'b drawn',
@@ -47,10 +47,13 @@ test('several photos are never in memory together', async () => {
 test('what the user chose while Android stopped the app is there once', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.mocked(getPendingResultAsync).mockResolvedValue({ canceled: false, assets });
-  expect(await photos.getInterrupted()).toEqual([]);
   jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(() => undefined));
-  void photos.pickMany('library');
-  expect(await uris(photos.getInterrupted())).toHaveLength(3);
-  expect(await photos.getInterrupted()).toEqual([]);
+  expect(await photos.getInterrupted('message')).toEqual([]);
+  void photos.pickMany('library', 'message');
+  expect(await photos.getInterrupted('profile')).toEqual([]);
+  expect(await uris(photos.getInterrupted('message'))).toHaveLength(3);
+  expect(await photos.getInterrupted('message')).toEqual([]);
+  void photos.pick('library', 'profile');
+  expect(await photos.getInterrupted('profile')).not.toEqual([]);
   jest.replaceProperty(Platform, 'OS', 'ios');
 });

@@ -38,13 +38,16 @@ export interface PhotoFile {
 /** After "denied" the app can ask again. "blocked" can only be changed in the system's settings. */
 export type PhotoAccess = 'granted' | 'denied' | 'blocked';
 
+/** What the user chooses a photo for. */
+export type PhotoUse = 'message' | 'profile' | 'couple';
+
 export interface Photos {
   /** Undefined when the user cancels; rejects without permission, and when the file can't be read. */
-  pick(origin: PhotoOrigin): Promise<Photo | undefined>;
+  pick(origin: PhotoOrigin, use: PhotoUse): Promise<Photo | undefined>;
   /** Any number of photos, which still have to be prepared with `take`; none when the user cancels. */
-  pickMany(origin: PhotoOrigin): Promise<Photo[]>;
-  /** The result of a `pickMany` during which Android stopped the app. It is returned once. */
-  getInterrupted(): Promise<Photo[]>;
+  pickMany(origin: PhotoOrigin, use: PhotoUse): Promise<Photo[]>;
+  /** What the user chose for this use while Android stopped the app. It is returned once. */
+  getInterrupted(use: PhotoUse): Promise<Photo[]>;
   /** The device's photos, on systems that give apps access to them. */
   getPhotos(request: GalleryRequest): Promise<GalleryPage>;
   /** Prepares a photo from `getPhotos` or `pickMany` for sending. */
@@ -103,50 +106,50 @@ function drawInTurn(photo: { uri: string; width: number }) {
 
 const CHOOSING = 'photos.choosing';
 
-/** Android may stop the app behind the camera or the picker. The next start then knows that there is a result. */
-function setChoosing(isChoosing: boolean) {
+/** Android may stop the app behind the camera or the picker. The next start then knows what the result is for. */
+function setChoosing(use?: PhotoUse) {
   if (Platform.OS !== 'android') return;
-  if (isChoosing) getPlainStore().set(CHOOSING, 'true');
+  if (use) getPlainStore().set(CHOOSING, use);
   else getPlainStore().remove(CHOOSING);
 }
 
 /** How many photos the user can choose at once. */
 const MAX_CHOSEN = 10;
 
-async function choose(origin: PhotoOrigin, allowsMultipleSelection: boolean) {
+async function choose(origin: PhotoOrigin, use: PhotoUse, allowsMultipleSelection: boolean) {
   const isCamera = origin === 'camera';
   if (isCamera && !(await requestCameraPermissionsAsync()).granted)
     throw new Error('The camera may not be used');
   const launch = isCamera ? launchCameraAsync : launchImageLibraryAsync;
-  const { assets } = await launch({
-    mediaTypes: ['images'],
-    quality: 1,
-    allowsMultipleSelection,
-    selectionLimit: MAX_CHOSEN,
-  });
-  return assets ?? [];
+  setChoosing(use);
+  try {
+    const { assets } = await launch({
+      mediaTypes: ['images'],
+      quality: 1,
+      allowsMultipleSelection,
+      selectionLimit: MAX_CHOSEN,
+    });
+    return assets ?? [];
+  } finally {
+    setChoosing();
+  }
 }
 
 export const photos: Photos = {
-  async pick(origin) {
-    const [asset] = await choose(origin, false);
+  async pick(origin, use) {
+    const [asset] = await choose(origin, use, false);
     if (!asset) return undefined;
     const { uri, width, height } = await draw(asset.uri, asset.width);
     return { uri, width, height };
   },
 
-  async pickMany(origin) {
-    setChoosing(true);
-    try {
-      const assets = await choose(origin, true);
-      return assets.map(({ uri, width, height }) => ({ uri, width, height }));
-    } finally {
-      setChoosing(false);
-    }
+  async pickMany(origin, use) {
+    const assets = await choose(origin, use, true);
+    return assets.map(({ uri, width, height }) => ({ uri, width, height }));
   },
-  async getInterrupted() {
-    if (!getPlainStore().getString(CHOOSING)) return [];
-    setChoosing(false);
+  async getInterrupted(use) {
+    if (getPlainStore().getString(CHOOSING) !== use) return [];
+    setChoosing();
     const result = await getPendingResultAsync();
     return result && 'assets' in result ? Promise.all((result.assets ?? []).map(drawInTurn)) : [];
   },

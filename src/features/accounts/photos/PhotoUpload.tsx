@@ -1,12 +1,12 @@
 import { createContext, useCallback, useContext, useMemo, type ReactNode } from 'react';
 
-import { useShowActionSheet } from '@/core/hooks';
+import { useOnce, useShowActionSheet } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
-import type { PhotoOrigin } from '@/services/photos';
+import type { PhotoFile } from '@/services/photos';
 
 import { photoKinds, usePhotoChanges, type PhotoKind } from './usePhotoChanges';
 import { usePickPhoto } from './usePickPhoto';
@@ -47,21 +47,26 @@ function usePhotoEditor(kind: PhotoKind, changes: ReturnType<typeof usePhotoChan
   const showActionSheet = useShowActionSheet();
   const { goToPhoto } = useScreenNavigation();
   const { error: showError } = useAlert();
-  const pick = usePickPhoto();
+  const { pick, resume } = usePickPhoto(kind);
   const photo = useAppSelector(state => state.profile[kind.field]);
   const { upload, remove } = changes;
 
+  const replace = useCallback(
+    async (choosing: Promise<PhotoFile | undefined>, source: string) => {
+      try {
+        const file = await choosing;
+        if (file) await upload(kind, file, source);
+      } catch (error) {
+        logError(error, 'Could not read the photo');
+        showError(t(kind.uploadErrorTr));
+      }
+    },
+    [kind, t, showError, upload],
+  );
+  useOnce(() => void replace(resume(), ''));
+
   return useCallback(
-    (source: string) => {
-      const replace = async (origin: PhotoOrigin) => {
-        try {
-          const file = await pick(origin, kind.size);
-          if (file) await upload(kind, file, source);
-        } catch (error) {
-          logError(error, 'Could not read the photo');
-          showError(t(kind.uploadErrorTr));
-        }
-      };
+    (source: string) =>
       showActionSheet({
         title: t(kind.titleTr),
         options: [
@@ -70,8 +75,8 @@ function usePhotoEditor(kind: PhotoKind, changes: ReturnType<typeof usePhotoChan
             show: Boolean(photo),
             onPress: () => photo && goToPhoto(photo),
           },
-          { title: t('us.photo_take'), onPress: () => void replace('camera') },
-          { title: t('us.photo_choose'), onPress: () => void replace('library') },
+          { title: t('us.photo_take'), onPress: () => void replace(pick('camera'), source) },
+          { title: t('us.photo_choose'), onPress: () => void replace(pick('library'), source) },
           {
             title: t(kind.deleteTr),
             destructive: true,
@@ -79,8 +84,7 @@ function usePhotoEditor(kind: PhotoKind, changes: ReturnType<typeof usePhotoChan
             onPress: () => void remove(kind),
           },
         ],
-      });
-    },
-    [kind, photo, t, showActionSheet, goToPhoto, showError, pick, upload, remove],
+      }),
+    [kind, photo, t, showActionSheet, goToPhoto, pick, replace, remove],
   );
 }

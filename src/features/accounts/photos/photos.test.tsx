@@ -92,3 +92,14 @@ test('without a photo there is none to view or delete', async () => {
   await openSheet();
   expect(offered()).toEqual(['Take a photo', 'Choose from library', 'Cancel']);
 });
+
+test('a photo taken while Android stopped the app is cropped and uploaded at the next start', async () => {
+  const interrupted = { uri: 'taken', width: 600, height: 600 };
+  jest
+    .spyOn(photos, 'getInterrupted')
+    .mockImplementation(async use => (use === 'profile' ? [interrupted] : []));
+  upload.mockResolvedValue({ data: stored });
+  renderScreen(() => <PhotoUpload>{null}</PhotoUpload>);
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(shown()).toEqual(stored));
+});

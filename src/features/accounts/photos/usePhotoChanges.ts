@@ -12,6 +12,7 @@ import type { ProfileImage } from '@contract/profile';
 /** The differences between the two kinds of photo. Sizes are in pixels. */
 export const photoKinds = {
   profile: {
+    use: 'profile',
     field: 'userImg',
     size: { width: 300, height: 300 },
     upload: UserImagesApi.uploadProfilePhoto,
@@ -24,6 +25,7 @@ export const photoKinds = {
     deleted: 'photo-profile_deleted',
   },
   couple: {
+    use: 'couple',
     field: 'coupleImg',
     size: { width: 800, height: 500 },
     upload: UserImagesApi.uploadCouplePhoto,

@@ -1,12 +1,13 @@
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 
 import { showDialog } from '@/components/dialogs';
 import { t } from '@/core/texts';
 import { ios } from '@/lib/config';
 import { permissions } from '@/services/permissions';
-import { photos, type PhotoOrigin, type Size } from '@/services/photos';
+import { photos, type Photo, type PhotoOrigin } from '@/services/photos';
 
 import { useCropPhoto } from './CropPhoto';
+import type { PhotoKind } from './usePhotoChanges';
 
 /** Offers the device's settings, since the system won't ask again. */
 function showPermissionAlert(origin: PhotoOrigin) {
@@ -26,22 +27,30 @@ function showPermissionAlert(origin: PhotoOrigin) {
   );
 }
 
-/** Lets the user pick and crop a photo. Undefined if they cancel or refuse access. */
-export function usePickPhoto() {
+/** Both functions let the user crop the photo, and resolve to undefined if they cancel or refuse access. */
+export function usePickPhoto({ use, size }: PhotoKind) {
   const crop = useCropPhoto();
-  return useCallback(
-    async (origin: PhotoOrigin, size: Size) => {
-      try {
-        const photo = await photos.pick(origin);
-        const region = photo && (await crop(photo, size));
-        return region && (await photos.cut(photo, region, size));
-      } catch (error) {
-        const access = await photos.getAccess(origin);
-        if (access === 'granted') throw error;
-        if (origin === 'camera' || (ios() && access === 'blocked')) showPermissionAlert(origin);
-        return undefined;
-      }
-    },
-    [crop],
-  );
+  return useMemo(() => {
+    const prepare = async (photo: Photo | undefined) => {
+      const region = photo && (await crop(photo, size));
+      return region && photos.cut(photo, region, size);
+    };
+    return {
+      async pick(origin: PhotoOrigin) {
+        try {
+          return await prepare(await photos.pick(origin, use));
+        } catch (error) {
+          const access = await photos.getAccess(origin);
+          if (access === 'granted') throw error;
+          if (origin === 'camera' || (ios() && access === 'blocked')) showPermissionAlert(origin);
+          return undefined;
+        }
+      },
+      /** Goes on with the photo that the user chose while Android stopped the app. */
+      async resume() {
+        const [photo] = await photos.getInterrupted(use);
+        return prepare(photo);
+      },
+    };
+  }, [use, size, crop]);
 }

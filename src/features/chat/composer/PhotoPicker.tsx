@@ -59,7 +59,7 @@ export function PhotoPicker({ chosen, onChange }: Props) {
   const pick = (origin: PhotoOrigin) =>
     run('choosing photos', async () => {
       try {
-        const found = await photos.pickMany(origin);
+        const found = await photos.pickMany(origin, 'message');
         found.forEach(photo => void add(photo, randomUUID()));
       } catch (error) {
         fail(error);
@@ -117,7 +117,7 @@ export function useChosenPhotos() {
   const [chosen, setChosen] = useState<ChosenPhoto[]>([]);
   useOnce(() => {
     photos
-      .getInterrupted()
+      .getInterrupted('message')
       .then(found => {
         if (found.length) setChosen(now => [...found, ...now]);
       })
