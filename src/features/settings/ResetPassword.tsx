@@ -60,10 +60,9 @@ function useShowApiError(sendReset: () => void) {
         t('settings.alert_reset-password_locked_text'),
         [{ text: t('settings.alert_reset-password_locked_cta'), onPress: sendReset }],
       );
-    const message =
-      error === FirebaseErrors.WrongPassword
-        ? t('settings.toast_reset-password_incorrect-password')
-        : undefined;
+    const isWrong =
+      error === FirebaseErrors.WrongPassword || error === FirebaseErrors.InvalidCredential;
+    const message = isWrong ? t('settings.toast_reset-password_incorrect-password') : undefined;
     return showErrorAlert({ source: 'reset_password', error, message });
   };
 }
