@@ -49,6 +49,7 @@ export const FirebaseErrors = {
   RequiresRecentLogin: 'auth/requires-recent-login',
   NoCurrentUser: 'auth/no-current-user',
   UserBlocked: 'auth/too-many-requests',
+  PopupBlocked: 'auth/popup-blocked',
 } as const;
 
 export const PlatformErrors = {

@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { getAuth, signInAnonymously } from 'firebase/auth';
 
 import { logFirebaseError } from '@/core/logging';
@@ -76,27 +75,28 @@ test('all requests use a refreshed token from then on', async () => {
   expect(await userToken()).toBe(fresh);
 });
 
-test('a sign-in that succeeds only after its time limit is undone', async () => {
-  const email = newAddress();
-  await create(email, password);
+test('a sign-in that succeeds only after its time limit does not end a later one', async () => {
+  const [late, other] = [newAddress(), newAddress()];
+  await create(late, password);
   await identityService.signOut();
   const { signIn: signInNow } = firebaseClient;
-  const signOut = jest.spyOn(firebaseClient, 'signOut');
   let goOn = () => {};
   const delay = new Promise<void>(resolve => (goOn = resolve));
-  jest.spyOn(firebaseClient, 'signIn').mockImplementationOnce(async (...inputs) => {
-    await delay;
-    return signInNow(...inputs);
-  });
+  const answer = jest
+    .spyOn(firebaseClient, 'signIn')
+    .mockImplementationOnce((...inputs) => delay.then(() => signInNow(...inputs)));
 
   jest.useFakeTimers();
-  const attempt = signIn(email, password);
+  const attempt = signIn(late, password);
   await jest.advanceTimersByTimeAsync(20_000);
   jest.useRealTimers();
   expect(await attempt).toMatchObject({ error: 'auth/network-request-failed' });
+
+  await create(other, password);
   goOn();
-  await waitFor(() => expect(signOut).toHaveBeenCalled());
-  await waitFor(() => expect(isAuthenticated()).toBe(false));
+  await answer.mock.results[0]!.value;
+  expect(await getCurrentUser()).toMatchObject({ email: other });
+  expect(getAuth().currentUser?.email).toBe(other);
 });
 
 test('a user who signs out while a token is being fetched stays signed out', async () => {

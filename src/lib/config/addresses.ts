@@ -58,6 +58,8 @@ export const ATTRIBUTION_LINK_BASE = base?.replace(/\/$/, '');
 export const ACCOUNTS = {
   API_KEY: buildSettings.FIREBASE_API_KEY,
   PROJECT_ID: buildSettings.FIREBASE_PROJECT_ID,
+  /** Serves the pop-up in which browsers sign in with Google. */
+  AUTH_DOMAIN: buildSettings.FIREBASE_AUTH_DOMAIN,
   EMULATOR_URL:
     buildSettings.FIREBASE_EMULATOR_URL ?? localAddress(buildSettings.LOCAL_ACCOUNTS_PORT ?? 9099),
 };

@@ -2,7 +2,8 @@ import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-si
 
 import { buildSettings, GOOGLE_ANDROID_CLIENT_ID, ios } from '@/lib/config';
 
-import { localGoogle, type GoogleSignIn } from './localGoogle';
+import type { GoogleSignIn } from './googleSignIn';
+import { localGoogle } from './localGoogle';
 
 GoogleSignin.configure({
   webClientId: buildSettings.GOOGLE_ANDROID_CLIENT_ID,
@@ -10,11 +11,14 @@ GoogleSignin.configure({
 });
 
 const phoneGoogle: GoogleSignIn = {
+  isSupported: () => true,
   async signIn() {
     await GoogleSignin.hasPlayServices();
     const { type, data } = await GoogleSignin.signIn();
-    if (type === 'success') return data.idToken;
-    throw Object.assign(new Error('Cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });
+    if (type !== 'success')
+      throw Object.assign(new Error('Cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });
+    if (!data.idToken) throw new Error('Could not get ID token from Google');
+    return { provider: 'google', idToken: data.idToken };
   },
   signOut: async () => void (await GoogleSignin.signOut()),
   isCancelled: code => code === statusCodes.SIGN_IN_CANCELLED,

@@ -1,4 +1,4 @@
 export { apple } from './apple';
 export type { AppleProof, AppleSignIn } from './appleProof';
 export { google } from './google';
-export type { GoogleSignIn } from './localGoogle';
+export type { GoogleSignIn } from './googleSignIn';

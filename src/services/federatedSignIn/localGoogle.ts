@@ -1,12 +1,7 @@
-import { recording } from '../recording';
+import { ACCOUNTS } from '@/lib/config';
 
-/** Sign-in with Google. Failures reject with the provider's own error code. */
-export interface GoogleSignIn {
-  /** The ID token. */
-  signIn(): Promise<string | null>;
-  signOut(): Promise<void>;
-  isCancelled(code: unknown): boolean;
-}
+import { recording } from '../recording';
+import type { GoogleSignIn } from './googleSignIn';
 
 const CANCELLED = 'SIGN_IN_CANCELLED';
 const EXAMPLE = 'google-user@example.com';
@@ -15,10 +10,12 @@ const EXAMPLE = 'google-user@example.com';
  * Asks for an e-mail address and creates an unsigned token for it. Only the accounts emulator accepts that.
  */
 export const localGoogle: GoogleSignIn = recording('google', {
+  isSupported: () => Boolean(ACCOUNTS.EMULATOR_URL),
   async signIn() {
     const email = globalThis.prompt ? globalThis.prompt('Google account', EXAMPLE) : EXAMPLE;
     if (!email) throw Object.assign(new Error('Cancelled'), { code: CANCELLED });
-    return JSON.stringify({ sub: email, email, email_verified: true });
+    const idToken = JSON.stringify({ sub: email, email, email_verified: true });
+    return { provider: 'google', idToken };
   },
   async signOut() {},
   isCancelled: code => code === CANCELLED,

@@ -1,12 +1,10 @@
-import { initializeApp } from 'firebase/app';
 import {
   type AuthError,
-  connectAuthEmulator,
   createUserWithEmailAndPassword,
   EmailAuthProvider,
   getAdditionalUserInfo,
   GoogleAuthProvider,
-  initializeAuth,
+  inMemoryPersistence,
   linkWithCredential,
   OAuthProvider,
   onAuthStateChanged,
@@ -16,24 +14,23 @@ import {
   signInWithCredential,
   signInWithEmailAndPassword,
   signOut,
+  updateCurrentUser,
   updatePassword,
   updateProfile,
   type User,
   type UserCredential,
 } from 'firebase/auth';
 
-import { ACCOUNTS } from '@/lib/config';
-
 import type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
+import { openAuth } from './openAuth';
 import { persistence } from './persistence';
 import { forgetIdentity, remember } from './remembered';
 
-const { API_KEY, PROJECT_ID, EMULATOR_URL } = ACCOUNTS;
+/** Has the app's user, who stays signed in after a restart. */
+const auth = openAuth({ persistence });
 
-const app = initializeApp({ apiKey: API_KEY, projectId: PROJECT_ID });
-
-const auth = initializeAuth(app, { persistence });
-if (EMULATOR_URL) connectAuthEmulator(auth, EMULATOR_URL, { disableWarnings: true });
+/** Users sign in here. They become the app's user only if the service has answered in time. */
+const entrance = openAuth({ persistence: inMemoryPersistence }, 'entrance');
 
 const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity => ({
   uid,
@@ -60,13 +57,24 @@ const toSignedIn = async (answer: UserCredential): Promise<SignedIn> => ({
   isNewUser: getAdditionalUserInfo(answer)?.isNewUser ?? false,
 });
 
-const toCredential = (foreign: ForeignCredential) =>
-  foreign.provider === 'google'
-    ? GoogleAuthProvider.credential(foreign.idToken)
-    : new OAuthProvider('apple.com').credential({
-        idToken: foreign.idToken,
-        rawNonce: foreign.nonce,
-      });
+/** Resolves to a function that makes the new user the app's user. It doesn't wait for the service any more. */
+async function admit(answering: Promise<UserCredential>) {
+  const [answer] = await Promise.all([answering, auth.authStateReady()]);
+  return async () => {
+    await updateCurrentUser(auth, answer.user);
+    return toSignedIn(answer);
+  };
+}
+
+async function signInWithForeign(foreign: ForeignCredential) {
+  if ('popup' in foreign) return foreign.popup;
+  const { idToken } = foreign;
+  const credential =
+    foreign.provider === 'google'
+      ? GoogleAuthProvider.credential(idToken)
+      : new OAuthProvider('apple.com').credential({ idToken, rawNonce: foreign.nonce });
+  return signInWithCredential(entrance, credential);
+}
 
 /** The library restores the user of the last start only after a while. */
 async function getUser() {
@@ -74,14 +82,16 @@ async function getUser() {
   return auth.currentUser;
 }
 
-export const firebaseClient: Omit<IdentityService, 'getCurrent'> = {
-  create: async (email, password) =>
-    toSignedIn(await createUserWithEmailAndPassword(auth, email, password)),
+type SignIn = 'create' | 'signIn' | 'signInWith';
 
-  signIn: async (email, password) =>
-    toSignedIn(await signInWithEmailAndPassword(auth, email, password)),
+type Client = Omit<IdentityService, 'getCurrent' | SignIn> & {
+  [Name in SignIn]: (...inputs: Parameters<IdentityService[Name]>) => ReturnType<typeof admit>;
+};
 
-  signInWith: async foreign => toSignedIn(await signInWithCredential(auth, toCredential(foreign))),
+export const firebaseClient: Client = {
+  create: (email, password) => admit(createUserWithEmailAndPassword(entrance, email, password)),
+  signIn: (email, password) => admit(signInWithEmailAndPassword(entrance, email, password)),
+  signInWith: foreign => admit(signInWithForeign(foreign)),
 
   async link(email, password) {
     const user = await getUser();

@@ -1,3 +1,5 @@
+import type { UserCredential } from 'firebase/auth';
+
 /** Who is signed in at the authentication service. */
 export interface Identity {
   uid: string;
@@ -14,7 +16,10 @@ export interface SignedIn {
 
 /** The result of signing in with another provider. */
 export type ForeignCredential =
-  { provider: 'google'; idToken: string } | { provider: 'apple'; idToken: string; nonce: string };
+  | { provider: 'google'; idToken: string }
+  /** From the authentication service's own pop-up, in browsers. */
+  | { provider: 'google'; popup: UserCredential }
+  | { provider: 'apple'; idToken: string; nonce: string };
 
 /**
  * The authentication service. Failures reject with an error whose `code` begins with "auth/". Users stay

@@ -18,25 +18,10 @@ const SIGN_OUT_MS = 5_000;
 const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
   withinLimit(load().then(operation), ms);
 
-let lastSignIn: Promise<unknown> | undefined;
-
-/**
- * If a sign-in succeeds only after its time limit, the user has already been told that it failed. It is undone, since
- * nothing else in the app would notice the new user.
- */
-async function signInWithinLimit<T>(operation: (client: Client) => Promise<T>) {
-  const wasSignedIn = rememberedIdentity() !== null;
-  const signedIn = load().then(operation);
-  lastSignIn = signedIn;
-  try {
-    return await withinLimit(signedIn, ANSWER_MS);
-  } catch (error) {
-    const undo = () => {
-      if (lastSignIn === signedIn && !wasSignedIn) return identityService.signOut();
-    };
-    signedIn.then(undo).catch(() => undefined);
-    throw error;
-  }
+/** After the time limit the user has been told that the sign-in failed, so a later answer has no effect. */
+async function signInWithinLimit(operation: (client: Client) => ReturnType<Client['signIn']>) {
+  const enter = await ask(operation);
+  return enter();
 }
 
 export const identityService: IdentityService = {

@@ -4,12 +4,15 @@ import { google } from '@/services/federatedSignIn';
 
 import { logSignInFailure, signInWithCredential } from './signInWithCredential';
 
+export const isGoogleSignInSupported = () => google.isSupported();
+
+/** Call it when the button is shown, as browsers allow the pop-up only right after the press. */
+export const prepareGoogleSignIn = () => google.prepare?.();
+
 /** Creates the account when there is none. */
 export async function signIn(): Promise<AuthResult> {
   try {
-    const idToken = await google.signIn();
-    if (!idToken) throw new Error('Could not get ID token from Google');
-    return await signInWithCredential({ provider: 'google', idToken }, 'Google');
+    return await signInWithCredential(await google.signIn(), 'Google');
   } catch (error) {
     logSignInFailure(error, 'Google');
     const { code, message } = toFailure(error);

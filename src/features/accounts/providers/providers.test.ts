@@ -20,7 +20,7 @@ beforeEach(() => jest.clearAllMocks());
 test('Google and Apple make an account once, and lead back to it', async () => {
   const [anns, bens] = [newAddress('ann'), newAddress('ben')];
   askApple.mockResolvedValue({ idToken: vouchFor(anns), nonce: 'secret' });
-  askGoogle.mockResolvedValue(vouchFor(bens));
+  askGoogle.mockResolvedValue({ provider: 'google', idToken: vouchFor(bens) });
   for (const [{ signIn }, email] of [
     [apple, anns],
     [google, bens],
@@ -42,7 +42,7 @@ test('who closes the dialog hears nothing of it', async () => {
 });
 
 test('an account without an address is none', async () => {
-  askGoogle.mockResolvedValue(vouchFor());
+  askGoogle.mockResolvedValue({ provider: 'google', idToken: vouchFor() });
   expect(await google.signIn()).toEqual({ success: false, error: undefined });
   expect(logError).toHaveBeenCalled();
 });

@@ -10,6 +10,7 @@ import {
   Separator,
   type PageProps,
 } from '@/components';
+import { useOnce } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 import { ios } from '@/lib/config';
@@ -17,6 +18,7 @@ import { ios } from '@/lib/config';
 import { AccountPage } from '../fields/AccountPage';
 import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';
+import { isGoogleSignInSupported, prepareGoogleSignIn } from '../providers/google';
 import { buttonState, ProviderButton } from '../signUp/SignInButtons';
 import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
@@ -86,6 +88,9 @@ export function LoginBase({
 }: LoginBaseProps) {
   const { running, withEmail, withApple, withGoogle } = useSignIn({ source, onCompleted });
   const isBusy = running !== undefined;
+  const hasApple = ios() || isAppleAndroidAuthSupported();
+  const hasGoogle = isGoogleSignInSupported();
+  useOnce(prepareGoogleSignIn);
 
   return (
     <AccountPage
@@ -100,8 +105,8 @@ export function LoginBase({
         resetPassword={resetPassword}
         {...buttonState(running, 'email')}
       />
-      <OrDivider />
-      {ios() || isAppleAndroidAuthSupported() ? (
+      {hasApple || hasGoogle ? <OrDivider /> : null}
+      {hasApple ? (
         <ProviderButton
           method="apple"
           icon="appleIcon"
@@ -110,13 +115,15 @@ export function LoginBase({
           onPress={withApple}
         />
       ) : null}
-      <ProviderButton
-        method="google"
-        icon="googleIcon"
-        tr="onboarding.login_button_google"
-        running={running}
-        onPress={withGoogle}
-      />
+      {hasGoogle ? (
+        <ProviderButton
+          method="google"
+          icon="googleIcon"
+          tr="onboarding.login_button_google"
+          running={running}
+          onPress={withGoogle}
+        />
+      ) : null}
       {hideSignupButton ? null : (
         <Row inline="jc:center mt:15">
           <Label caption1 tr="onboarding.need_account" inline="mr:6" />

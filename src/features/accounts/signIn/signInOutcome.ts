@@ -4,7 +4,7 @@ import { showDialog } from '@/components/dialogs';
 import { analytics } from '@/core/analytics';
 import { FirebaseErrors, type AuthFailure } from '@/core/identity';
 import { logInfo } from '@/core/logging';
-import { t } from '@/core/texts';
+import { t, type TextKey } from '@/core/texts';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
@@ -45,10 +45,10 @@ type Name =
   | 'account_exists'
   | 'invalid_password';
 
-const alert = (name: Name) => () =>
-  showDialog(t(`accounts.${name}_title`), t(`accounts.${name}_body`), [
-    { text: t(`accounts.${name}_cta`) },
-  ]);
+const alert =
+  (name: Name, body: TextKey = `accounts.${name}_body`) =>
+  () =>
+    showDialog(t(`accounts.${name}_title`), t(body), [{ text: t(`accounts.${name}_cta`) }]);
 
 export const loginError = alert('login_error');
 export const signUpError = alert('sign_up_error');
@@ -56,6 +56,16 @@ export const invalidEmail = alert('invalid_email');
 export const unknownEmail = alert('unknown_email');
 export const accountAlreadyExists = alert('account_exists');
 export const invalidPassword = alert('invalid_password');
+
+/** For the sign-in with Google or Apple. */
+export const providerAlerts = {
+  [FirebaseErrors.InvalidEmail]: invalidEmail,
+  [FirebaseErrors.AccountExistsWithDifferentCredential]: alert(
+    'login_error',
+    'accounts.other_method_body',
+  ),
+  [FirebaseErrors.PopupBlocked]: alert('login_error', 'accounts.popup_blocked_body'),
+};
 
 interface Alerts {
   /** Alerts for certain error codes. */

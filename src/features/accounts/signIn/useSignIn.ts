@@ -5,10 +5,10 @@ import { logError } from '@/core/logging';
 
 import { useSignUpOrSignIn, type BootstrapResult } from '../session/useUserBootstrap';
 import {
-  invalidEmail,
   invalidPassword,
   isCancelled,
   loginError,
+  providerAlerts,
   toOutcome,
   trackSignIn,
   unknownEmail,
@@ -19,7 +19,7 @@ import {
 
 const failures = {
   alerts: {
-    [FirebaseErrors.InvalidEmail]: invalidEmail,
+    ...providerAlerts,
     [FirebaseErrors.InvalidCredential]: invalidPassword,
     [FirebaseErrors.UserNotFound]: unknownEmail,
   },

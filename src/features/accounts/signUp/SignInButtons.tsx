@@ -3,6 +3,7 @@ import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { android, ios } from '@/lib/config';
 
+import { isGoogleSignInSupported } from '../providers/google';
 import type { SignInMethod } from '../signIn/signInOutcome';
 
 /** The sign-in that runs now; `all` while an earlier session is restored. */
@@ -68,7 +69,7 @@ export function SignupButtons({ running, onEmail, onApple, onGoogle }: SignupBut
           onPress={onApple}
         />
       ) : null}
-      {android() ? (
+      {android() && isGoogleSignInSupported() ? (
         <ProviderButton
           testID="signup_android_cta"
           method="google"

@@ -8,6 +8,7 @@ import {
   accountAlreadyExists,
   invalidEmail,
   isCancelled,
+  providerAlerts,
   signUpError,
   toOutcome,
   trackSignIn,
@@ -32,7 +33,7 @@ const emailFailures = {
 };
 
 const providerFailures = {
-  alerts: { [FirebaseErrors.InvalidEmail]: invalidEmail },
+  alerts: providerAlerts,
   otherwise: signUpError,
   source: 'onboarding_sign_in',
   missing: 'received no res in signup',
