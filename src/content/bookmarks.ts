@@ -5,10 +5,9 @@ import {
   holdsPages,
   unpaginateKey,
   useApi,
-  useApiMutate,
   useFilterAndInvalidateCache,
-  useMutatePaginatedApi,
   usePagedList,
+  useRefetchMounted,
   type CacheUpdate,
 } from '@/core/cache';
 import { type ApiResult, dataOf } from '@/core/requests';
@@ -65,8 +64,7 @@ const inList = (entry: BookmarkEntry): CacheUpdate => ({
  */
 function useSetBookmarked() {
   const change = useChangeItem();
-  const mutate = useApiMutate();
-  const mutateList = useMutatePaginatedApi();
+  const refetchMounted = useRefetchMounted();
   const deleteCached = useFilterAndInvalidateCache();
   return useCallback(
     async (
@@ -83,13 +81,12 @@ function useSetBookmarked() {
         source,
         also: [inCount(id, bookmarked), ...(added ? [inList(added)] : [])],
       });
-      void mutate(CACHE_KEY_COUNT);
+      refetchMounted(key => key === CACHE_KEY_COUNT || (bookmarked && key === cacheKeys.bookmarks));
       // The service's list is shorter now, so the next page would not fit those that are cached.
       if (!bookmarked) deleteCached(key => unpaginateKey(key) === cacheKeys.bookmarks);
-      else void mutateList(cacheKeys.bookmarks, (pages: unknown) => pages);
       return result;
     },
-    [change, mutate, mutateList, deleteCached],
+    [change, refetchMounted, deleteCached],
   );
 }
 

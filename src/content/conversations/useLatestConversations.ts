@@ -1,5 +1,5 @@
 import { ConversationsApi } from '@/core/api';
-import { useMutatePaginatedApi, usePagedList } from '@/core/cache';
+import { usePagedList, useRefetchMounted } from '@/core/cache';
 import { useOnChange } from '@/core/hooks';
 import { dataOf } from '@/core/requests';
 import type { ConversationEntry } from '@contract/content';
@@ -9,14 +9,14 @@ import { useConversationCount } from '../summary';
 
 const PAGE_SIZE = 15;
 const options = { pageSize: PAGE_SIZE, itemsOf: (page: ConversationEntry[]) => page };
-/** Keeps the cached pages while they are fetched again. */
-const keep = (pages: unknown) => pages;
 const fetchPage = (index: number) =>
   dataOf(ConversationsApi.getLatest(index, PAGE_SIZE), ({ conversations }) => conversations ?? []);
 
 /** All conversations that the user has answered, the latest first. Refetched when their number changes. */
 export function useLatestConversations() {
-  const fetchAgain = useMutatePaginatedApi();
-  useOnChange(useConversationCount(), () => void fetchAgain(cacheKeys.latestConversations, keep));
+  const refetchMounted = useRefetchMounted();
+  useOnChange(useConversationCount(), () =>
+    refetchMounted(key => key === cacheKeys.latestConversations),
+  );
   return usePagedList(cacheKeys.latestConversations, fetchPage, options);
 }
