@@ -32,6 +32,9 @@ let client: StreamChat | undefined;
 let current: Connection | undefined;
 let disconnected: Promise<unknown> = Promise.resolve();
 
+/** It has no user, so a connection that belongs to it can't open. */
+const unusedClient = new StreamChat('');
+
 /**
  * Closes the connection for good. The client alone would open it again when the network changes or its next
  * retry is due, and would leave a socket open that was still connecting.
@@ -41,13 +44,7 @@ function closeConnection(chat: StreamChat) {
   const socket = connection?.ws;
   const closed = chat.closeConnection();
   socket?.close();
-  if (connection) {
-    // Every attempt to connect asks for the address first.
-    connection._buildUrl = () => {
-      throw new Error('The connection was closed');
-    };
-  }
-  chat.wsConnection = null;
+  connection?.setClient(unusedClient);
   return closed;
 }
 
