@@ -23,13 +23,14 @@ async function change(
     channel.state.addMessageSorted(next, false, false);
     refreshFeed(channel);
   };
-  const changed = { ...message, ...changes };
+  const before = channel.state.findMessage(message.id) ?? message;
+  const changed = { ...before, ...changes };
   put(changed);
   try {
     await send(channel);
   } catch (error) {
     // Revert only if the message hasn't changed again in the meantime.
-    if (channel.state.findMessage(message.id) === changed) put(message);
+    if (channel.state.findMessage(message.id) === changed) put(before);
     throw error;
   }
 }
@@ -52,7 +53,11 @@ const makeChanges = (channel: Channel | undefined, userId: string, showError: Sh
         return false;
       },
     );
-  const isUnsent = ({ status }: ChatMessageRecord) => status !== 'received';
+  /** `message` may be out of date, as writing a new text takes a while. */
+  const isUnsent = ({ id }: ChatMessageRecord) => {
+    const unsent = outbox.find(id);
+    return Boolean(unsent && !unsent.isSent && !channel?.state.findMessage(id));
+  };
 
   return {
     async edit(message: ChatMessageRecord, text: string) {
@@ -60,13 +65,13 @@ const makeChanges = (channel: Channel | undefined, userId: string, showError: Sh
         return attempt(channel, message, { text }, to =>
           to.getClient().partialUpdateMessage(message.id, { set: { text } }),
         );
-      outbox.change(message.id, { text });
+      outbox.edit(message.id, text);
       return true;
     },
 
     remove: (message: ChatMessageRecord) =>
       isUnsent(message)
-        ? outbox.remove(message.id)
+        ? outbox.delete(message.id)
         : attempt(channel, message, { type: 'deleted' }, to =>
             to.getClient().deleteMessage(message.id),
           ),

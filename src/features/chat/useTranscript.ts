@@ -37,7 +37,7 @@ export function useTranscript(channelId: string | undefined, channel: Channel | 
     if (!known && !unsent.length) return undefined;
     const received = known ?? NONE;
     if (!unsent.length) return received;
-    const latest = new Set(received.slice(-unsent.length - 20).map(({ id }) => id));
-    return [...received, ...unsent.filter(({ id }) => !latest.has(id)).map(toMessage)];
+    const ids = new Set(received.map(({ id }) => id));
+    return [...received, ...unsent.filter(({ id }) => !ids.has(id)).map(toMessage)];
   }, [known, unsent]);
 }

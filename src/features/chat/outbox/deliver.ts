@@ -31,37 +31,44 @@ async function post(channel: Channel, message: UnsentMessage) {
     channel.state.addMessageSorted(answer.message, true);
     refreshFeed(channel);
   } catch (error) {
-    // The answer to an earlier attempt was lost. The message itself arrives like any other.
+    // The reply to an earlier attempt was lost. The message itself arrives like any other.
     if (!/already exists/i.test(String(error))) throw error;
+    if (message.isEdited) await channel.getClient().partialUpdateMessage(id, { set: { text } });
   }
 }
 
-/** Applies the changes that the user made while the message was being sent. */
-async function followUp(channel: Channel, { id, text }: UnsentMessage) {
-  const now = outbox.find(id);
-  const client = channel.getClient();
-  if (!now && outbox.isDeleted(id)) await client.deleteMessage(id);
-  if (now && now.text !== text) await client.partialUpdateMessage(id, { set: { text: now.text } });
+async function withdraw(channel: Channel, { id }: UnsentMessage) {
+  try {
+    await channel.getClient().deleteMessage(id);
+  } catch (error) {
+    // Usually the service doesn't know the message.
+    if (!statusOf(error)) throw error;
+  }
+}
+
+/** Repeats it if the user changes or deletes the message in the meantime. */
+async function send(channel: Channel, message: UnsentMessage): Promise<void> {
+  await (message.isDeleted ? withdraw : post)(channel, message);
+  const now = outbox.find(message.id);
+  if (now && (now.text !== message.text || now.isDeleted !== message.isDeleted))
+    await send(channel, now);
 }
 
 /** Another tab may have sent the message in the meantime. */
-const isDue = ({ hasFailed, isSent }: UnsentMessage) => !hasFailed && !isSent;
+const isDue = ({ hasFailed, isDeleted, isSent }: UnsentMessage) =>
+  !isSent && (isDeleted || !hasFailed);
 
 /** Tries until the service has the message or refuses it. Without a network it waits. */
 async function deliver(channel: Channel, id: string, signal: AbortSignal) {
-  let sent: UnsentMessage | undefined;
   let faults = 0;
   for (let tries = 0; ; tries += 1) {
     if (tries || !isConnected())
       await waitToRetry(signal, Math.min(1000 * 2 ** tries, MAX_PAUSE_MS));
-    // A deleted message may have arrived although the reply was lost. Then it is deleted there too.
-    const message = outbox.find(id) ?? (outbox.isDeleted(id) ? sent : undefined);
+    const message = outbox.find(id);
     if (signal.aborted || !message || !isDue(message)) return;
     if (!isConnected()) continue;
-    sent = message;
     try {
-      await post(channel, message);
-      await followUp(channel, message);
+      await send(channel, message);
       outbox.change(id, { isSent: true });
       setTimeout(() => outbox.forget(id), FORGET_AFTER_MS);
       return;

@@ -15,15 +15,22 @@ jest.mock('@/core/logging', () => ({
 const refusal = (status: number, message = 'refused') =>
   Object.assign(new Error(message), { status });
 
-/** A chat service that stores messages and fails on request. */
+/** With this failure the service stores the message, but its reply is lost. */
+const lostReply = new Error('Network Error');
+
+/** A chat service that stores each message once and fails on request. */
 function chatService() {
+  const ids = new Set<string>();
   const sent: string[] = [];
-  const failures: (Error | undefined)[] = [];
+  const failures: Error[] = [];
   const changes: string[] = [];
-  const sendMessage = async ({ text }: { text: string }) => {
+  const sendMessage = async ({ id, text }: { id: string; text: string }) => {
     const failure = failures.shift();
-    if (failure) throw failure;
+    if (failure && failure !== lostReply) throw failure;
+    if (ids.has(id)) throw refusal(400, 'it already exists');
+    ids.add(id);
     sent.push(text);
+    if (failure) throw failure;
     return { message: {} };
   };
   const client = {
@@ -33,7 +40,10 @@ function chatService() {
       sendImage: () => Promise.reject(new Error('Network Error')),
       getClient: () => client,
     }),
-    deleteMessage: async (id: string) => void changes.push(`delete ${id}`),
+    deleteMessage: async (id: string) => {
+      if (!ids.has(id)) throw refusal(404);
+      changes.push(`delete ${id}`);
+    },
     partialUpdateMessage: async (id: string, { set }: { set: { text: string } }) =>
       void changes.push(`${id} says ${set.text}`),
   };
@@ -99,7 +109,7 @@ test('without a network everything waits, and goes as soon as there is one', asy
   write('one');
   write('two');
   await pass(120_000);
-  outbox.remove('one');
+  outbox.delete('one');
   expect(sent).toEqual([]);
   reportNetwork(true);
   await pass(0);
@@ -107,14 +117,14 @@ test('without a network everything waits, and goes as soon as there is one', asy
 });
 
 test.each([
-  ['an answer that got lost', [new Error('Network Error'), refusal(400, 'it already exists')], []],
-  ['a moment of trouble', [refusal(503)], ['one']],
-])('%s is no failure', async (_, failures, sentAgain) => {
+  ['a lost reply', lostReply],
+  ['a moment of trouble', refusal(503)],
+])('%s is no failure, and the message is sent once', async (_, failure) => {
   const service = start();
-  service.failures.push(...failures);
+  service.failures.push(failure);
   write('one');
   await pass(10_000);
-  expect(service.sent).toEqual(sentAgain);
+  expect(service.sent).toEqual(['one']);
   expect(outbox.read()).toEqual([]);
 });
 
@@ -160,21 +170,31 @@ test('a message of another tab is sent, and stays when that tab has sent it firs
   await pass(0);
   expect(sent).toEqual(['here']);
 
-  failures.push(new Error('Network Error'), refusal(400, 'it already exists'));
+  failures.push(lostReply);
   storeElsewhere(others.slice(1));
   await pass(0);
   storeElsewhere([]);
   await pass(10_000);
-  expect([sent, changes]).toEqual([['here'], []]);
+  expect([sent, changes]).toEqual([['here', 'there'], []]);
 });
 
-test('what is changed or deleted on its way changes afterwards', async () => {
-  const { changes } = start();
-  write('one');
-  outbox.change('one', { text: 'won' });
-  await pass(0);
-  write('two');
-  outbox.remove('two');
-  await pass(0);
+test.each([
+  ['on its way', undefined, false],
+  ['after its reply was lost', lostReply, false],
+  ['after the app has stopped in between', lostReply, true],
+])('what is changed or deleted %s is changed at the service', async (_, failure, hasStopped) => {
+  const { changes, failures, client } = start();
+  const changeWhileSending = async (text: string, change: () => void) => {
+    if (failure) failures.push(failure);
+    write(text);
+    if (failure) await pass(0);
+    if (hasStopped) stop();
+    change();
+    if (hasStopped) stop = deliverMessages(client, 'us');
+    await pass(10_000);
+  };
+  await changeWhileSending('one', () => outbox.edit('one', 'won'));
+  await changeWhileSending('two', () => outbox.delete('two'));
   expect(changes).toEqual(['one says won', 'delete two']);
+  expect(outbox.read()).toEqual([]);
 });

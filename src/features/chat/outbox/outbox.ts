@@ -26,6 +26,10 @@ export interface UnsentMessage {
   hasFailed?: boolean;
   /** The service has it; it stays until the chat has surely loaded it. */
   isSent?: boolean;
+  /** The user changed the text later. The service may already have the earlier one, if its reply was lost. */
+  isEdited?: boolean;
+  /** The user deleted the message. The service may have it all the same, so it is deleted there too. */
+  isDeleted?: boolean;
 }
 
 const NONE: UnsentMessage[] = [];
@@ -73,10 +77,8 @@ function subscribe(listener: () => void) {
 const write = (messages: UnsentMessage[]) =>
   setItem(ItemKeys.unsentMessages, messages.length ? messages : undefined);
 
-/** Messages that the user deleted in this tab. The service may have them already. */
-const deleted = new Set<string>();
-
-const forget = (id: string) => write(read().filter(message => message.id !== id));
+const change = (id: string, changes: Partial<UnsentMessage>) =>
+  write(read().map(message => (message.id === id ? { ...message, ...changes } : message)));
 
 /**
  * The messages that the service doesn't have yet, oldest first. They are stored on the device, and all tabs of
@@ -87,16 +89,11 @@ export const outbox = {
   subscribe,
   find: (id: string) => read().find(message => message.id === id),
   add: (message: UnsentMessage) => write([...read(), withPhotos(message, keepFile)]),
-  change: (id: string, changes: Partial<UnsentMessage>) =>
-    write(read().map(message => (message.id === id ? { ...message, ...changes } : message))),
-  /** Removes a message that was sent. */
-  forget,
-  /** The user deletes a message. */
-  remove(id: string) {
-    deleted.add(id);
-    forget(id);
-  },
-  isDeleted: (id: string) => deleted.has(id),
+  change,
+  edit: (id: string, text: string) => change(id, { text, isEdited: true }),
+  delete: (id: string) => change(id, { isDeleted: true, photos: undefined }),
+  /** Removes a message that the service has, or has deleted. */
+  forget: (id: string) => write(read().filter(message => message.id !== id)),
   /** Deletes all messages except those of this couple. */
   keepOnly(coupleId: string | undefined) {
     if (read().some(message => message.coupleId !== coupleId))
@@ -106,5 +103,8 @@ export const outbox = {
 
 export function useUnsentMessages(channelId: string | undefined): UnsentMessage[] {
   const all = useSyncExternalStore(subscribe, read);
-  return useMemo(() => all.filter(message => message.channelId === channelId), [all, channelId]);
+  return useMemo(
+    () => all.filter(message => message.channelId === channelId && !message.isDeleted),
+    [all, channelId],
+  );
 }
