@@ -8,6 +8,7 @@ import { actionsOf, placeLifted } from './lifted/liftedRules';
 import { isImage, toUri } from './messages/images';
 import { toRows } from './messages/messageRows';
 import { viewOf } from './messages/messageTexts';
+import { addressesIn, toTextParts } from './messages/toTextParts';
 import { isAnnounced, mapChatEventData } from './useChatInAppNotifications';
 
 const aMessage = (fields: Partial<ChatMessageRecord> = {}) =>
@@ -143,4 +144,20 @@ describe('an alert', () => {
     expect(mapChatEventData({ id: 'channel', data: fields })).toEqual(found);
     expect(mapChatEventData({ id: 'twncht1' })).toMatchObject({ isCoupleChat: true });
   });
+});
+
+test.each([
+  ['Look: www.example.com/a?b=1.', ['https://www.example.com/a?b=1']],
+  [
+    '(https://example.com/a_(b)), HTTP://example.org!',
+    ['https://example.com/a_(b)', 'HTTP://example.org'],
+  ],
+  ['ann@example.com, ftp://example.com, file:///etc, javascript:alert(1), 1.2.2027', []],
+])('the links in "%s" are %j, and no text is missing', (text, addresses) => {
+  expect(addressesIn(text)).toEqual(addresses);
+  expect(
+    toTextParts(text)
+      .map(part => part.text)
+      .join(''),
+  ).toBe(text);
 });

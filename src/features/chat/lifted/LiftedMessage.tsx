@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import { inertUnless } from '@/components/pagers/SwiperPage';
 import { ModalLayer } from '@/components/sheets/ModalLayer';
 import { Colors, useSafeDimensions, useViewport } from '@/core/theme';
 
@@ -87,7 +88,7 @@ export function LiftedMessage({
       ) : null}
       <Animated.View
         pointerEvents="none"
-        aria-hidden
+        {...inertUnless(false)}
         style={[
           {
             position: 'absolute',

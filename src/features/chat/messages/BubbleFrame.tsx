@@ -1,30 +1,37 @@
 import { Pressable } from 'react-native';
 import type { AccessibilityActionEvent } from 'react-native';
 
+import { openLink } from '@/components';
+
 import type { BubbleFrameProps } from './bubbleFrameProps';
 import { styles } from './bubbleStyles';
 
 /**
- * A double tap opens the item or photo that the message shows. Screen readers get a list of
- * actions in place of the long press.
+ * With a screen reader, a double tap opens what the message shows. The links in its text and its menu are in the
+ * list of actions.
  */
 export function BubbleFrame({
   ref,
   style,
   label,
   moreLabel,
+  links,
   open,
   more,
   children,
 }: BubbleFrameProps) {
-  const act = ({ nativeEvent }: AccessibilityActionEvent) =>
-    nativeEvent.actionName === 'activate' ? open?.() : more?.();
+  const act = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    if (actionName === 'activate') open?.();
+    else if (actionName === 'longpress') more?.();
+    else void openLink(actionName);
+  };
   return (
     <Pressable
       ref={ref}
       accessibilityLabel={label}
       accessibilityActions={[
         { name: 'activate' },
+        ...links.map(address => ({ name: address, label: address })),
         ...(more ? [{ name: 'longpress', label: moreLabel }] : []),
       ]}
       onAccessibilityAction={act}

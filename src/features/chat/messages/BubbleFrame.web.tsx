@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import type { BubbleFrameProps } from './bubbleFrameProps';
 
 /**
- * A text message is a button that opens the menu, for the keyboard and screen readers. A message that
- * contains buttons can't be one. The menu also opens on a long press or a right click, which browsers report
+ * The keyboard reaches each message and opens its menu. For screen readers a text message is a button; one that
+ * contains buttons or links can't be. The menu also opens on a long press or a right click, which browsers report
  * as the same event. The kit's `Pressable` isn't used, as it would take as long to render as the rest of the
  * message, and a chat has hundreds.
  */
@@ -17,19 +17,19 @@ export function BubbleFrame({ ref, style, label, open, more, children }: BubbleF
   };
   const events = more && {
     onContextMenu: lift,
-    ...(isButton && {
-      // `detail` is 0 if the click came from the keyboard or a screen reader. Ignore clicks of the mouse.
-      onClick: (event: MouseEvent) => (event.detail ? undefined : lift(event)),
-      onKeyDown: (event: KeyboardEvent) =>
-        event.key === 'Enter' || event.key === ' ' ? lift(event) : undefined,
-    }),
+    // `detail` is 0 if the click came from a screen reader. Ignore clicks of the mouse.
+    onClick: (event: MouseEvent) => (isButton && !event.detail ? lift(event) : undefined),
+    onKeyDown: (event: KeyboardEvent) => {
+      const isOnMessage = event.target === event.currentTarget;
+      if (isOnMessage && (event.key === 'Enter' || event.key === ' ')) lift(event);
+    },
   };
   return (
     <View
       ref={ref}
       role={isButton ? 'button' : 'group'}
       aria-label={label}
-      tabIndex={isButton ? 0 : undefined}
+      tabIndex={more ? 0 : undefined}
       style={style}
       {...events}
     >

@@ -14,8 +14,10 @@ import { styles } from './bubbleStyles';
 import { ChatGallery } from './ChatGallery';
 import { useChatList } from './ChatListContext';
 import { isLinkPreview, isPhoto } from './images';
+import { LinkedText } from './LinkedText';
 import { QuotedMessage } from './QuotedMessage';
 import { Reactions } from './reactions';
+import { addressesIn } from './toTextParts';
 
 const openPage = ({ og_scrape_url: address }: Attachment) => void (address && openLink(address));
 
@@ -32,7 +34,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
   const { t, lift, openItem, openPhoto } = useChatList();
   const bubble = useRef<View>(null);
   const [isAway, setAway] = useState(false);
-  const { related_notification: notification, attachments = [] } = message;
+  const { related_notification: notification, attachments = [], quoted_message: quoted } = message;
   const isItem = Boolean(notification);
 
   const liftIt = () =>
@@ -40,13 +42,15 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       lift?.({ message, isMine, isFirst, place: { x, y, width, height }, setAway }),
     );
   const more = lift && actionsOf(message, isMine).length ? liftIt : undefined;
-  const [page] = attachments.filter(isLinkPreview);
+  const isText = !notification && message.type !== 'deleted';
+  const links = isText ? [message.text, quoted?.text].flatMap(addressesIn) : [];
+  const [link = attachments.find(isLinkPreview)?.og_scrape_url] = links;
   const open = notification
     ? () => openItem?.(notification)
     : attachments.some(isPhoto)
       ? () => openPhoto?.(message, 0)
-      : page
-        ? () => openPage(page)
+      : link
+        ? () => void openLink(link)
         : undefined;
 
   const tip = <View style={styles.tip}>{isMine ? <UserBubbleTip /> : <PartnerBubbleTip />}</View>;
@@ -64,7 +68,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       <BubbleFrame
         ref={bubble}
         moreLabel={t('accessibility.more')}
-        {...{ label, open, more }}
+        {...{ label, links, open, more }}
         style={[
           styles.bubble,
           isItem && styles.growing,
@@ -113,11 +117,13 @@ function MessageContent({ message, isMine, ...presses }: ContentProps) {
   return (
     <>
       {hasImages ? <ChatGallery message={message} onLongPress={presses.onLongPress} /> : null}
-      {quoted ? <QuotedMessage quoted={quoted} /> : null}
+      {quoted ? <QuotedMessage quoted={quoted} onLongPress={presses.onLongPress} /> : null}
       {text || !hasImages ? (
-        <Text style={[styles.text, !isMine && styles.lightText]}>
-          {text || t('stream.not_supported')}
-        </Text>
+        <LinkedText
+          text={text || t('stream.not_supported')}
+          onLongPress={presses.onLongPress}
+          style={[styles.text, !isMine && styles.lightText]}
+        />
       ) : null}
       {attachments.filter(isLinkPreview).map(page => (
         <View key={page.og_scrape_url} style={styles.belowText}>

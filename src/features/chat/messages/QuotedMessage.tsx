@@ -6,14 +6,21 @@ import { Colors, withAlpha } from '@/core/theme';
 
 import type { ServiceFields } from '../channels/hiddenMessages';
 import { ChatPreviewBody } from '../notifications/ChatPreviewBody';
+import { styles } from './bubbleStyles';
 import { isImage, PREVIEW_WIDTH, toUri } from './images';
+import { LinkedText } from './LinkedText';
 
 const AccentBar = () => <Column inline="w:4 mr:10 as:stretch bg:@secondaryColor btlr:4 bblr:4" />;
 
 export type Quoted = Pick<LocalMessage, 'text' | 'user' | 'attachments' | 'type'> & ServiceFields;
 
+interface Props {
+  quoted: Quoted;
+  onLongPress?: () => void;
+}
+
 /** The message that is being replied to, shown above the text. */
-export function QuotedMessage({ quoted }: { quoted: Quoted }) {
+export function QuotedMessage({ quoted, onLongPress }: Props) {
   const t = useTranslation();
   const { text, user, attachments = [], related_notification: notification, type } = quoted;
   const author = (
@@ -54,9 +61,11 @@ export function QuotedMessage({ quoted }: { quoted: Quoted }) {
                 type={notification.type}
               />
             ) : (
-              <Label caption1 white>
-                {type === 'deleted' ? t('stream.message_deleted') : text}
-              </Label>
+              <LinkedText
+                text={(type === 'deleted' ? t('stream.message_deleted') : text) ?? ''}
+                onLongPress={onLongPress}
+                style={styles.quote}
+              />
             )}
           </Row>
         </>

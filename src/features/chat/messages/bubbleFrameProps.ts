@@ -7,7 +7,9 @@ export interface BubbleFrameProps {
   /** What screen readers say: who wrote what, and when. */
   label?: string;
   moreLabel: string;
-  /** Opens what the message shows; undefined for a plain text. */
+  /** The web addresses in the text. */
+  links: string[];
+  /** Opens what the message shows, or its first link; undefined for a plain text. */
   open?: () => void;
   /** Opens the menu of the message. */
   more?: () => void;

@@ -47,6 +47,7 @@ export const styles = StyleSheet.create({
   text: { ...caption1, marginHorizontal: 6 },
   belowText: { marginTop: 6 },
   lightText: { color: Colors.light },
+  quote: { ...caption1, flexShrink: 1, color: Colors.light },
   deleted: {
     ...callout,
     fontStyle: caption1Italic.fontStyle,
