@@ -78,6 +78,21 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await ben.page.getByText('3 of 3').waitFor();
 });
 
+flow('a web address in a message opens, and a long press on it opens the menu', async stage => {
+  const { ann, ben } = await stage.couple();
+  await Promise.all([openChat(ann), openChat(ben)]);
+  await write(ben, 'Shall we go there? (www.example.com/lake)');
+  const address = 'https://www.example.com/lake';
+  await ann.page.context().route(address, route => route.fulfill({ body: 'The lake' }));
+  const link = ann.page.getByRole('link', { name: 'www.example.com/lake', exact: true });
+  const opened = ann.page.waitForEvent('popup');
+  await link.press('Enter');
+  await (await opened).waitForURL(address);
+  await ann.page.bringToFront();
+  await link.click({ button: 'right' });
+  await button(ann.page, 'Reply').waitFor();
+});
+
 flow('what both write while one has no network arrives once and in order', async ({ couple }) => {
   const { ann, ben } = await couple();
   await Promise.all([openChat(ann), openChat(ben)]);
