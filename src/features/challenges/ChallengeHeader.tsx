@@ -1,4 +1,4 @@
-import { Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
+import { Column, FittedLabel, HeaderButton, ImageIcon, Label, Row } from '@/components';
 import { useShowActionSheet } from '@/core/hooks';
 import { sharingLink } from '@/core/sharing';
 import { useTranslation } from '@/core/texts';
@@ -82,9 +82,15 @@ export function ChallengeHeader({ challenge }: Props) {
         inline="pos:absolute l:75% ml:-90 b:0"
       />
       <HeaderButtons challenge={challenge} />
-      <Label title2Bold dark accessibilityRole="header" inline="mt:12 ml:20 mxw:58%">
+      <FittedLabel
+        title2Bold
+        dark
+        numberOfLines={3}
+        accessibilityRole="header"
+        inline="mt:12 ml:20 mxw:47%"
+      >
         {title}
-      </Label>
+      </FittedLabel>
       <Row inline="pos:absolute b:12 l:20">
         <ImageIcon icon="playersIcon" color={Colors.dark} />
         <Label
