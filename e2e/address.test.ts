@@ -61,6 +61,11 @@ flow(
   async ({ single }) => {
     const { page } = await single();
     await openTab(page, 'Us');
+    await page.getByRole('button', { name: 'Couple Photo' }).click();
+    const choose = page.getByText('Choose from library');
+    await choose.waitFor();
+    await pressBack(page);
+    await choose.waitFor({ state: 'detached' });
     await steer(page, 'openedLinks', 'open', 'twained://pairing');
     await button(page, 'Continue').click();
     await button(page, 'Skip for now').click();

@@ -1,8 +1,7 @@
 import type { AlertButton } from 'react-native';
 
+import { onBackButton } from '@/core/hooks/backButton';
 import { Colors } from '@/core/theme';
-
-import { onBackButton } from './system/backButton';
 
 const element = (tag: string, text: string, style: string) => {
   const made = document.createElement(tag);

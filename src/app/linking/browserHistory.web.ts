@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { watchHistory } from '@/components/system/backButton.web';
+import { watchHistory } from '@/core/hooks/backButton.web';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 

@@ -1,9 +1,9 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { onBackButton } from '@/core/hooks/backButton';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { onBackButton } from '../system/backButton';
 import { AddModal } from './Portal';
 
 interface ModalScopeProps extends ViewProps {

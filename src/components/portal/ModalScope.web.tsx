@@ -1,9 +1,9 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { onBackButton } from '@/core/hooks/backButton';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { onBackButton } from '../system/backButton';
 import { PortalTarget } from './Portal.web';
 
 const blocked = new WeakMap<Element, number>();

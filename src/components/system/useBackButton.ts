@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
+import { onBackButton } from '@/core/hooks/backButton';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { onBackButton } from './backButton';
 import { useScreenFocused } from './useScreenFocused';
 
 /** While `isActive`, the back button of the phone or browser calls `goBack` instead of leaving the screen. */

@@ -1,7 +1,10 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useCallback } from 'react';
+import { Platform } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
+
+import { onBackButton } from './backButton';
 
 interface ActionSheetOption {
   title: string;
@@ -16,6 +19,12 @@ interface ActionSheet {
   options: ActionSheetOption[];
 }
 
+/** Phones' back button cancels the open sheet by itself, but browsers' only through the key for it. */
+function cancelInBrowser() {
+  const escape = { key: 'Escape', cancelable: true };
+  if (Platform.OS === 'web') document.dispatchEvent(new KeyboardEvent('keydown', escape));
+}
+
 export const useShowActionSheet = () => {
   const { showActionSheetWithOptions } = useActionSheet();
   const t = useTranslation();
@@ -23,6 +32,7 @@ export const useShowActionSheet = () => {
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
       const destructive = shown.findIndex(option => option.destructive);
+      const stopListening = onBackButton(cancelInBrowser);
       showActionSheetWithOptions(
         {
           title,
@@ -31,6 +41,7 @@ export const useShowActionSheet = () => {
           destructiveButtonIndex: destructive === -1 ? undefined : destructive,
         },
         position => {
+          stopListening();
           if (position !== undefined) shown[position]?.onPress();
         },
       );
