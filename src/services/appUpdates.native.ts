@@ -7,7 +7,6 @@ import {
   type AppUpdates,
   appUpdates as standIn,
   type StoreUpdate,
-  storeUpdate as storeStandIn,
   SyncStatus,
 } from './appUpdates.ts';
 
@@ -25,7 +24,8 @@ const signedScripts: AppUpdates = {
   },
 };
 
-const playStore: StoreUpdate = {
+/** Fails in an app that doesn't come from Google's store. */
+export const storeUpdate: StoreUpdate = {
   async check() {
     const { updateAvailable, flexibleAllowed = false } = await store.checkForUpdate();
     return {
@@ -37,4 +37,3 @@ const playStore: StoreUpdate = {
 };
 
 export const appUpdates = buildSettings.UPDATES_URL ? signedScripts : standIn;
-export const storeUpdate = buildSettings.UPDATES_URL ? playStore : storeStandIn;
