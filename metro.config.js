@@ -11,7 +11,11 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-if (process.env.NODE_ENV === 'production') config.cacheVersion = importDirectly.version();
+if (process.env.NODE_ENV === 'production') {
+  // Builds for users contain their settings, so scripts with other settings in the cache can't be used again.
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = JSON.stringify([importDirectly.version(), settings.sort()]);
+}
 
 /** Packages that would come twice, or with much that nobody calls. */
 const FILES = {
