@@ -5,11 +5,14 @@ import {
   AMPLITUDE_EXPERIMENT_IOS_KEY,
   android,
 } from '@/lib/config';
+import { promiseTimeout } from '@/lib/utils';
 
 import { getDeviceId } from './deviceId';
 import { experiments as standIn, type ExperimentService, storeVariants } from './experiments.ts';
 
 export { DefaultExperimentsValues, Experiments } from './experiments.ts';
+
+const MAX_WAIT_MS = 10_000;
 
 const http: HttpClient = {
   async request({ requestUrl, method, headers }) {
@@ -30,8 +33,10 @@ const amplitude: ExperimentService = {
     const { deploymentKey, serverUrl = 'https://api.lab.amplitude.com' } = settings;
     const api = new SdkEvaluationApi(deploymentKey, serverUrl, http);
     const user = { user_id: user_id ?? undefined, device_id: getDeviceId(), user_properties };
-    const variants = Object.entries(await api.getVariants(user));
-    storeVariants(Object.fromEntries(variants.map(([flag, { key }]) => [flag, { value: key }])));
+    const variants = await promiseTimeout(api.getVariants(user), null, 'getVariants', MAX_WAIT_MS);
+    if (!variants) throw new Error('The experiments have not answered in time');
+    const values = Object.entries(variants).map(([flag, { key }]) => [flag, { value: key }]);
+    storeVariants(Object.fromEntries(values));
   },
 };
 
