@@ -1,8 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
-import { useApi, useSeed, type ApiOptions, useApiMutate } from '@/core/cache';
-import { useOnRestart } from '@/core/hooks';
+import { useApi, useApiMutate, useRefetchOnReturn, useSeed, type ApiOptions } from '@/core/cache';
 import type { RequestError } from '@/core/requests';
 
 import { useFindItem } from './copies';
@@ -28,11 +26,7 @@ export function useItem<Kind extends FetchedKind>(
     () => fetch(id),
     options,
   );
-  // The user may have answered in another window or on another device. Other screens fetch when they are focused.
-  const screen = useContext(NavigationContext);
-  useOnRestart(() => {
-    if (!screen || screen.isFocused()) void refresh();
-  });
+  useRefetchOnReturn(refresh);
   return {
     item: data,
     error: error as RequestError | undefined,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useApi } from '@/core/cache';
+import { useApi, useRefetchOnReturn } from '@/core/cache';
 import { TodayItemType, type TodayItem } from '@contract/content';
 
 import { useSpecialDates } from '../specialDates';
@@ -14,6 +14,7 @@ export function useTodayTab() {
     TODAY_PREFETCH.key,
     TODAY_PREFETCH.fetcher,
   );
+  useRefetchOnReturn(refresh);
   const { isOurAnniversaryToday } = useSpecialDates();
 
   const today = useMemo(() => {

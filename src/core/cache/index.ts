@@ -14,6 +14,7 @@ export {
   type ApiState,
   useApiImmutable,
   DefaultOptions,
+  useRefetchOnReturn,
   useRevalidateOnEvents,
 } from './useApi';
 export {

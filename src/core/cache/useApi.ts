@@ -8,7 +8,7 @@ import useSWR, {
   type SWRConfiguration,
 } from 'swr';
 
-import { useOnDayChange } from '@/core/hooks';
+import { useOnDayChange, useOnRestart } from '@/core/hooks';
 import { useEffectEvent } from '@/lib/hooks';
 
 import type { ApiCacheKey } from './cacheKeys';
@@ -134,5 +134,16 @@ export function useRevalidateOnEvents(
 
   useOnDayChange(() => {
     if (revalidateOnDayChange) refetch();
+  });
+}
+
+/**
+ * Fetches again at every return to the app, as the user may have answered in another window or on another device.
+ * Screens that aren't focused wait until they are.
+ */
+export function useRefetchOnReturn(refetch: () => unknown) {
+  const screen = useContext(NavigationContext);
+  useOnRestart(() => {
+    if (!screen || screen.isFocused()) refetch();
   });
 }
