@@ -85,7 +85,7 @@ export const button = (page: Page, name: string) =>
  * `page.goBack()`, it skips what browsers skip: pages that were added without a press.
  */
 export async function pressBack(page: Page) {
-  await page.waitForTimeout(100);
+  await page.waitForTimeout(300);
   const browser = await page.context().newCDPSession(page);
   for (const type of ['mousePressed', 'mouseReleased'] as const)
     await browser.send('Input.dispatchMouseEvent', { type, x: 1, y: 1, button: 'back' });

@@ -10,16 +10,14 @@ import { flow } from './flow';
 import { answerQuestion, press, pressBack } from './Person';
 import { wakeAt } from './steer';
 
-/** Closes one celebration after the other and checks that none comes back. Only their buttons close them. */
-async function celebrate(page: Page, moments: [text: string | RegExp, button: string][]) {
+/** Closes one celebration after the other, by its button or the browser's, and checks that none comes back. */
+async function celebrate(page: Page, moments: [text: string | RegExp, button?: string][]) {
   for (const [text, name] of moments) {
     await page.getByText(text).waitFor();
-    await pressBack(page);
-    await pressBack(page);
-    await press(page, name);
+    await (name ? press(page, name) : pressBack(page));
     await page.getByText(text).waitFor({ state: 'detached' });
   }
-  await pressBack(page);
+  await press(page, 'Back');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   for (const [text] of moments) expect(await page.getByText(text).count()).toBe(0);
 }
@@ -49,9 +47,9 @@ flow('a streak and a challenge met by one answer are celebrated in turn', async 
 
   await answerQuestion(page);
   await celebrate(page, [
-    [/You're on a 1 day streak/, 'Continue'],
+    [/You're on a 1 day streak/],
     [/You’ve completed the/, 'Collect reward'],
-    [/You've earned the/, 'Got it'],
+    [/You've earned the/],
   ]);
 });
 

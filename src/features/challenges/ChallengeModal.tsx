@@ -1,10 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { Button, Card, Column, Label, Modal } from '@/components';
 import type { TextKey, TextOptions } from '@/core/texts';
-
-/** Lets this modal disappear before the next one is shown. */
-const PAUSE_MS = 1000;
+import { useCelebration } from '@/navigation/postActivity';
 
 interface Props {
   /** Drawn above the texts, in a square of 150. */
@@ -17,7 +15,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** Shows a milestone in a challenge. Only its button closes it. */
+/** Shows a milestone in a challenge. */
 export function ChallengeModal({
   art,
   titleTr,
@@ -27,15 +25,9 @@ export function ChallengeModal({
   cta,
   onDismiss,
 }: Props) {
-  const [isVisible, setVisible] = useState(true);
-  const close = () => {
-    if (!isVisible) return;
-    setVisible(false);
-    // The queue must continue, even if the screen was closed in the meantime.
-    setTimeout(onDismiss, PAUSE_MS);
-  };
+  const { modal, close } = useCelebration(onDismiss);
   return (
-    <Modal visible={isVisible}>
+    <Modal {...modal}>
       <Card inline="pt:30 pb:20">
         <Column inline="as:center w:150 h:150 @center">{art}</Column>
         <Column inline="mh:30 mt:10 mb:30">

@@ -10,10 +10,9 @@ import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { PackImage, useShareText } from '@/features/shared';
 import { runLater } from '@/lib/utils';
+import { useCelebration } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
 
-/** The modal queue continues when this modal has disappeared. */
-const LEAVING_MS = 1000;
 const CHECK_DELAY_MS = 1000;
 
 function CheckAnimation() {
@@ -51,17 +50,13 @@ function useSuggestPack({ title }: QuestionPackRecord) {
 
 function PackCompleted({ pack, onDismiss }: { pack: QuestionPackRecord; onDismiss: () => void }) {
   const t = useTranslation();
-  const [isVisible, setVisible] = useState(true);
+  const { modal, close } = useCelebration(onDismiss);
   const isGuided = useGetIsGuidedPack()(pack);
   const suggest = useSuggestPack(pack);
   const { title, totalQuestions } = pack;
 
-  const close = () => {
-    setVisible(false);
-    setTimeout(onDismiss, LEAVING_MS);
-  };
   return (
-    <Modal visible={isVisible} accessibilityLabel={t('packs.completed_title')}>
+    <Modal {...modal} accessibilityLabel={t('packs.completed_title')}>
       <Card inline="p:20 ai:center">
         <Column inline="w:150 h:150 br:75 mb:16 @center bg:@primaryColorLight">
           <PackImage size={100} uri={(isGuided ? pack.guide : pack)?.image?.url} />
@@ -89,7 +84,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** Celebrates the last answer of a pack. Only its button closes it. */
+/** Celebrates the last answer of a pack. */
 export function PackCompletedModal({ packId = '', onDismiss }: Props) {
   const { questionPack } = useQuestionPack(packId);
   return questionPack ? <PackCompleted pack={questionPack} onDismiss={onDismiss} /> : null;

@@ -1,15 +1,11 @@
-import { useState } from 'react';
-
 import { Button, Card, Column, Label, Modal } from '@/components';
 import { useStreak } from '@/content/streaks';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import { useCelebration } from '@/navigation/postActivity';
 
 import { StreakFire } from './StreakFire';
 import { StreakLabel } from './StreakMarks';
-
-/** The queue shows its next modal after this one has left the screen. */
-const LEAVING_MS = 1000;
 
 function StreakText({ streak }: { streak: number }) {
   const t = useTranslation();
@@ -22,23 +18,19 @@ function StreakText({ streak }: { streak: number }) {
   );
 }
 
-/** Celebrates the day's first activity. Only its button closes it. */
+/** Celebrates the day's first activity. */
 export function StreakModal({ onDismiss }: { onDismiss: () => void }) {
   const t = useTranslation();
   const { currentStreak } = useStreak();
   const { isTwained, name } = useCurrentPairing();
-  const [visible, setVisible] = useState(true);
+  const { modal, close } = useCelebration(onDismiss);
   const title = isTwained
     ? t('daily-goal.streak_title', { name })
     : t('daily-goal.streak_title_no_name');
 
-  const close = () => {
-    setVisible(false);
-    setTimeout(onDismiss, LEAVING_MS);
-  };
   return (
     <Modal
-      visible={visible}
+      {...modal}
       animationIn="slideInRight"
       animationInTiming={400}
       animationOut="bounceOutDown"

@@ -9,3 +9,4 @@ export {
 } from './useModalManagerAction';
 export { PostActivityProvider, useModalManagerTriggers } from './PostActivityProvider';
 export { useMeterEvents } from './useMeterEvents';
+export { useCelebration } from './useCelebration';
