@@ -88,9 +88,11 @@ test('tracking starts only once the user has allowed it', async () => {
   expect(allow.mock.invocationCallOrder[0]).toBeLessThan(start.mock.invocationCallOrder[0]!);
 });
 
-test('signing out goes on when a service can not forget', async () => {
+test('each service forgets the user, even if another one fails', async () => {
   jest.spyOn(monitoring, 'setUser').mockImplementation(() => {
     throw new Error('Not started');
   });
-  await expect(logOutServices()).resolves.toBeUndefined();
+  const forget = jest.spyOn(pushMessaging, 'removeExternalUserId');
+  await logOutServices();
+  expect(forget).toHaveBeenCalledTimes(1);
 });

@@ -48,19 +48,13 @@ export async function loginServices(userId: string, email: string | null) {
   }
 }
 
-/** Lets the outside services forget the user. It never fails. */
+/** Lets each outside service forget the user, even if another one fails. It never fails itself. */
 export async function logOutServices() {
-  try {
-    logging.removeUserId();
-    await answerOr(
-      undefined,
-      Promise.all([messaging.removeUserId(), analytics.reset()]),
-      'logOutServices',
-      LOGOUT_FAILED,
-    );
-  } catch (error) {
-    logging.logError(error, LOGOUT_FAILED);
-  }
+  const services = [logging.removeUserId, messaging.removeUserId, () => analytics.reset()];
+  const replies = services.map(async forget => forget());
+  await Promise.all(
+    replies.map(reply => answerOr(undefined, reply, 'logOutServices', LOGOUT_FAILED)),
+  );
 }
 
 export async function reloginServices(userId: string, email: string) {
