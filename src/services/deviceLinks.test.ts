@@ -8,15 +8,18 @@ jest.mock('expo-crypto', () => ({}));
 const { onDeviceLink } = jest.requireActual<typeof import('./deviceLinks')>('./deviceLinks.native');
 
 test.each([
-  ['twained://us', 'twained://explore', ['twained://us', 'twained://explore']],
-  [`${APPLE_RETURN_URL}?id_token=secret`, `${APPLE_RETURN_URL}?id_token=secret`, []],
-])('after %s and %s the system keeps no link, and nobody gets a token', (first, next, reported) => {
+  ['twained://us', 'twained://explore', 5000, ['twained://us', 'twained://explore']],
+  ['twained://us', 'twained://us', 5000, ['twained://us', 'twained://us']],
+  // The system has reported it twice.
+  ['twained://us', 'twained://us', 100, ['twained://us']],
+  [`${APPLE_RETURN_URL}?id_token=secret`, `${APPLE_RETURN_URL}?id_token=secret`, 5000, []],
+])('after %s and %s in %d ms the system keeps no link', (first, next, ms, reported) => {
   jest.clearAllMocks();
   jest.mocked(getLinkingURL).mockReturnValue(first);
   const links: string[] = [];
   onDeviceLink(link => links.push(link));
   const [, listener] = jest.mocked(addEventListener).mock.lastCall!;
-  jest.useFakeTimers({ now: Date.now() + 5000 });
+  jest.useFakeTimers({ now: Date.now() + ms });
   listener({ url: next } as never);
   jest.useRealTimers();
   expect(links).toEqual(reported);
