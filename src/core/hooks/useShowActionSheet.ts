@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
+import { useViewport } from '@/core/theme';
 
 import { onBackButton } from './backButton';
 
@@ -28,6 +29,7 @@ function cancelInBrowser() {
 export const useShowActionSheet = () => {
   const { showActionSheetWithOptions } = useActionSheet();
   const t = useTranslation();
+  const { width } = useViewport();
   return useCallback(
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
@@ -39,6 +41,11 @@ export const useShowActionSheet = () => {
           options: [...shown.map(option => option.title), t('us.photo_cancel')],
           cancelButtonIndex: shown.length,
           destructiveButtonIndex: destructive === -1 ? undefined : destructive,
+          // Browsers keep the focus inside a modal. It covers the whole window, the app only the middle.
+          ...(Platform.OS === 'web' && {
+            useModal: true,
+            containerStyle: { width, alignSelf: 'center' },
+          }),
         },
         position => {
           stopListening();
@@ -46,6 +53,6 @@ export const useShowActionSheet = () => {
         },
       );
     },
-    [showActionSheetWithOptions, t],
+    [showActionSheetWithOptions, t, width],
   );
 };
