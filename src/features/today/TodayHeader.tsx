@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Filler, Label, Row, Toolbar } from '@/components';
+import { Filler, FittedLabel, Row, Toolbar } from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
@@ -36,11 +36,10 @@ export const TodayHeader = memo(function TodayHeader() {
     <>
       <TabHeader />
       <Row inline="mh:20 mb:10 mnh:41" style={GAP}>
-        <Label
+        <FittedLabel
           largeTitle
           accessibilityRole="header"
           numberOfLines={1}
-          adjustsFontSizeToFit
           tr="home.title"
           inline="fs:1"
         />

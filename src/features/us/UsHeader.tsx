@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Column, Filler, ImageIcon, Label, Pressable, Row } from '@/components';
+import { Column, Filler, FittedLabel, ImageIcon, Label, Pressable, Row } from '@/components';
 import { useCurrentPairing, useProfile } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -57,7 +57,13 @@ function PartnersPlace() {
   );
 }
 
-const name = { body: true, bold: true, center: true, inline: 'w:120' } as const;
+const name = {
+  body: true,
+  bold: true,
+  center: true,
+  numberOfLines: 2,
+  inline: 'w:120',
+} as const;
 
 /** Both avatars side by side, on the bottom edge of the couple's photo. */
 export const UsHeader = memo(function UsHeader({
@@ -84,10 +90,10 @@ export const UsHeader = memo(function UsHeader({
         <PartnersPlace />
       </Row>
       <Row inline="jc:center mt:16">
-        <Label {...name}>{pairing.name}</Label>
+        <FittedLabel {...name}>{pairing.name}</FittedLabel>
         <Filler width={60} />
         {pairing.isTwained ? (
-          <Label {...name}>{pairing.partnerName}</Label>
+          <FittedLabel {...name}>{pairing.partnerName}</FittedLabel>
         ) : (
           <Pressable onPress={() => goToPairing('us')}>
             <Label {...name} color={Colors.highlight} tr="us.add_partner" />
