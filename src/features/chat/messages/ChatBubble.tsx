@@ -42,12 +42,13 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
       lift?.({ message, isMine, isFirst, place: { x, y, width, height }, setAway }),
     );
   const more = lift && actionsOf(message, isMine).length ? liftIt : undefined;
+  const hasPhotos = attachments.some(isPhoto);
   const isText = !notification && message.type !== 'deleted';
   const links = isText ? [message.text, quoted?.text].flatMap(addressesIn) : [];
   const [link = attachments.find(isLinkPreview)?.og_scrape_url] = links;
   const open = notification
     ? () => openItem?.(notification)
-    : attachments.some(isPhoto)
+    : hasPhotos
       ? () => openPhoto?.(message, 0)
       : link
         ? () => void openLink(link)
@@ -72,6 +73,7 @@ export function ChatBubble({ message, isMine, isFirst, label }: Props) {
         style={[
           styles.bubble,
           isItem && styles.growing,
+          hasPhotos && styles.withPhotos,
           isMine ? styles.myBubble : styles.theirBubble,
           isFirst && (isMine ? styles.myFirst : styles.theirFirst),
         ]}
@@ -117,7 +119,7 @@ function MessageContent({ message, isMine, ...presses }: ContentProps) {
   return (
     <>
       {hasImages ? <ChatGallery message={message} onLongPress={presses.onLongPress} /> : null}
-      {quoted ? <QuotedMessage quoted={quoted} onLongPress={presses.onLongPress} /> : null}
+      {quoted ? <QuotedMessage {...{ quoted, isMine }} onLongPress={presses.onLongPress} /> : null}
       {text || !hasImages ? (
         <LinkedText
           text={text || t('stream.not_supported')}

@@ -6,10 +6,10 @@ import { Colors, Typography } from '@/core/theme';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { useUploadProgress } from '../outbox/uploadPhotos';
+import { PHOTOS_WIDTH } from './bubbleStyles';
 import { useChatList } from './ChatListContext';
 import { isPhoto, toUri } from './images';
 
-const SIDE = 240;
 const GAP = 4;
 const MAX_SHOWN = 4;
 
@@ -18,14 +18,17 @@ const MAX_SHOWN = 4;
  */
 function sizeOfOne({ original_width: width, original_height: height }: Attachment) {
   const ratio = width && height ? Number(width) / Number(height) : 4 / 3;
-  return { width: SIDE, height: Math.round(SIDE / Math.min(Math.max(ratio, 0.75), 1.8)) };
+  return {
+    width: PHOTOS_WIDTH,
+    height: Math.round(PHOTOS_WIDTH / Math.min(Math.max(ratio, 0.75), 1.8)),
+  };
 }
 
 /** Several photos form a square: two halves, or quarters, where the first of three photos is a half. */
 function sizeOf(index: number, count: number) {
-  const half = (SIDE - GAP) / 2;
+  const half = (PHOTOS_WIDTH - GAP) / 2;
   const isHigh = count === 2 || (count === 3 && index === 0);
-  return { width: half, height: isHigh ? SIDE : half };
+  return { width: half, height: isHigh ? PHOTOS_WIDTH : half };
 }
 
 interface Props {
@@ -45,7 +48,7 @@ export function ChatGallery({ message, onLongPress }: Props) {
       style={[
         styles.gallery,
         (message.text || message.quoted_message) && styles.aboveText,
-        { width: SIDE, height: images.length > 1 ? SIDE : undefined },
+        { width: PHOTOS_WIDTH, height: images.length > 1 ? PHOTOS_WIDTH : undefined },
         // Only beside a high first photo do the others form a column.
         { flexDirection: images.length === 3 ? 'column' : 'row' },
       ]}

@@ -16,11 +16,13 @@ export type Quoted = Pick<LocalMessage, 'text' | 'user' | 'attachments' | 'type'
 
 interface Props {
   quoted: Quoted;
+  /** Whether the quote is in the user's own message. */
+  isMine: boolean;
   onLongPress?: () => void;
 }
 
 /** The message that is being replied to, shown above the text. */
-export function QuotedMessage({ quoted, onLongPress }: Props) {
+export function QuotedMessage({ quoted, isMine, onLongPress }: Props) {
   const t = useTranslation();
   const { text, user, attachments = [], related_notification: notification, type } = quoted;
   const author = (
@@ -31,7 +33,11 @@ export function QuotedMessage({ quoted, onLongPress }: Props) {
   const [firstImage] = attachments;
 
   return (
-    <Column inline="br:10 p:6 mb:4 mh:6" style={{ backgroundColor: withAlpha(Colors.dark, 0.3) }}>
+    <Column
+      inline="br:10 p:6 mb:4 mh:6"
+      // The user's own bubble is pale, so its quotes have to be darker for white text.
+      style={{ backgroundColor: withAlpha(Colors.dark, isMine ? 0.7 : 0.3) }}
+    >
       {isImage(attachments) ? (
         <Row>
           <Column inline="fg:1 fs:1">

@@ -5,6 +5,8 @@ import { Colors, Typography } from '@/core/theme';
 const { caption1, caption1Italic, caption2, callout } = Typography(Colors);
 
 const TIP = 10;
+const PADDING = 6;
+export const PHOTOS_WIDTH = 240;
 
 /** Created in advance, as hundreds of messages are rendered while scrolling fast. */
 export const styles = StyleSheet.create({
@@ -35,9 +37,11 @@ export const styles = StyleSheet.create({
     borderRadius: 16,
     paddingTop: 6,
     paddingBottom: 7,
-    paddingHorizontal: 6,
+    paddingHorizontal: PADDING,
   },
   growing: { flexGrow: 1 },
+  /** A long text below the photos is no wider than they are. */
+  withPhotos: { maxWidth: PHOTOS_WIDTH + 2 * PADDING },
   myBubble: { backgroundColor: Colors.primaryColorLight },
   theirBubble: { backgroundColor: Colors.highlight },
   myFirst: { borderTopRightRadius: 0 },
