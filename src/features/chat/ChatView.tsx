@@ -61,28 +61,31 @@ export function ChatView(props: Props) {
   );
   return (
     <ChatListContext.Provider value={list}>
-      <Column inline="f:1 bg:@backgroundColor">
-        <MessageList ref={scroll} {...{ messages, userId, onEndReached, opening }} />
-      </Column>
-      <Column inline="fs:1 bg:@primaryColorLight">
-        {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
-        {/* It stays mounted while a message is edited, with what was typed. */}
-        <Column inline="fs:1" style={isEdit && { display: 'none' }}>
-          <InputBar
-            draft={draft}
-            focusOn={isEdit ? undefined : composing?.message.id}
-            onDraftChange={type}
-            onSend={send}
-          />
+      {/* In the order of the Tab key, which leads from the input to the newest message and on to older ones. */}
+      <Column inline="f:1 fd:column-reverse">
+        <Column inline="fs:1 bg:@primaryColorLight">
+          {composing ? <ComposingBar {...composing} onCancel={stopComposing} /> : null}
+          {/* It stays mounted while a message is edited, with what was typed. */}
+          <Column inline="fs:1" style={isEdit && { display: 'none' }}>
+            <InputBar
+              draft={draft}
+              focusOn={isEdit ? undefined : composing?.message.id}
+              onDraftChange={type}
+              onSend={send}
+            />
+          </Column>
+          {isEdit ? (
+            <TextBar
+              key={composing.message.id}
+              draft={composing.unsent ?? composing.message.text}
+              focusOn={composing.message.id}
+              onSend={text => void saveEdit(composing.message, text)}
+            />
+          ) : null}
         </Column>
-        {isEdit ? (
-          <TextBar
-            key={composing.message.id}
-            draft={composing.unsent ?? composing.message.text}
-            focusOn={composing.message.id}
-            onSend={text => void saveEdit(composing.message, text)}
-          />
-        ) : null}
+        <Column inline="f:1 bg:@backgroundColor">
+          <MessageList ref={scroll} {...{ messages, userId, onEndReached, opening }} />
+        </Column>
       </Column>
       {dialogs}
     </ChatListContext.Provider>

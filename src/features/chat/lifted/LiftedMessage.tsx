@@ -38,10 +38,11 @@ export function LiftedMessage({
   const safe = useSafeDimensions(0);
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
+  // The message is back in its place while its copy fades out.
   useEffect(() => {
-    setAway(true);
+    setAway(isOpen);
     return () => setAway(false);
-  }, [setAway]);
+  }, [isOpen, setAway]);
 
   const actions = actionsOf(message, isMine);
   const canReact = canReactTo(message, isMine);
