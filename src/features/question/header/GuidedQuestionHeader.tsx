@@ -1,4 +1,4 @@
-import { Column, Image, Label, Row } from '@/components';
+import { Column, FittedLabel, Image, Row } from '@/components';
 import type { VideoHandle } from '@/features/conversations';
 import type { Guide } from '@contract/content';
 
@@ -23,9 +23,9 @@ export function GuidedQuestionHeader(props: Props) {
       <Column pointerEvents="box-none" inline="fg:1 pt:10 ph:20 pb:16">
         <DailyQuestionHeaderActions {...actions} />
         <Row top pointerEvents="none">
-          <Label title2Bold white accessibilityRole="header" inline="f:1">
+          <FittedLabel title2Bold white numberOfLines={0} accessibilityRole="header" inline="f:1">
             {questionText.trim()}
-          </Label>
+          </FittedLabel>
           <Image image={guide.image} placeholder={false} inline="w:104 h:104 br:4 ml:16 mt:-20" />
         </Row>
       </Column>
