@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { ConversationsApi, QuestionsApi } from '@/core/api';
-import { confirmed, type ApiResult } from '@/core/requests';
+import { confirmed, verified } from '@/core/requests';
 import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/core/store';
 import { useEffectEvent } from '@/lib/hooks';
 import { mapChanged, withChanged } from '@/lib/utils';
@@ -50,21 +50,11 @@ export const answerChanges = {
 export const useIsAnswerOnItsWay = (kind: 'question' | 'pack_question', id: string) =>
   useIsChanging(kind, id, 'answer');
 
-/** Sends an answer or an edit. If the reply fails, it looks whether the text has arrived all the same. */
-export async function sendAnswer(
-  text: string,
-  send: () => Promise<ApiResult>,
-  fetchQuestion: () => Promise<Answered | undefined>,
-): Promise<ApiResult> {
-  const result = await send();
-  if (!result.error) return result;
-  const question = await fetchQuestion();
-  const hasArrived = question?.messages.some(one => one.fromUser && one.text === text);
-  return hasArrived ? {} : result;
-}
+export const isUsersAnswer = (text: string, question?: Answered) =>
+  Boolean(question?.messages.some(one => one.fromUser && one.text === text));
 
-const sendDailyAnswer = (questionId: string, text: string, send: () => Promise<ApiResult>) =>
-  sendAnswer(text, send, async () => (await ConversationsApi.question(questionId)).data);
+const hasArrived = async (questionId: string, text: string) =>
+  isUsersAnswer(text, (await ConversationsApi.question(questionId)).data);
 
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
@@ -96,7 +86,9 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.answer(text, new Date()),
         send: () =>
-          sendDailyAnswer(questionId, text, () => confirmed(QuestionsApi.reply(questionId, text))),
+          verified(confirmed(QuestionsApi.reply(questionId, text)), () =>
+            hasArrived(questionId, text),
+          ),
         source: 'daily_question_answer',
       });
       // Fetch the partner's answer.
@@ -127,7 +119,8 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       if (!questionId) return false;
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.edit(text),
-        send: () => sendDailyAnswer(questionId, text, () => QuestionsApi.edit(questionId, text)),
+        send: () =>
+          verified(QuestionsApi.edit(questionId, text), () => hasArrived(questionId, text)),
       });
       return success;
     },

@@ -3,14 +3,14 @@ import { useMemo, useCallback } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { QuestionPacksApi } from '@/core/api';
 import { useApi } from '@/core/cache';
-import { confirmed, dataOf } from '@/core/requests';
+import { confirmed, dataOf, verified } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
 import type { PackQuestionWriteAnswer } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
 import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../copies';
-import { answerChanges, sendAnswer, useDraft } from '../questions';
+import { answerChanges, isUsersAnswer, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
 
 const isDone = ({ success }: PackQuestionWriteAnswer) => success;
@@ -27,24 +27,17 @@ function usePackActions(packId: string) {
   return useMemo(() => {
     const change = async (id: string, options: Parameters<typeof changeItem<'pack_question'>>[2]) =>
       (await changeItem('pack_question', id, options)).success;
-    const sendPackAnswer = (
-      questionId: string,
-      text: string,
-      send: typeof QuestionPacksApi.answer,
-    ) =>
-      sendAnswer(
-        text,
-        () => confirmed(send(packId, questionId, text), isDone),
-        async () => {
-          const { data } = await QuestionPacksApi.get(packId);
-          return data?.pack.questions.find(({ id }) => id === questionId);
-        },
-      );
+    const sendText = (send: typeof QuestionPacksApi.answer, questionId: string, text: string) =>
+      verified(confirmed(send(packId, questionId, text), isDone), async () => {
+        const { data } = await QuestionPacksApi.get(packId);
+        const question = data?.pack.questions.find(({ id }) => id === questionId);
+        return isUsersAnswer(text, question);
+      });
     return {
       async addAnswer(questionId: string, message: string) {
         const isAccepted = await change(questionId, {
           ...answerChanges.answer(message, new Date()),
-          send: () => sendPackAnswer(questionId, message, QuestionPacksApi.answer),
+          send: () => sendText(QuestionPacksApi.answer, questionId, message),
           source: 'pack_question',
         });
         // This is the pack without pending answers, as the service may refuse those.
@@ -62,7 +55,7 @@ function usePackActions(packId: string) {
       editUserAnswer: (questionId: string, text: string) =>
         change(questionId, {
           ...answerChanges.edit(text),
-          send: () => sendPackAnswer(questionId, text, QuestionPacksApi.editAnswer),
+          send: () => sendText(QuestionPacksApi.editAnswer, questionId, text),
         }),
 
       addReaction: (questionId: string, reaction: string) =>

@@ -85,6 +85,16 @@ export async function dataOf<T, Part = T>(
   return part;
 }
 
+/** For writes that aren't repeated. If the reply is lost, `hasArrived` looks whether the service has the change. */
+export async function verified(
+  request: Promise<ApiResult>,
+  hasArrived: () => Promise<boolean>,
+): Promise<ApiResult> {
+  const result = await request;
+  if (result.error === undefined || isRefused(result)) return result;
+  return (await hasArrived()) ? {} : result;
+}
+
 /** For writes whose reply must confirm them: any other reply counts as a failure. */
 export async function confirmed<T>(
   request: Promise<ApiResult<T>>,

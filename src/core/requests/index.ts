@@ -6,6 +6,7 @@ export {
   isRefused,
   RequestError,
   toFailure,
+  verified,
 } from './apiResult';
 export { setHeaderGenerator } from './headers';
 export { path } from './path';
