@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 
 import {
   Column,
@@ -100,11 +101,13 @@ function OneQuizResults() {
 
   // Users who haven't answered may not see the partner's results, so open the introduction instead.
   const unansweredId = isAnswered || isValidating ? undefined : quiz?.id;
-  useEffect(() => {
-    if (!unansweredId) return;
-    goBack();
-    goToQuizIntro(unansweredId, source);
-  }, [unansweredId, source, goBack, goToQuizIntro]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!unansweredId) return;
+      goBack();
+      goToQuizIntro(unansweredId, source);
+    }, [unansweredId, source, goBack, goToQuizIntro]),
+  );
 
   return (
     <Column inline="f:1 bg:@backgroundColor">
