@@ -53,6 +53,9 @@ interface ToolbarProps extends ToolbarActions {
   children?: ReactNode;
 }
 
+/** Two lines of a long title fit into the bar. */
+const TITLE_LINE = 20;
+
 export const Toolbar = memo(function Toolbar({
   title,
   tr,
@@ -96,7 +99,7 @@ export const Toolbar = memo(function Toolbar({
           accessibilityRole="header"
           center={isCentred}
           inline={back ? 'f:1 ph:8' : 'f:1'}
-          style={{ maxHeight: headerHeight - 4 }}
+          style={{ lineHeight: TITLE_LINE, maxHeight: 2 * TITLE_LINE }}
           tr={title ? undefined : tr}
         >
           {title}
