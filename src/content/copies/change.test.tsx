@@ -133,13 +133,15 @@ test('a reply that was requested before the service had the change is fetched ag
   expect(result.current.own.item).toMatchObject({ bookmarked: true, hint: 'new' });
 });
 
-test('after a lost reply the item is shown as the service has it', async () => {
+test('after a lost reply the item is as the service has it, even if the next change is refused', async () => {
   const { question, fetchQuestion, requests, press, marks } = await shown();
-  const done = press({ bookmarked: true });
+  void press({ bookmarked: true });
   await act(async () => undefined);
+  void press({ bookmarked: false });
   fetchQuestion.mockResolvedValue({ data: { ...question, bookmarked: true } });
   await act(async () => requests[0]?.({ error: 'Network Error', notFound: false }));
-  expect(await done).toMatchObject({ success: false });
+  expect(marks()[0]).toBe(false);
+  await act(async () => requests[1]?.(refused));
   expect(marks()[0]).toBe(true);
 });
 

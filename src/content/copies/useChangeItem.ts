@@ -7,7 +7,7 @@ import {
   useRefetchMounted,
   type CacheUpdate,
 } from '@/core/cache';
-import { isRefused, type ApiResult } from '@/core/requests';
+import { refetchIfUnsure, type ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
@@ -65,12 +65,11 @@ export function useChangeItem() {
       const { result, isLatest } = await updateOptimistically({
         ...cacheUpdate,
         scope: scopeOf(kind, id, scope ?? fields),
-        send,
+        send: send && refetchIfUnsure(send, () => refetchMounted(cacheUpdate.matches)),
       });
       const { error, errorCode } = result;
       if (!error || !isLatest) return { success: !error, error, isReverted: false };
 
-      if (!isRefused(result)) refetchMounted(cacheUpdate.matches);
       if (source) showErrorAlert({ source, error, errorCode });
       const current = findItem(kind, id);
       return { success: false, error, isReverted: !current || update(current) !== current };

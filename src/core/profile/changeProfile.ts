@@ -2,7 +2,7 @@ import { ProfileApi } from '@/core/api';
 import { applyPendingUpdates, onPendingUpdates, updateOptimistically } from '@/core/cache';
 import { getIsEmailUser, hasAccount } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { isRefused, type ApiResult } from '@/core/requests';
+import { refetchIfUnsure, type ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
 import { withChanged } from '@/lib/utils';
 import type { ProfileRecord } from '@contract/profile';
@@ -44,18 +44,16 @@ export async function changeProfile<Data>(
     typeof changes === 'function' ? changes(profile) : changes;
   const update = (profile: ProfileRecord) => withChanged(profile, changesOf(profile));
   const fields = Object.keys(changesOf(getAcceptedProfile())).sort();
-  const { result, isLatest } = await updateOptimistically({
+  const { result } = await updateOptimistically({
     matches: key => key === PROFILE_KEY,
     update,
     scope: `profile ${scope ?? fields}`,
-    send,
+    send: send && refetchIfUnsure(send, () => fetchProfile()),
     commit() {
       acceptedChanges += 1;
       storeProfile(update(getAcceptedProfile()));
     },
   });
-  // The service may have the change all the same.
-  if (result.error && isLatest && !isRefused(result)) void fetchProfile();
   return result;
 }
 

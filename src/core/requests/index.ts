@@ -4,6 +4,7 @@ export {
   confirmed,
   dataOf,
   isRefused,
+  refetchIfUnsure,
   RequestError,
   toFailure,
   verified,
