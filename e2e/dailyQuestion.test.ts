@@ -46,8 +46,13 @@ flow('two answer, read each other, react, edit, talk and rate', async ({ couple 
   await button(ben.page, 'Add a reaction').click();
   await button(ben.page, '😍').click();
   await ann.page.getByText('Ben reacted with: 😍').waitFor();
-  await ann.page.getByRole('button', { name: 'More options' }).click();
-  await button(ann.page, 'Edit answer').click();
+  const edit = async () => {
+    await ann.page.getByRole('button', { name: 'More options' }).click();
+    await button(ann.page, 'Edit answer').click();
+  };
+  await edit();
+  await field(ann.page).press('Escape');
+  await edit();
   await answer(ann.page, 'The roof, and the bucket');
   await ben.page.getByText('The roof, and the bucket').waitFor();
 

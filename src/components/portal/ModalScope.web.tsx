@@ -32,9 +32,7 @@ function blockBelow(layer: Element, host: Element | null): () => void {
 /** In React the dialog is a child of the element that opened it, which must not get its presses. */
 const ownPresses = {
   onClick: (event: MouseEvent) => event.stopPropagation(),
-  onKeyDown: (event: KeyboardEvent) => {
-    if (event.key !== 'Escape') event.stopPropagation();
-  },
+  onKeyDown: (event: KeyboardEvent) => event.stopPropagation(),
 };
 
 interface ModalScopeProps extends ViewProps {
@@ -67,14 +65,17 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
 
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || layer.closest('[inert]')) return;
+      // An alert lies over all layers, outside of them.
+      if (event.target !== document.body && !layer.contains(event.target as Node)) return;
       event.preventDefault();
       requestClose();
     };
-    document.addEventListener('keydown', closeOnEscape);
+    // Captured, because text fields don't let their events bubble.
+    document.addEventListener('keydown', closeOnEscape, true);
     const stopListening = onBackButton(requestClose);
 
     return () => {
-      document.removeEventListener('keydown', closeOnEscape);
+      document.removeEventListener('keydown', closeOnEscape, true);
       stopListening();
       unblock();
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });

@@ -104,7 +104,13 @@ const EditAnswerOverlay = memo(function EditAnswerOverlay({
       style={{ paddingTop: top, paddingBottom: bottom }}
     >
       <ScrollView bounces={false}>
-        <Pressable noFeedback accessible={false} onPress={onDismiss}>
+        <Pressable
+          noFeedback
+          accessible={false}
+          accessibilityRole="none"
+          tabIndex={-1}
+          onPress={onDismiss}
+        >
           <Row top inline="jc:flex-end pl:60 pr:8">
             <Column inline="fs:1 bg:@primaryColorLight br:16 btrr:0">
               <Label body inline="mv:4 mh:10">
