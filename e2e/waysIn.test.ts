@@ -57,6 +57,9 @@ flow('a link waits until the user has signed in', async stage => {
   await page.getByLabel('Your password').fill(SAMPLE_PASSWORD);
   await login.click();
   await page.waitForURL('/quiz-intro?id=z1&source=push');
+  // As after a reload during the sign-in.
+  await page.goto('/login?source=session_expired&hideCloseButton=true');
+  await page.waitForURL('/');
 });
 
 flow('pushes and reminders lead to what they tell of', async stage => {

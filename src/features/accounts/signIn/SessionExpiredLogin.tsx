@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { HeaderButton } from '@/components';
 import { useCacheInvalidate } from '@/core/cache';
+import { useOnce } from '@/core/hooks';
 import { isAuthenticated } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { useUserId } from '@/core/profile';
@@ -37,6 +38,10 @@ export function SessionExpiredLogin() {
   const returnToApp = useReturnToApp();
   const [isResetting, setResetting] = useState(false);
   useBlockBackButton(Boolean(hideCloseButton));
+  // After a reload browsers open this page again, even if the user has signed in by then.
+  useOnce(() => {
+    if (hideCloseButton && isAuthenticated()) goBack();
+  });
 
   const leaveReset = () => {
     setResetting(false);
