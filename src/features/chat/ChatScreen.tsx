@@ -87,7 +87,7 @@ function useMarkRead(channel: Channel | undefined, isShown: boolean) {
     const subscriptions = [
       channel.on('message.new', markRead),
       // Messages that came while the connection was interrupted have no events of their own.
-      channel.getClient().on('connection.recovered', markRead),
+      channel.getClient().on('channels.queried', markRead),
     ];
     return () => subscriptions.forEach(subscription => subscription.unsubscribe());
   }, [channel, isSeen]);

@@ -104,9 +104,11 @@ function useChatOnline(channel: Channel | undefined): boolean {
   useChatEventListener([...PRESENCE_EVENTS], ({ user }) => {
     if (user && user.id === partnerUserId) setHeard({ channel, isOnline: Boolean(user.online) });
   });
+  const isMemberOnline = () =>
+    Boolean(partnerUserId && channel?.state.members[partnerUserId]?.user?.online);
   // Changes during an interruption cause no events, but the members are loaded again afterwards.
-  useChatEventListener(['connection.recovered'], () => setHeard(undefined));
-
-  if (heard && heard.channel === channel) return heard.isOnline;
-  return Boolean(partnerUserId && channel?.state.members[partnerUserId]?.user?.online);
+  useChatEventListener(['channels.queried'], () =>
+    setHeard({ channel, isOnline: isMemberOnline() }),
+  );
+  return heard && heard.channel === channel ? heard.isOnline : isMemberOnline();
 }

@@ -13,6 +13,7 @@ jest.mock('./client/ChatClientProvider', () => ({
   useChatClient: () => ({ isConnected: false }),
   useChatEventListener: (types: string[], listener: () => void) =>
     types.forEach(type => mockListeners.set(type, listener)),
+  useOnChatReconnect: () => undefined,
 }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

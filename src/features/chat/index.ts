@@ -9,6 +9,10 @@ export {
 export { CHAT_LIST_KEY } from './channels/offlineCopy';
 export { useChannel } from './channels/useChannel';
 export { ChatScreen, type ChatScreenProps } from './ChatScreen';
-export { useChatClient, useChatEventListener } from './client/ChatClientProvider';
+export {
+  useChatClient,
+  useChatEventListener,
+  useOnChatReconnect,
+} from './client/ChatClientProvider';
 export { CoupleChat } from './CoupleChat';
 export { useTranscript } from './useTranscript';

@@ -6,7 +6,7 @@ import { useChannelRows } from './useChannelRows';
 
 /** The chat service's channels, the latest first. */
 const mockChannels: object[] = [];
-const mockListeners = new Map<string, () => void>();
+let mockReconnect: () => void;
 const mockClient = {
   queryChannels: async (_: object, __: object, { limit = 0, offset = 0 }) =>
     mockChannels.slice(offset, offset + limit),
@@ -15,8 +15,10 @@ jest.mock('@/features/chat', () => ({
   CHAT_LIST_KEY: 'chat_list',
   isCounted: () => true,
   useChatClient: () => ({ chatClient: mockClient, isConnected: true }),
-  useChatEventListener: (types: string[], listener: () => void) =>
-    types.forEach(type => mockListeners.set(type, listener)),
+  useChatEventListener: () => undefined,
+  useOnChatReconnect: (callback: () => void) => {
+    mockReconnect = callback;
+  },
 }));
 
 const open = (count: number) => {
@@ -42,7 +44,7 @@ test('no conversation is missing, however many are known and however many have c
   expect(ids()).toHaveLength(20);
 
   open(15);
-  act(() => mockListeners.get('connection.recovered')?.());
+  act(() => mockReconnect());
   await waitFor(() => expect(ids()).toHaveLength(35));
   expect(ids()).toEqual(Array.from({ length: 35 }, (_, index) => 74 - index));
 

@@ -4,7 +4,12 @@ import type { Channel, ChannelFilters } from 'stream-chat';
 import { useApiCache, useCachedApi } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { useCurrentPairing, useUserId } from '@/core/profile';
-import { CHAT_LIST_KEY, useChatClient, useChatEventListener } from '@/features/chat';
+import {
+  CHAT_LIST_KEY,
+  useChatClient,
+  useChatEventListener,
+  useOnChatReconnect,
+} from '@/features/chat';
 
 import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
@@ -117,7 +122,7 @@ export function useChannelRows() {
   useChatEventListener(['notification.added_to_channel', 'notification.message_new'], ({ cid }) => {
     if (cid) void find({ cid }).catch(failure => logError(failure, 'Could not load a new chat'));
   });
-  useChatEventListener(['connection.recovered'], () => void refresh());
+  useOnChatReconnect(() => void refresh());
 
   return useMemo(
     () => ({ rows, error, hasFailed, isLoadingPage, refresh, onEndReached }),

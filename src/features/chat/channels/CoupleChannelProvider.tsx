@@ -1,16 +1,13 @@
-import { createContext, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
 import type { ReactNode } from 'react';
 
 import { ChatApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
 
-import { useChatEventListener } from '../client/ChatClientProvider';
 import { useForgetFormerChats } from './offlineCopy';
 import { useChannel } from './useChannel';
 import type { ChannelState } from './useChannel';
-
-const RECOVERY_WAIT_MS = 1000;
 
 interface CoupleChannel extends ChannelState {
   channelId?: string;
@@ -46,23 +43,6 @@ export function useCoupleChannelId() {
 }
 
 /**
- * Finds the channel again after a reconnect, in case that is necessary. The event
- * for the first connection is ignored.
- */
-function useRecoverConnection(reconnect: () => void) {
-  const [connections, setConnections] = useState(0);
-  useChatEventListener(['connection.changed', 'connection.recovered'], ({ online }) => {
-    if (online) setConnections(count => count + 1);
-  });
-  // Restarts if the couple changes in the meantime.
-  useEffect(() => {
-    if (connections < 2) return;
-    const timer = setTimeout(reconnect, RECOVERY_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [connections, reconnect]);
-}
-
-/**
  * The text that was typed but not sent, by couple. Kept in a ref, so that typing doesn't rerender anything.
  */
 function useDraft() {
@@ -81,7 +61,6 @@ export function CoupleChannelProvider({ children }: { children: ReactNode }) {
   const { channelId } = useCoupleChannelId();
   const state = useChannel(channelId, 'couple-chat-provider');
   const draft = useDraft();
-  useRecoverConnection(state.reconnect);
   useForgetFormerChats();
 
   const { channel, unreadCount, messageCount, isUnread, error, reconnect } = state;

@@ -33,12 +33,9 @@ function follow(channel: Channel) {
       if (message || type === 'channel.truncated') refresh();
     }),
   ];
-  // Sent when older messages were loaded, and after a reconnect.
-  if (!channel.disconnected) {
-    const client = channel.getClient();
-    subscriptions.push(client.on('channels.queried', refresh));
-    subscriptions.push(client.on('connection.recovered', refresh));
-  }
+  // Sent when older messages or, after a reconnect, missed ones were loaded.
+  if (!channel.disconnected)
+    subscriptions.push(channel.getClient().on('channels.queried', refresh));
   return () => subscriptions.forEach(subscription => subscription.unsubscribe());
 }
 

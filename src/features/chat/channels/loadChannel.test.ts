@@ -56,7 +56,7 @@ test('older messages that are asked for before the chat has loaded come afterwar
   expect(asked).toEqual(['c']);
 });
 
-test('an open chat is watched again after every reconnect, as the client forgets some', async () => {
+test('an open chat is watched again after every reconnect', async () => {
   const events = new Map<string, () => void>();
   const client = {
     on(type: string, listener: () => void) {
@@ -67,6 +67,7 @@ test('an open chat is watched again after every reconnect, as the client forgets
   const watch = jest.fn().mockResolvedValue({ messages: [] });
   const stop = fillGaps({ getClient: () => client, watch } as unknown as Channel);
   events.get('connection.recovered')?.();
+  await jest.advanceTimersByTimeAsync(0);
   expect(watch).toHaveBeenCalledTimes(1);
   stop();
   expect(events.size).toBe(0);

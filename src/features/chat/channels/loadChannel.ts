@@ -2,6 +2,7 @@ import type { Channel, StreamChat } from 'stream-chat';
 
 import { logError } from '@/core/logging';
 
+import { onChatReconnect } from '../client/onChatReconnect';
 import { waitToRetry } from '../client/waitToRetry';
 
 /** The same number of messages is stored for reading offline. */
@@ -62,9 +63,8 @@ async function loadAllAfter(channel: Channel, id: string): Promise<void> {
 }
 
 /**
- * After a reconnect the client watches only 30 channels again, and loads only their latest few messages. This
- * watches the channel in any case, loads the other messages that were missed, and refreshes those that may
- * have changed. Returns a function that stops it.
+ * After each reconnect, watches the channel again, loads the messages that were missed, and refreshes those that
+ * may have changed. Returns a function that stops it.
  */
 export function fillGaps(channel: Channel): () => void {
   const client = channel.getClient();
@@ -83,7 +83,7 @@ export function fillGaps(channel: Channel): () => void {
     client.on('connection.changed', ({ online }) => {
       if (online) lastKnownId ??= channel.state.messages.at(-1)?.id;
     }),
-    client.on('connection.recovered', () => {
+    onChatReconnect(client, () => {
       catchUp().catch(error => {
         if (!ended.signal.aborted) logError(error, 'Could not load what was missed');
       });

@@ -10,6 +10,7 @@ jest.mock('@/core/logging');
 const mockClient = { queryChannels: jest.fn() };
 jest.mock('../client/ChatClientProvider', () => ({
   useChatClient: () => ({ chatClient: mockClient, isConnected: true }),
+  useOnChatReconnect: () => undefined,
 }));
 
 test('a chat that could not be loaded is loaded when the network is back', async () => {

@@ -5,7 +5,7 @@ import { logError } from '@/core/logging';
 import { useCurrentPairing } from '@/core/profile';
 import { RequestError, toFailure } from '@/core/requests';
 
-import { useChatClient } from '../client/ChatClientProvider';
+import { useChatClient, useOnChatReconnect } from '../client/ChatClientProvider';
 import { onRetrySignal } from '../client/waitToRetry';
 import { useChannelMessages, useChannelUnreadCount } from './channelHooks';
 import { fillGaps, loadChannel } from './loadChannel';
@@ -63,6 +63,7 @@ export function useChannel(channelId: string | undefined, label: string) {
   const isOurs = isTwained && outcome.channelId === channelId;
   const { channel, error } = isOurs ? outcome : {};
   useEffect(() => (error ? onRetrySignal(reconnect) : undefined), [error, reconnect]);
+  useOnChatReconnect(() => (error ? reconnect() : undefined));
   useEffect(() => (channel ? fillGaps(channel) : undefined), [channel]);
   useKeepOfflineCopy(channel);
 

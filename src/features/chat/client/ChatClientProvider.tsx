@@ -8,6 +8,7 @@ import { STREAM } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { loadChatClient } from './loadChatClient';
+import { onChatReconnect } from './onChatReconnect';
 import { useRunBackfillIfNeeded } from './useRunBackfillIfNeeded';
 
 export enum ChatInAppNotificationsStatus {
@@ -46,6 +47,15 @@ export function useChatEventListener(types: EventTypes[], handler: (event: Event
     const subscriptions = first.map(type => chatClient?.on(type, onEvent));
     return () => subscriptions.forEach(subscription => subscription?.unsubscribe());
   }, [chatClient, first]);
+}
+
+export function useOnChatReconnect(callback: () => void) {
+  const { chatClient } = useChatClient();
+  const onReconnect = useEffectEvent(callback);
+  useEffect(() => {
+    const subscription = chatClient && onChatReconnect(chatClient, onReconnect);
+    return () => subscription?.unsubscribe();
+  }, [chatClient]);
 }
 
 /** The client for the signed-in user. Its code is large, and no first screen waits for it. */

@@ -84,6 +84,9 @@ function createClient() {
   const chat = new StreamChat(STREAM.API_KEY ?? '', {
     timeout: TIMEOUT_MS,
     warmUp: true,
+    // After a reconnect, each part of the app loads what it has missed. The client itself would load 30 channels
+    // at once. If that failed, it would neither try again nor send its event.
+    recoverStateOnReconnect: false,
     baseURL: STREAM.BASE_URL,
     logger,
   });

@@ -7,15 +7,18 @@ import { reportNetwork } from '@tests/network';
 
 import { chatForTests, until } from '../../../../server/chat/testClients';
 import { chatClient, logoutChatUser } from './chatClient';
+import { onChatReconnect } from './onChatReconnect';
 
 jest.mock('@/core/logging');
 
 const mockSockets: WebSocket[] = [];
+const mockNetwork = { isDown: false };
 jest.mock('isomorphic-ws', () => {
   const { WebSocket: Socket } = jest.requireActual('ws');
   return function BrowserSocket(address: string) {
     // Only Node's sockets have this method, those of browsers and phones don't.
-    const socket = Object.assign(new Socket(address), { removeAllListeners: undefined });
+    const reached = mockNetwork.isDown ? 'ws://127.0.0.1:1' : address;
+    const socket = Object.assign(new Socket(reached), { removeAllListeners: undefined });
     mockSockets.push(socket);
     return socket;
   };
@@ -82,4 +85,22 @@ test('a chat whose token expired while no other could be had goes on when there 
   expect(await asked).toEqual([]);
   await until(() => client.wsConnection?.isHealthy);
   expect(countOpen()).toBe(1);
+});
+
+test('what was missed is loaded although the service can’t be reached for a while', async () => {
+  const { client, isConnected } = connect();
+  await until(isConnected);
+  client.channel('messaging', 'one');
+  const loadMissed = jest.fn(() => client.queryChannels({ cid: 'messaging:one' }));
+  const { unsubscribe } = onChatReconnect(client, loadMissed);
+
+  // The client's first connection is then given up, and it tries again.
+  client.defaultWSTimeout = 100;
+  mockNetwork.isDown = true;
+  moveTo('background', 'active');
+  await pass(500);
+  mockNetwork.isDown = false;
+  await until(() => loadMissed.mock.calls.length > 0);
+  unsubscribe();
+  expect(await loadMissed.mock.results[0]?.value).toEqual([]);
 });
