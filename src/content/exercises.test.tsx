@@ -30,3 +30,16 @@ test('if one of two pending changes is refused, the other one stays', async () =
   await act(async () => replies[0]?.({ error: 'refused', notFound: false }));
   expect(user()).toMatchObject({ answer: 'yes', hasNonViewedAnswer: true });
 });
+
+test('an edit counts although its reply was lost', async () => {
+  const stored = anExercise({ id: 'kiss' });
+  stored.status.user.answer = 'no';
+  jest.spyOn(TipsApi, 'get').mockImplementation(async () => ({ data: structuredClone(stored) }));
+  jest.spyOn(TipsApi, 'editAnswer').mockImplementation(async (_, option) => {
+    stored.status.user.answer = option;
+    return { error: 'Network Error', notFound: false };
+  });
+  const { result } = renderHook(() => useExercise('kiss'), { wrapper: AlertingProviders });
+  await waitFor(() => expect(result.current.exercise).toBeDefined());
+  expect(await act(() => result.current.editAnswer('yes'))).toBe(true);
+});

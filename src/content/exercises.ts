@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { TipsApi } from '@/core/api';
-import { confirmed, type ApiResult } from '@/core/requests';
+import { confirmed, verified, type ApiResult } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import { SuggestionStatus, type ExerciseRecord, type ExerciseStatus } from '@contract/content';
 
@@ -43,17 +43,22 @@ export function useExercise(id: string) {
   const actions = useMemo(() => {
     const change = async (
       to: (exercise: ExerciseRecord) => Partial<ExerciseRecord>,
-      send: () => Promise<ApiResult>,
+      request: () => Promise<ApiResult>,
+      hasArrived = async () => false,
     ) => {
-      const request = { to, send: () => confirmed(send()), source: 'exercise' };
-      return (await changeItem('tip', id, request)).success;
+      const send = () => verified(confirmed(request()), hasArrived);
+      return (await changeItem('tip', id, { to, send, source: 'exercise' })).success;
     };
     return {
       seen: () => change(exerciseChanges.seen, () => TipsApi.seen(id)),
       suggest: () => change(exerciseChanges.suggest, () => TipsApi.suggest(id)),
       thank: () => change(exerciseChanges.thank, () => TipsApi.thank(id)),
       editAnswer: (option: string) =>
-        change(exerciseChanges.editAnswer(option), () => TipsApi.editAnswer(id, option)),
+        change(
+          exerciseChanges.editAnswer(option),
+          () => TipsApi.editAnswer(id, option),
+          async () => (await TipsApi.get(id)).data?.status.user.answer === option,
+        ),
 
       async complete() {
         const isDone = await change(exerciseChanges.complete, () => TipsApi.complete(id));
