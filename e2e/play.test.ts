@@ -101,6 +101,8 @@ flow(
     const secondWindow = await ben.page.context().newPage();
     await secondWindow.goto(address);
     await button(secondWindow, 'Start Game').click();
+    // Browsers slow down a window behind another one.
+    await ben.page.bringToFront();
     await play(ben.page, 1, 2);
     await button(ben.page, 'Show Results').click();
     for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
