@@ -19,6 +19,7 @@ interface Props {
 
 /** Thumbs up or down. After a thumbs-down it asks for reasons. */
 export function RatingForm({ rating, onChange, options, onSubmit }: Props) {
+  const t = useTranslation();
   const { bringsUsTogether, reasons } = rating;
   const toggle = (reason: FeedbackReason) =>
     onChange({
@@ -39,7 +40,11 @@ export function RatingForm({ rating, onChange, options, onSubmit }: Props) {
           tr="conversations.conversation_ratings_bring_you_together"
           inline="mb:20"
         />
-        <Row inline="jc:center" role="radiogroup">
+        <Row
+          inline="jc:center"
+          role="radiogroup"
+          aria-label={t('conversations.conversation_ratings_bring_you_together')}
+        >
           <Thumb isUp={false} isChosen={bringsUsTogether === false} onChoose={choose} />
           <Thumb isUp isChosen={bringsUsTogether === true} onChoose={choose} />
         </Row>

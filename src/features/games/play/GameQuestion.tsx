@@ -10,33 +10,32 @@ import type { GameQuestionRecord } from '@contract/content';
 
 import { parsePrompt } from './gameRules';
 
-interface PromptProps {
-  /** Whether the question is about the user; otherwise about the partner. */
-  isUser: boolean;
-  prompt: string;
-}
-
-/** A question in which the person it is about is highlighted. */
-function QuestionPrompt({ isUser, prompt }: PromptProps) {
+/** The question in segments; those about the person are highlighted. */
+function usePrompt(prompt: string) {
   const t = useTranslation();
   const { isTwained, partnerName } = useCurrentPairing();
   const name = isTwained ? partnerName : t('game.question_your_partner');
-  const segments = parsePrompt(prompt.replaceAll('partner_name', () => name));
-  const color = isUser ? Colors.primaryColor : Colors.highlight;
-  return (
-    <Label title2Bold accessibilityRole="header">
-      {segments.map(({ text, highlighted }, index) =>
-        highlighted && segments.length > 1 ? (
-          <Label key={index} title2Bold color={color}>
-            {text}
-          </Label>
-        ) : (
-          text
-        ),
-      )}
-    </Label>
-  );
+  return parsePrompt(prompt.replaceAll('partner_name', () => name));
 }
+
+interface PromptProps {
+  segments: ReturnType<typeof usePrompt>;
+  color: string;
+}
+
+const QuestionPrompt = ({ segments, color }: PromptProps) => (
+  <Label title2Bold accessibilityRole="header">
+    {segments.map(({ text, highlighted }, index) =>
+      highlighted && segments.length > 1 ? (
+        <Label key={index} title2Bold color={color}>
+          {text}
+        </Label>
+      ) : (
+        text
+      ),
+    )}
+  </Label>
+);
 
 const LETTERS = 'ABCDEFG';
 /** The choice is shown for this long before the next question appears. */
@@ -92,7 +91,7 @@ export function GameQuestion(props: Props) {
   const [chosenId, setChosenId] = useState(props.optionId);
   const [isFirst] = useState(() => firstOfWindow(LOCK_MS));
   const color = isUser ? Colors.primaryColor : Colors.highlight;
-  const prompt = isUser ? question.userPrompt : question.partnerPrompt;
+  const segments = usePrompt(isUser ? question.userPrompt : question.partnerPrompt);
 
   const choose = (optionId: string) => {
     if (!isFirst()) return;
@@ -115,9 +114,9 @@ export function GameQuestion(props: Props) {
             trOptions={{ index: questionIndex + 1, total }}
             inline="mb:12"
           />
-          <QuestionPrompt isUser={isUser} prompt={prompt} />
+          <QuestionPrompt segments={segments} color={color} />
         </Card>
-        <Column role="radiogroup">
+        <Column role="radiogroup" aria-label={segments.map(({ text }) => text).join('')}>
           {question.options.map(({ id, text }, index) => (
             <QuestionOption
               key={id}

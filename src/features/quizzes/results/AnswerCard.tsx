@@ -30,6 +30,13 @@ const Answer = ({ isEdited, children }: AnswerProps) => (
   </Column>
 );
 
+/** The meaning of a coloured background, for screen readers. */
+const MEANINGS = {
+  [ResponseArea.Growth]: 'weekly-quiz.guide_growth-areas',
+  [ResponseArea.Strength]: 'weekly-quiz.guide_strength-areas',
+  [ResponseArea.Neutral]: undefined,
+} as const;
+
 /** Statements with a notably good or bad result have a coloured background. */
 function lookOf(area?: ResponseArea) {
   const color = areaToColor(area);
@@ -56,6 +63,7 @@ export function AnswerCard({ quizId, question, number, hasTopic }: Props) {
   const { show } = useModalManager();
   const showActionSheet = useShowActionSheet();
   const { stripe, background } = lookOf(question.area);
+  const meaning = question.area && MEANINGS[question.area];
 
   const showMenu = () =>
     showActionSheet({
@@ -69,7 +77,11 @@ export function AnswerCard({ quizId, question, number, hasTopic }: Props) {
 
   return (
     <Row inline="ai:stretch" style={{ backgroundColor: background }}>
-      <Column inline="w:4" style={{ backgroundColor: stripe }} />
+      <Column
+        {...(meaning && { accessible: true, role: 'img', 'aria-label': t(meaning) })}
+        inline="w:4"
+        style={{ backgroundColor: stripe }}
+      />
       <Column inline="f:1 pt:16 pb:4 pl:10 pr:16">
         {hasTopic && question.contentTopic ? (
           <Label caption1 colorLight inline="ml:32 mb:4">
