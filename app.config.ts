@@ -96,7 +96,7 @@ const config: ExpoConfig = {
         ]
       : [],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-apple-authentication',
     ['expo-localization', { supportsRTL: false, supportedLocales: languages }],

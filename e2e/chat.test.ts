@@ -70,7 +70,7 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await button(ann.page, 'Choose from library').click();
   await (
     await chooser
-  ).setFiles(['icon', 'splash', 'favicon'].map(name => `assets/app/${name}.png`));
+  ).setFiles(['icon', 'splash', 'notification'].map(name => `assets/app/${name}.png`));
   await button(ann.page, 'Send').click();
   await button(ben.page, 'Photo 2').click();
   await ben.page.getByText('2 of 3').waitFor();

@@ -43,7 +43,7 @@ flow('a link waits until the user has signed in', async stage => {
   const { page, email } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   // On a page without the app, which would write the deleted values back.
-  await page.goto('/favicon.ico');
+  await page.goto('/favicon.png');
   await page.evaluate(() =>
     Object.keys(localStorage)
       .filter(key => /^(firebase:|twained-identity)/.test(key))

@@ -13,15 +13,18 @@ const MIDDLE = SIDE / 2;
 
 /** Android cuts its own shape out of the middle two thirds, so the mark stays smaller there. */
 const drawings: Record<string, { side: number; art: Node[] }> = {
-  icon: {
+  'assets/app/icon': {
     side: SIDE,
     art: [fill(box(0, 0, SIDE, SIDE), lilac), ...mark(MIDDLE, MIDDLE, 520, white, mint)],
   },
-  'adaptive-icon': { side: SIDE, art: mark(MIDDLE, MIDDLE, 372, white, mint) },
-  'adaptive-icon-monochrome': { side: SIDE, art: mark(MIDDLE, MIDDLE, 372, white, white) },
-  splash: { side: 600, art: mark(MIDDLE, MIDDLE, 700, white, mint) },
-  notification: { side: 96, art: mark(MIDDLE, MIDDLE, 760, white, white) },
-  favicon: {
+  'assets/app/adaptive-icon': { side: SIDE, art: mark(MIDDLE, MIDDLE, 372, white, mint) },
+  'assets/app/adaptive-icon-monochrome': {
+    side: SIDE,
+    art: mark(MIDDLE, MIDDLE, 372, white, white),
+  },
+  'assets/app/splash': { side: 600, art: mark(MIDDLE, MIDDLE, 700, white, mint) },
+  'assets/app/notification': { side: 96, art: mark(MIDDLE, MIDDLE, 760, white, white) },
+  'public/favicon': {
     side: 96,
     art: [fill(box(0, 0, SIDE, SIDE, 230), lilac), ...mark(MIDDLE, MIDDLE, 640, white, mint)],
   },
@@ -29,11 +32,11 @@ const drawings: Record<string, { side: number; art: Node[] }> = {
 
 export async function drawAppIcons() {
   mkdirSync('assets/app', { recursive: true });
-  for (const [name, { side, art }] of Object.entries(drawings))
+  for (const [path, { side, art }] of Object.entries(drawings))
     await sharp(Buffer.from(toSvg(SIDE, SIDE, art)))
       .resize(side)
       .png({ palette: true, quality: 100 })
-      .toFile(`assets/app/${name}.png`);
+      .toFile(`${path}.png`);
 }
 
 /** The mark as the app shows it, `size` high about (x, y). */
