@@ -2,18 +2,24 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { BROWSER_BUILD, buildForBrowsers, buildForPhones, exportApp, PHONE_BUILD } from '../builds';
+import { compressScripts } from './compress';
 
 const FLOOR = join('.local', 'build', 'floor');
 
-/** Builds the app and the minimal app (`floor`), each for browsers and for phones. */
-export async function buildBoth() {
+/** Builds the app and the minimal app (`floor`) for browsers, and also for phones. */
+export async function buildBoth({ withPhones }: { withPhones: boolean }) {
   const outcomes = [
     await buildForBrowsers(),
-    await buildForPhones(),
-    await exportApp(FLOOR, ['web', 'android'], join('scripts', 'bench', 'floor')),
+    await exportApp(
+      FLOOR,
+      withPhones ? ['web', 'android'] : ['web'],
+      join('scripts', 'bench', 'floor'),
+    ),
+    ...(withPhones ? [await buildForPhones()] : []),
   ];
   const failure = outcomes.find(({ isGood }) => !isGood);
   if (failure) throw new Error(failure.output);
+  await Promise.all([BROWSER_BUILD, FLOOR].map(compressScripts));
   return { app: BROWSER_BUILD, floor: FLOOR };
 }
 

@@ -1,7 +1,7 @@
 import { chromium, type Browser } from 'playwright-core';
 
 import { findOrInstallBrowser } from '../browser';
-import { median, ROUNDS, slowDown } from './measure';
+import { median, ROUNDS, slowDown, whenUsable } from './measure';
 
 export interface FirstScreen {
   /** Time until there is something to press. */
@@ -16,8 +16,7 @@ async function open(browser: Browser, address: string): Promise<FirstScreen> {
   await page.addInitScript({ path: 'scripts/bench/whenUsable.js' });
   await slowDown(page);
   await page.goto(address);
-  const found = await page.waitForFunction('window.usableAt');
-  const ms = (await found.jsonValue()) as number;
+  const ms = await whenUsable(page, '[role=button], [role=tab]');
   // Read from the browser's records afterwards: intercepting the downloads would slow the page down.
   const bytes = await page.evaluate(() =>
     [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')]

@@ -11,3 +11,7 @@ export async function slowDown(page: Page) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   return devTools;
 }
+
+/** The time from opening the page until the element can be pressed. The page needs `whenUsable.js`. */
+export const whenUsable = (page: Page, selector: string) =>
+  page.evaluate<number>(`whenUsable(${JSON.stringify(selector)})`);

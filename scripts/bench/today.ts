@@ -58,7 +58,7 @@ export async function benchToday(addresses: Addresses, floor: string) {
     return { context, page };
   };
   const [empty, full] = [await newContext(), await newContext()];
-  await full.page.goto(`${addresses.app}/favicon.ico`);
+  await full.page.goto(`${addresses.app}/favicon.png`);
   await full.page.evaluate(fillCache);
   await Promise.all([empty.page.close(), full.page.close()]);
 

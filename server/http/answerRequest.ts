@@ -7,7 +7,7 @@ import { Refusal } from './checks';
 import type { routeFinder } from './findRoute';
 import { readFile, readJson } from './readBody';
 import { EmptyAnswer, type Route } from './route';
-import { Cut } from './serve';
+import { Cut, sendJsonText } from './serve';
 
 interface Parts {
   service: Service;
@@ -76,6 +76,6 @@ export async function answerRequest(
   await runErrands();
 
   if (fault?.loseAnswer) response.destroy();
-  else response.writeHead(reply.status, { 'content-type': 'application/json' }).end(reply.text);
+  else sendJsonText(response, reply.status, reply.text);
   later.forEach(work => work());
 }

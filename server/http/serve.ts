@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { gzipSync } from 'node:zlib';
 
 import type { FailureAnswer } from '../../contract/failure';
 import { Refusal } from './checks';
@@ -24,10 +25,22 @@ function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
 /** Throw it to close the connection without an answer, as when the network fails. */
 export class Cut extends Error {}
 
-export function sendJson(response: ServerResponse, status: number, body?: unknown) {
-  response.writeHead(status, { 'content-type': 'application/json' });
-  response.end(body === undefined ? undefined : JSON.stringify(body));
+/** Smaller texts fit into one packet anyway. */
+const WORTH_COMPRESSING = 1400;
+
+/** Sends a text that is JSON, compressed where that saves time on a slow line. */
+export function sendJsonText(response: ServerResponse, status: number, text = '') {
+  const isCompressed =
+    text.length > WORTH_COMPRESSING && /gzip/.test(`${response.req.headers['accept-encoding']}`);
+  response.writeHead(status, {
+    'content-type': 'application/json',
+    ...(isCompressed && { 'content-encoding': 'gzip' }),
+  });
+  response.end(isCompressed ? gzipSync(text) : text);
 }
+
+export const sendJson = (response: ServerResponse, status: number, body?: unknown) =>
+  sendJsonText(response, status, JSON.stringify(body));
 
 function sendFailure(response: ServerResponse, failure: unknown) {
   // A browser that closes or reloads the app ends its requests, which is no failure of the service.

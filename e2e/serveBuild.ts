@@ -1,0 +1,55 @@
+import { readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+import { listen } from '../server/http/serve';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+};
+
+/** The names of files in these folders contain a hash, so their content never changes. */
+const FOREVER = /^\/(_expo|assets)\//;
+
+type Settings = NonNullable<typeof globalThis.buildSettings>;
+
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
+
+/**
+ * Serves a build for browsers, with the settings that say where its services are. As `docs/releasing.md` asks of
+ * web servers, it sends the compressed copy of a file if there is one.
+ */
+export function serveBuild(folder: string, settings: Settings = {}, port?: number) {
+  const script = `<script>var buildSettings=${JSON.stringify(settings)}</script>`;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
+    '<head>',
+    `<head>${script}`,
+  );
+
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://local');
+    const path = join(folder, normalize(decodeURIComponent(pathname)));
+    // Every other path is a screen of the app, which the page itself shows.
+    if (!isFile(path) || path.endsWith('index.html')) {
+      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page);
+      return;
+    }
+    const compressed = `${path}.br`;
+    const isCompressed = isFile(compressed);
+    response.writeHead(200, {
+      'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
+      ...(isCompressed && { 'content-encoding': 'br' }),
+      ...(FOREVER.test(pathname) && { 'cache-control': 'max-age=31536000, immutable' }),
+    });
+    response.end(readFileSync(isCompressed ? compressed : path));
+  });
+  return listen(server, port);
+}
