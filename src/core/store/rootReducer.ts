@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 
 import { questionsDraftsSlice, ratingsSlice } from './slices/conversationSlices';
 import { deferredSlice, navigationOptionsSlice } from './slices/deviceSlices';

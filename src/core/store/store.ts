@@ -1,7 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-
-import { dev } from '@/lib/config';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk, type ThunkDispatch } from 'redux-thunk';
 
 import {
   onOtherTabsState,
@@ -10,7 +9,13 @@ import {
   readPersistedState,
   writePersistedState,
 } from './persistedState';
-import { ADOPT_SLICES, rootReducer, type RootState, initialState } from './rootReducer';
+import {
+  ADOPT_SLICES,
+  initialState,
+  rootReducer,
+  type RootAction,
+  type RootState,
+} from './rootReducer';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -27,13 +32,11 @@ export function clearReduxStorage() {
 
 /** A store that starts with the persisted state and writes each change of it immediately. */
 export function createPersistedStore(reducer: typeof rootReducer) {
-  const store = configureStore({
+  const store = createStore(
     reducer,
-    preloadedState: { ...initialState, ...readPersistedState() },
-    devTools: dev(),
-    // The queued modals carry callbacks, which is fine: they are never stored.
-    middleware: defaults => defaults({ serializableCheck: false }),
-  });
+    { ...initialState, ...readPersistedState() },
+    applyMiddleware<ThunkDispatch<RootState, undefined, RootAction>>(thunk),
+  );
 
   let written = store.getState();
   writePersistedState(written, PERSISTED_SLICES);
