@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Error as ErrorView } from '@/components';
+import { loadAtOnce } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { onReconnect } from '@/services/network';
 
@@ -25,7 +26,7 @@ const isOnTop = (navigation: NavigationProp<ParamListBase>) => {
 export function lazyScreen(load: LoadScreen): ComponentType {
   const attempt = async (): Promise<Outcome> => {
     try {
-      return { Screen: await loadScreen(load) };
+      return { Screen: await loadAtOnce(() => loadScreen(load)) };
     } catch (error) {
       logError(error, 'Could not load a screen');
       return { hasFailed: true };

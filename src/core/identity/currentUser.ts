@@ -1,3 +1,4 @@
+import { loadInTurn } from '@/core/lazyParts';
 import { logError, logNonFatal, logFirebaseError } from '@/core/logging';
 import { setHeaderGenerator } from '@/core/requests';
 import { getSetting } from '@/core/settings';
@@ -23,6 +24,8 @@ export const useCurrentEmail = () => getCurrentEmail() ?? null;
 export async function setDisplayName(name: string) {
   if (!isAuthenticated()) return;
   try {
+    // Nobody waits for the name, so the library must not delay other code.
+    await loadInTurn(identityService.preload);
     await identityService.setDisplayName(name);
   } catch (error) {
     if (!isNetworkFailure(error)) logError(error, 'error setting new display name');

@@ -1,2 +1,2 @@
 export { lazyPart, loadParts } from './lazyPart';
-export { loadInTurn } from './loadInTurn';
+export { loadAtOnce, loadInTurn } from './loadInTurn';

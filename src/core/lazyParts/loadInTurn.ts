@@ -9,3 +9,10 @@ export function loadInTurn<Code>(load: () => Promise<Code>): Promise<Code> {
   last = code.catch(() => undefined);
   return code;
 }
+
+/** Loads code that the user waits for. Whatever comes in turn waits for it, too. */
+export function loadAtOnce<Code>(load: () => Promise<Code>): Promise<Code> {
+  const code = load();
+  last = Promise.allSettled([last, code]);
+  return code;
+}

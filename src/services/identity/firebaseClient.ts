@@ -84,7 +84,7 @@ async function getUser() {
 
 type SignIn = 'create' | 'signIn' | 'signInWith';
 
-type Client = Omit<IdentityService, 'getCurrent' | SignIn> & {
+type Client = Omit<IdentityService, 'getCurrent' | 'preload' | SignIn> & {
   [Name in SignIn]: (...inputs: Parameters<IdentityService[Name]>) => ReturnType<typeof admit>;
 };
 

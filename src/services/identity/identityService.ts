@@ -28,6 +28,8 @@ export type ForeignCredential =
 export interface IdentityService {
   /** Available immediately, even before the service has started. */
   getCurrent(): Identity | null;
+  /** Loads the library, which is large, before it is needed. */
+  preload(): Promise<unknown>;
   create(email: string, password: string): Promise<SignedIn>;
   signIn(email: string, password: string): Promise<SignedIn>;
   /** Creates the account when there is none. */

@@ -26,6 +26,7 @@ async function signInWithinLimit(operation: (client: Client) => ReturnType<Clien
 
 export const identityService: IdentityService = {
   getCurrent: rememberedIdentity,
+  preload: load,
   create: (email, password) => signInWithinLimit(client => client.create(email, password)),
   signIn: (email, password) => signInWithinLimit(client => client.signIn(email, password)),
   signInWith: credential => signInWithinLimit(client => client.signInWith(credential)),

@@ -12,6 +12,7 @@ const mockShowError = jest.fn();
 jest.mock('@/navigation/alerts', () => ({ useAlert: () => ({ error: mockShowError }) }));
 jest.useFakeTimers();
 
+jest.spyOn(identityService, 'preload').mockResolvedValue(undefined);
 let report: (identity: Identity | null) => void;
 jest.spyOn(identityService, 'onChange').mockImplementation(callback => {
   report = callback;
@@ -25,13 +26,13 @@ test.each([
   { reports: [null, null], isLeaving: false, alerts: 1 },
   { reports: [null, somebody], isLeaving: false, alerts: 0 },
   { reports: [null], isLeaving: true, alerts: 0 },
-])('$reports while signing out is $isLeaving: $alerts alert', one => {
+])('$reports while signing out is $isLeaving: $alerts alert', async one => {
   opened.length = 0;
   mockShowError.mockClear();
   const app = renderHook(useAuthStateMonitor);
   // As in another tab, whose changes are stored, but not drawn here.
   storeSettings({ isManuallyLoggingOut: one.isLeaving });
-  act(() => jest.advanceTimersByTime(1000));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   one.reports.forEach(identity => report(identity));
   act(() => jest.advanceTimersByTime(400));
   expect(mockShowError).toHaveBeenCalledTimes(one.alerts);

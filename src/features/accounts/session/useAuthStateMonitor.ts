@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { loadInTurn } from '@/core/lazyParts';
 import { getSetting } from '@/core/settings';
 import { useTranslation } from '@/core/texts';
 import { useEffectEvent } from '@/lib/hooks';
@@ -8,8 +9,8 @@ import { useScreenNavigation } from '@/navigation/routes';
 import { identityService, type Identity } from '@/services/identity';
 
 const BURST_MS = 400;
-/** The accounts library is large, so it loads after the first screen. */
-const START_MS = 1000;
+/** The accounts library is large, so it loads after the first screen and what most users open next. */
+const START_MS = 2000;
 
 /** Asks users to sign in again when their session has ended without a sign-out. */
 export function useAuthStateMonitor() {
@@ -26,14 +27,21 @@ export function useAuthStateMonitor() {
   useEffect(() => {
     let checkTimer: ReturnType<typeof setTimeout> | undefined;
     let stop = () => {};
-    const start = setTimeout(() => {
+    let isStopped = false;
+    const follow = () => {
+      if (isStopped) return;
       stop = identityService.onChange(identity => {
         // Some changes are reported several times in a row. Only the last one counts.
         clearTimeout(checkTimer);
         checkTimer = setTimeout(() => check(identity), BURST_MS);
       });
-    }, START_MS);
+    };
+    const start = setTimeout(
+      () => void loadInTurn(identityService.preload).then(follow, follow),
+      START_MS,
+    );
     return () => {
+      isStopped = true;
       clearTimeout(start);
       clearTimeout(checkTimer);
       stop();
