@@ -1,6 +1,9 @@
 import type { LottieDocument } from './lottie/playerProps';
 
-/** Each function returns the document for `Lottie`, which is read on the first call. */
+/**
+ * All documents for `Lottie`, for those who list them. Screens import the file of the one that they play, so that
+ * it loads with them.
+ */
 export const Animations = {
   halves: (): LottieDocument => require('@assets/animations/halves.json'),
   hearts: (): LottieDocument => require('@assets/animations/hearts.json'),

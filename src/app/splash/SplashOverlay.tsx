@@ -9,8 +9,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Column, isPlayerStored, Lottie } from '@/components';
-import { Animations } from '@/components/animations';
 import { Colors } from '@/core/theme';
+import splash from '@assets/animations/splash.json';
 
 import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
@@ -20,6 +20,8 @@ const MAX_WAIT_MS = 3000;
 /** In browsers the player's engine comes over the network; nobody has to wait for a greeting. */
 const READY_MS = Platform.OS === 'web' ? 300 : MAX_WAIT_MS;
 const FADE = { duration: 150, easing: Easing.inOut(Easing.cubic) };
+
+const ANIMATIONS = { splash };
 
 interface Props {
   onCompleted: () => void;
@@ -63,7 +65,7 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
       <Column inline="@fill @center">
         {isDrawn && hasPlayer ? (
           <Lottie
-            source={Animations[animation]()}
+            source={ANIMATIONS[animation]}
             once
             onReady={() => setReady(true)}
             onAnimationFinish={fade}

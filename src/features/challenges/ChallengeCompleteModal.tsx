@@ -8,10 +8,10 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Column, Gradient, Label, Lottie, Row } from '@/components';
-import { Animations } from '@/components/animations';
 import { useCachedChallenge } from '@/content/challenges';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors, withAlpha } from '@/core/theme';
+import challengeComplete from '@assets/animations/challengeComplete.json';
 
 import { ChallengeModal, NothingToShow } from './ChallengeModal';
 
@@ -55,7 +55,7 @@ export function ChallengeCompleteModal({ onDismiss }: { onDismiss: () => void })
     <ChallengeModal
       art={
         <>
-          <Lottie once source={Animations.challengeComplete()} inline="@fill" />
+          <Lottie once source={challengeComplete} inline="@fill" />
           <AnimatedCounter target={challenge.targetNumberOfConversations} />
         </>
       }

@@ -8,8 +8,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Column, Lottie } from '@/components';
-import { Animations } from '@/components/animations';
 import { useCachedChallenge, useGetCoupleBadges } from '@/content/challenges';
+import challengeReward from '@assets/animations/challengeReward.json';
 import type { ContentImage } from '@contract/content';
 
 import { ImageBadge, PlaceholderBadge } from './ChallengeBadge';
@@ -31,7 +31,7 @@ function Reward({ image }: { image: ContentImage }) {
   return (
     <>
       <PlaceholderBadge size={100} />
-      {hasBegun ? <Lottie once source={Animations.challengeReward()} inline="@fill" /> : null}
+      {hasBegun ? <Lottie once source={challengeReward} inline="@fill" /> : null}
       <Column inline="@fill @center">
         <Animated.View style={grow}>
           <ImageBadge image={image} size={100} />

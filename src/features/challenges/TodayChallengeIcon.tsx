@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useRef } from 'react';
 
 import { CountBadge, Label, Lottie, Pressable, type LottieHandle } from '@/components';
-import { Animations } from '@/components/animations';
 import { useCachedChallenge, useCurrentChallenge } from '@/content/challenges';
 import { useTranslation } from '@/core/texts';
 import { useFeatures } from '@/core/toggles';
 import { useScreenNavigation } from '@/navigation/routes';
+import challengeProgress from '@assets/animations/challengeProgress.json';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 
 import { ChallengeIcon } from './ChallengeIcon';
@@ -22,9 +22,7 @@ function ProgressChallengeIcon({ progress, size }: { progress: number; size: num
       if (progress > 0) player.current?.play(0, progress >= 100 ? COMPLETED_FRAME : progress);
     }, [progress]),
   );
-  return (
-    <Lottie ref={player} source={Animations.challengeProgress()} autoPlay={false} size={size} />
-  );
+  return <Lottie ref={player} source={challengeProgress} autoPlay={false} size={size} />;
 }
 
 const { notJoined, left, joined, completed } = ChallengeStatus;

@@ -1,10 +1,16 @@
-import { Column, ImageIcon, Label } from '@/components';
+import { Column, ImageIcon, Label, Loading } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
-import { ChatScreen } from '@/features/chat';
 import { ChatTabStatus, type ConversationItem, type ConversationType } from '@contract/content';
 
 import { useChatTracking } from './useChatTracking';
 import type { ConversationChatState } from './useConversationChat';
+
+/** Its code is as large as that of the other tab, which is shown first. */
+const ChatScreen = lazyPart(
+  () => import('@/features/chat').then(feature => feature.ChatScreen),
+  () => <Loading inline="f:1" />,
+);
 
 interface Props {
   item: ConversationItem;

@@ -2,7 +2,6 @@ import { memo, useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Button, Column, Label, Lottie } from '@/components';
-import { Animations } from '@/components/animations';
 import { useNudge } from '@/content/nudges';
 import { useSecondsUntil } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
@@ -10,6 +9,7 @@ import { useViewport, type InlineStyle } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
+import nudge from '@assets/animations/nudge.json';
 import type { ConversationType } from '@contract/content';
 
 /** Plays once, as wide as the screen. A tap on the backdrop closes it earlier. */
@@ -18,11 +18,7 @@ function NudgeCelebration(_: ModalOptionProps) {
   const { hide } = useModalManager();
   return (
     <Column pointerEvents="none" inline="mt:auto ar:0.8 jc:flex-end">
-      <Lottie
-        source={Animations.nudge()}
-        style={{ width, height: 0.8 * width }}
-        onAnimationFinish={hide}
-      />
+      <Lottie source={nudge} style={{ width, height: 0.8 * width }} onAnimationFinish={hide} />
     </Column>
   );
 }

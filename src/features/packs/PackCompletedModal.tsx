@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button, Card, Column, FadeIn, Label, Lottie, Modal, ProgressBar } from '@/components';
-import { Animations } from '@/components/animations';
 import { progressOf, useQuestionPack } from '@/content/packs';
 import { useGetIsGuidedPack } from '@/content/rules';
 import { useOnce } from '@/core/hooks';
@@ -12,6 +11,7 @@ import { PackImage, useShareText } from '@/features/shared';
 import { runLater } from '@/lib/utils';
 import { useCelebration } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
+import packComplete from '@assets/animations/packComplete.json';
 
 const CHECK_DELAY_MS = 1000;
 
@@ -20,7 +20,7 @@ function CheckAnimation() {
   useOnce(() => void runLater(() => setShown(true), CHECK_DELAY_MS));
   return (
     <FadeIn visible={isShown} inline="@abs">
-      <Lottie once source={Animations.packComplete()} inline="@abs" />
+      <Lottie once source={packComplete} inline="@abs" />
     </FadeIn>
   );
 }

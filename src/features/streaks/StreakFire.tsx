@@ -9,8 +9,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Column, Gradient, Label, Lottie } from '@/components';
-import { Animations } from '@/components/animations';
 import { Colors, withAlpha } from '@/core/theme';
+import streakFire from '@assets/animations/streakFire.json';
 
 const BUBBLE = 84;
 const LINE = 41;
@@ -35,7 +35,7 @@ export function StreakFire({ count }: { count: number }) {
 
   return (
     <Column inline="w:150 h:150" aria-hidden>
-      <Lottie source={Animations.streakFire()} loop inline="@fill" />
+      <Lottie source={streakFire} loop inline="@fill" />
       <Column inline="pos:absolute l:33 b:15 @cardShadow" style={styles.bubble}>
         <Column inline="@center" style={[styles.bubble, styles.clip]}>
           <Animated.View style={rolling}>

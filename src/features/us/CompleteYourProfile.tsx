@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Column, ImageIcon, Label, Pressable, Row, Button, Card, Lottie } from '@/components';
-import { Animations } from '@/components/animations';
 import { useAnalytics } from '@/core/analytics';
 import { useProfile } from '@/core/profile';
 import { useTranslation, type TextKey } from '@/core/texts';
@@ -10,6 +9,7 @@ import { usePhotoUpload } from '@/features/accounts';
 import { UserAvatar } from '@/features/shared';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
+import profileCompletion from '@assets/animations/profileCompletion.json';
 
 import { ProfileCompletion } from './ProfileCompletion';
 
@@ -108,12 +108,7 @@ function CelebrationModal(_: ModalOptionProps) {
     <Card inline="p:20">
       <Column inline="as:center w:150 h:150 br:75 bg:@primaryColorLighter @center">
         <UserAvatar isUser size={100} />
-        <Lottie
-          once
-          source={Animations.profileCompletion()}
-          size={64}
-          inline="pos:absolute r:10 b:10"
-        />
+        <Lottie once source={profileCompletion} size={64} inline="pos:absolute r:10 b:10" />
       </Column>
       <Label
         title1Bold

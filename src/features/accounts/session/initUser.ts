@@ -1,5 +1,4 @@
 import { nativeBuildVersion } from 'expo-application';
-import { modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
 import { UserApi } from '@/core/api';
@@ -91,9 +90,11 @@ const fullVersion = () => [appVersion(), nativeBuildVersion].filter(Boolean).joi
 /** The device's data for the REST service. */
 async function deviceInfo(): Promise<DeviceInfo> {
   const token = getPushToken().catch(() => NONE);
-  const [uniqueId, pushToken] = await Promise.all([
+  const [uniqueId, pushToken, { modelId, modelName, osVersion }] = await Promise.all([
     getUniqueId(),
     promiseTimeout(token, NONE, 'getPushToken', PUSH_TOKEN_MS),
+    // In browsers it brings a large table, which the first screen would wait for.
+    import('expo-device'),
   ]);
   return {
     uniqueId: uniqueId ?? '',

@@ -13,7 +13,6 @@ import {
   Toolbar,
   type PageProps,
 } from '@/components';
-import { Animations } from '@/components/animations';
 import { GamesFeedbackOptions } from '@/content/rules';
 import { useCurrentPairing } from '@/core/profile';
 import { useViewport } from '@/core/theme';
@@ -30,6 +29,7 @@ import {
 } from '@/features/shared';
 import { ModalManager } from '@/navigation/postActivity';
 import { useScreenNavigation } from '@/navigation/routes';
+import confetti from '@assets/animations/confetti.json';
 import type { CoupleGameRecord, CoupleGameResults } from '@contract/content';
 
 import { GameHeader } from '../GameHeader';
@@ -42,7 +42,7 @@ function Confetti() {
   const { width } = useViewport();
   return (
     <Column aria-hidden pointerEvents="none" inline="pos:absolute l:0 r:0 b:0">
-      <Lottie once source={Animations.confetti()} style={{ width, height: (width * 667) / 375 }} />
+      <Lottie once source={confetti} style={{ width, height: (width * 667) / 375 }} />
     </Column>
   );
 }

@@ -1,6 +1,6 @@
 import { Button, Column, Gap, HeaderButton, Label, Lottie, type PageProps } from '@/components';
-import { Animations } from '@/components/animations';
 import { useViewport } from '@/core/theme';
+import drumRoll from '@assets/animations/drumRoll.json';
 
 interface ProcessingProps extends Partial<PageProps> {
   loading: boolean;
@@ -16,7 +16,7 @@ export function CoupleGameProcessing({ loading, reveal, leave }: ProcessingProps
   return (
     <Column inline="f:1 bg:@backgroundColor">
       <Column inline="f:1 @center ph:20">
-        <Lottie loop source={Animations.drumRoll()} size={width * 0.4} />
+        <Lottie loop source={drumRoll} size={width * 0.4} />
         <Label
           title1Bold
           center

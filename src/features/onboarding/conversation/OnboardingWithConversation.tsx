@@ -11,9 +11,9 @@ import {
   SlideInBottom,
   type PageProps,
 } from '@/components';
-import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
+import onboardingConversation from '@assets/animations/onboardingConversation.json';
 
 interface Props extends Partial<Pick<PageProps, 'isVisible' | 'next'>> {
   /** The partner has sent an invitation or has answered first. */
@@ -51,12 +51,7 @@ export function OnboardingWithConversation({ isVisible = false, next, isReceiver
             inline="f:1"
           >
             {/* As wide as the window, but no higher than the space between the texts. */}
-            <Lottie
-              once
-              source={Animations.onboardingConversation()}
-              inline="f:1"
-              onAnimationFinish={finish}
-            />
+            <Lottie once source={onboardingConversation} inline="f:1" onAnimationFinish={finish} />
           </Pressable>
         ) : null}
       </Column>

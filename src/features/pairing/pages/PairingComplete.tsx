@@ -1,8 +1,9 @@
 import { Button, Column, Lottie, type PageProps } from '@/components';
-import { Animations } from '@/components/animations';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
+import confetti from '@assets/animations/confetti.json';
+import halves from '@assets/animations/halves.json';
 
 import { PairingScreenType } from '../flow/pageSequences';
 import { PartnerPage } from './PairingPage';
@@ -19,7 +20,7 @@ export function PairingComplete({ next, showNext, isVisible = true }: Props) {
         isVisible ? (
           <Lottie
             once
-            source={Animations.confetti()}
+            source={confetti}
             inline="pos:absolute b:0 l:0"
             style={{ width, height: (width * 667) / 375 }}
           />
@@ -38,7 +39,7 @@ export function PairingComplete({ next, showNext, isVisible = true }: Props) {
       <Column inline="ai:center">
         {/* On a low screen the button below must still be in sight. */}
         <Column inline="ar:1.17" style={{ width: Math.min(230, Math.max(80, height / 2 - 190)) }}>
-          {isVisible ? <Lottie loop source={Animations.halves()} inline="@fill" /> : null}
+          {isVisible ? <Lottie loop source={halves} inline="@fill" /> : null}
         </Column>
         <UserAvatars
           showMe

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { Button, Column, Gap, HeaderButton, Label, Lottie, type PageProps } from '@/components';
-import { Animations } from '@/components/animations';
 import { useViewport } from '@/core/theme';
 import { StepsGap } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
+import halves from '@assets/animations/halves.json';
 
 /** Results that appear immediately would look random. */
 const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
@@ -36,7 +36,7 @@ export function SendingPage({ send, leave, isVisible, next }: Props) {
       <Lottie
         loop
         autoPlay={!hasFailed}
-        source={Animations.halves()}
+        source={halves}
         style={{ width: width / 2, height: width / 2 }}
       />
       <Label

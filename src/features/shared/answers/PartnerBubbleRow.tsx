@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ViewProps } from 'react-native';
 
 import { Column, Label, Lottie, Row } from '@/components';
-import { Animations } from '@/components/animations';
+import locked from '@assets/animations/locked.json';
 
 import { UserAvatar } from '../avatars/UserAvatar';
 import { PartnerBubbleTip } from './BubbleTip';
@@ -11,7 +11,7 @@ import { ReactionPrompt } from './Reactions';
 
 const LockedAnswer = () => (
   <Row>
-    <Lottie source={Animations.locked()} size={32} />
+    <Lottie source={locked} size={32} />
     <Label caption1 white tr="conversations.answer_locked" />
   </Row>
 );

@@ -1,10 +1,10 @@
 import { Column, Image, Label, Lottie, Row } from '@/components';
-import { Animations } from '@/components/animations';
 import { useDailyQuestion } from '@/content/questions';
 import { useSafeDimensions, useViewport } from '@/core/theme';
 import { PartnerBubbleTip, UserAvatar, UserBubbleTip } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
 import type { QuestionMessage, QuestionRecord } from '@contract/content';
+import hearts from '@assets/animations/hearts.json';
 
 import { Sharing } from './Sharing';
 import { useBlurredImageUrl } from './SharingBackground';
@@ -62,7 +62,7 @@ function DailyQuestionSticker({ question }: { question: QuestionRecord }) {
         </Column>
         <Column inline="fs:1 ov:hidden pv:10">
           <Lottie
-            source={Animations.hearts()}
+            source={hearts}
             autoPlay={false}
             progress={0.36}
             inline="pos:absolute l:0 r:0 b:-100 ar:0.56"
