@@ -49,9 +49,23 @@ module.exports = [
       'no-restricted-imports': [
         'error',
         {
-          name: 'react',
-          importNames: ['useEffectEvent'],
-          message: "React's own keeps old values inside memo: take it from '@/lib/hooks'.",
+          paths: [
+            {
+              name: 'react',
+              importNames: ['useEffectEvent'],
+              message: "React's own keeps old values inside memo: take it from '@/lib/hooks'.",
+            },
+          ],
+          patterns: [
+            {
+              group: ['react-native-reanimated', 'react-native-gesture-handler'],
+              importNamePattern:
+                '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom|PerformanceMonitor|' +
+                'ScreenTransition|DrawerLayout|Pressable|Swipeable)',
+              message:
+                'To keep bundles small, scripts/bundling/findReplacement.js leaves this out.',
+            },
+          ],
         },
       ],
       // The compiler reports real ones; a map of values and the type of its values share a name.

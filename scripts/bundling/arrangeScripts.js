@@ -80,11 +80,7 @@ function halve(paths, modules, running) {
   return [first, new Set([...paths].filter(path => !first.has(path)))];
 }
 
-async function makeScripts(
-  serializer,
-  { early, next, first },
-  [entry, preModules, graph, options],
-) {
+async function makeScripts(serializer, { early, stages }, [entry, preModules, graph, options]) {
   const modules = describe(graph);
   const inProject = path => join(options.projectRoot, path);
   const setUp = serializer
@@ -92,8 +88,9 @@ async function makeScripts(
     .filter(path => modules.has(path));
   const { scripts, loads } = planScripts(modules, entry, {
     early: [inProject(early), ...setUp],
-    next: next.map(inProject),
-    first: first.map(inProject),
+    stages: Object.fromEntries(
+      Object.entries(stages).map(([name, paths]) => [name, paths.map(inProject)]),
+    ),
   });
   const paths = Object.fromEntries(
     [...loads].map(([path, names]) => [path, names.join(' ') || undefined]),
@@ -149,8 +146,8 @@ const pathsIn = scripts => new Set(scripts.flatMap(({ metadata }) => metadata.mo
 
 /**
  * Splits the app into scripts, so that browsers load quickly what the first screen needs, and everything else
- * after it. `early` is the module that runs while they still parse the other scripts; `next` and `first` are the
- * modules that users need right after the welcome and as soon as they are signed in.
+ * after it. `early` is the module that runs while they still parse the other scripts; `stages` are explained in
+ * `planScripts`.
  */
 exports.arrangeScripts = (config, parts) => {
   const serialize = config.serializer.customSerializer;

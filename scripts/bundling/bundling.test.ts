@@ -100,8 +100,7 @@ describe('the scripts of an app', () => {
   ]);
   const { scripts, loads } = planScripts(modules, '/index.ts', {
     early: ['/early'],
-    next: ['/form'],
-    first: [today],
+    stages: { next: ['/form'], app: [today] },
   });
 
   test('hold each module once, where those who need it find it', () => {
@@ -125,8 +124,8 @@ describe('the scripts of an app', () => {
       '/texts/en-US.json': ['en-US'],
       [today]: ['next', 'app'],
       [chat]: ['next', 'app', 'shared', 'chat-quiz', 'chat'],
-      [quiz]: ['next', 'app', 'shared', 'chat-quiz', 'quiz'],
-      [us]: ['next', 'app', 'shared', 'us'],
+      [quiz]: ['shared', 'chat-quiz', 'quiz'],
+      [us]: ['shared', 'us'],
     });
   });
 });

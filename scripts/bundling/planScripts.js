@@ -34,25 +34,30 @@ const groupBy = (items, keyOf) => {
 /**
  * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
  * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
- * while the browser still parses the other scripts; `next` and `first` are those of the dynamically imported
- * ones that users need right after the welcome and as soon as they are signed in.
+ * while the browser still parses the other scripts. `stages` maps names to dynamically imported modules, in the
+ * order in which most users need them.
  *
- * - `early` has all that these need, `start` what the first screen needs besides, `next` and `app` what `next`
- *   and `first` add;
+ * - `early` has all that these need, `start` what the first screen needs besides;
+ * - each stage has a script with what it adds to those before it;
  * - each feature has a script of its own, and so has what several features need, if it is worth a request;
  * - `shared` has the rest.
  *
  * Returns the modules of each script by its name and, for each dynamically imported module, the scripts that
- * have to run before it, in order. These also contain everything that is needed by the modules which it
- * imports dynamically itself: the bundler runs modules that are already there without requesting a script.
+ * have to run before it, in order.
  */
-exports.planScripts = (modules, entry, { early, next, first }) => {
+exports.planScripts = (modules, entry, { early, stages }) => {
   const soon = reach([...early, ...early.flatMap(path => modules.get(path).later)], modules);
   const start = reach([entry], modules, soon);
   const drawn = new Set([...soon, ...start]);
-  const soonAfter = reach(next, modules, drawn);
-  const app = reach(first, modules, new Set([...drawn, ...soonAfter]));
-  const known = new Set([...drawn, ...soonAfter, ...app]);
+  const scripts = new Map([
+    ['early', soon],
+    ['start', start],
+  ]);
+  const known = new Set(drawn);
+  for (const [name, paths] of Object.entries(stages)) {
+    scripts.set(name, reach(paths, modules, known));
+    scripts.get(name).forEach(path => known.add(path));
+  }
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);
@@ -76,14 +81,7 @@ exports.planScripts = (modules, entry, { early, next, first }) => {
       known,
     ),
   ]);
-
-  const scripts = new Map([
-    ['early', soon],
-    ['start', start],
-    ['next', soonAfter],
-    ['app', app],
-    ['shared', shared],
-  ]);
+  scripts.set('shared', shared);
   // Code that more features share comes first, since it never needs code that fewer share.
   const byUsers = groups.sort(([, [a]], [, [b]]) => users.get(b).length - users.get(a).length);
   for (const [name, paths] of byUsers) {
@@ -93,18 +91,24 @@ exports.planScripts = (modules, entry, { early, next, first }) => {
 
   const scriptOf = new Map();
   for (const [name, paths] of scripts) for (const path of paths) scriptOf.set(path, name);
-  const order = [...scripts.keys()];
-  const requiredBy = part => {
-    const names = new Set([...needs.get(part)].map(path => scriptOf.get(path)));
-    if (names.has('shared')) names.add('app');
-    if (names.has('app')) names.add('next');
-    return order.filter(name => names.has(name));
-  };
-  const required = new Map([...parts.keys()].map(part => [part, requiredBy(part)]));
-  const loads = new Map([...later].map(path => [path, required.get(partOf(path))]));
-  for (const path of later)
-    if (drawn.has(path)) loads.set(path, []);
-    else if (soonAfter.has(path)) loads.set(path, ['next']);
-    else if (app.has(path)) loads.set(path, ['next', 'app']);
+  const scriptsOf = paths => new Set([...paths].map(path => scriptOf.get(path)));
+  // The bundler runs a dynamically imported module without a request if the importing script has it. So whatever
+  // such modules need has to be there with the script.
+  const neededBy = new Map(
+    [...scripts].map(([name, paths]) => {
+      const own = [...paths].filter(path => later.has(path));
+      return [name, scriptsOf(reach(own, modules, drawn))];
+    }),
+  );
+  function inOrder(names) {
+    // This also visits the names that are added meanwhile.
+    for (const name of names) neededBy.get(name).forEach(needed => names.add(needed));
+    return [...scripts.keys()].filter(name => names.has(name));
+  }
+  const loads = new Map();
+  for (const path of later) {
+    const needed = known.has(path) ? reach([path], modules, drawn) : needs.get(partOf(path));
+    loads.set(path, inOrder(scriptsOf(needed)));
+  }
   return { scripts, loads };
 };

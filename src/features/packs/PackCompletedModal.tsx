@@ -10,8 +10,8 @@ import { Colors } from '@/core/theme';
 import { PackImage, useShareText } from '@/features/shared';
 import { runLater } from '@/lib/utils';
 import { useCelebration } from '@/navigation/postActivity';
-import type { QuestionPackRecord } from '@contract/content';
 import packComplete from '@assets/animations/packComplete.json';
+import type { QuestionPackRecord } from '@contract/content';
 
 const CHECK_DELAY_MS = 1000;
 

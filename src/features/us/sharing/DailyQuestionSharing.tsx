@@ -3,8 +3,8 @@ import { useDailyQuestion } from '@/content/questions';
 import { useSafeDimensions, useViewport } from '@/core/theme';
 import { PartnerBubbleTip, UserAvatar, UserBubbleTip } from '@/features/shared';
 import { useParams } from '@/navigation/routes';
-import type { QuestionMessage, QuestionRecord } from '@contract/content';
 import hearts from '@assets/animations/hearts.json';
+import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
 import { Sharing } from './Sharing';
 import { useBlurredImageUrl } from './SharingBackground';

@@ -1,0 +1,77 @@
+const { dirname, join } = require('node:path');
+
+const NOTHING = false;
+
+/**
+ * What bundles get instead of an import, to leave out what the app never runs. A rule can be limited to
+ * `platforms` and to files whose path matches `importer`.
+ */
+const RULES = [
+  // The renderer for React Native's former architecture, which new versions don't run any more. Both renderers
+  // have the functions that others still ask it for, such as `findNodeHandle`.
+  {
+    name: /Renderer\/shims\/ReactNative$/,
+    instead: 'react-native/Libraries/Renderer/shims/ReactFabric',
+  },
+  // Without the functions that read drawings from texts and addresses.
+  { name: /^react-native-svg$/, instead: 'react-native-svg/src/elements' },
+  // Only its parser is used, and nothing that writes HTML.
+  {
+    name: /^htmlparser2$/,
+    instead: join(dirname(require.resolve('htmlparser2')), '..', 'esm', 'Parser.js'),
+  },
+  // Animations for entering and leaving that no screen has, and tools. ESLint refuses to import them.
+  {
+    importer: /react-native-reanimated/,
+    name: /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?$/,
+    instead: NOTHING,
+  },
+  {
+    importer: /react-native-reanimated/,
+    name: /\/(PerformanceMonitor|jestUtils|screenTransition)$/,
+    instead: NOTHING,
+  },
+  // What animates style sheets in browsers.
+  {
+    platforms: ['android', 'ios'],
+    importer: /react-native-reanimated.*AnimatedComponent/,
+    name: /layoutReanimation\/web$/,
+    instead: NOTHING,
+  },
+  {
+    importer: /react-native-gesture-handler.*index/,
+    name: /components\/(DrawerLayout|Pressable|Swipeable)$/,
+    instead: NOTHING,
+  },
+  // How it worked in browsers before.
+  { importer: /react-native-gesture-handler/, name: /\/web_hammer\//, instead: NOTHING },
+  // Its feature toggles. We have our own.
+  {
+    importer: /@datadog.mobile-react-native/,
+    name: /^\.\/flags\//,
+    instead: NOTHING,
+  },
+  // Every animation would bring these lists, but only lists of `react-native-reanimated` are animated.
+  {
+    platforms: ['web'],
+    importer: /react-native-web/,
+    name: /\/Animated(FlatList|SectionList)$/,
+    instead: NOTHING,
+  },
+  // It needs one export of an index that would pull in everything else.
+  {
+    platforms: ['web'],
+    importer: /@react-navigation.stack.*InteractionManager/,
+    name: /^react-native(-web.dist.index)?$/,
+    instead: require.resolve('./interactionManager'),
+  },
+];
+
+/** The name to import instead, `false` for an empty module, or undefined if the import stays as it is. */
+exports.findReplacement = request =>
+  RULES.find(
+    ({ name, importer, platforms }) =>
+      name.test(request.name) &&
+      (!importer || importer.test(request.importer)) &&
+      (!platforms || platforms.includes(request.platform)),
+  )?.instead;
