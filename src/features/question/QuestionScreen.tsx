@@ -73,6 +73,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const video = useRef<VideoHandle>(null);
   const guide = useGuide(conversation);
   const isSending = useIsAnswerOnItsWay(type, item.id);
+  const answerBar = send && !item.hasUserAnswer ? <AnswerBar id={item.id} send={send} /> : null;
   const isOpen = getIsAnswered(conversation);
   // The partner's text arrives a moment after the service has accepted the user's answer.
   const hasNextSteps = item.hasUserAnswer && !isSending && (isOpen || !item.hasPartnerAnswer);
@@ -112,7 +113,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
           )
         }
         toolbar={<QuestionToolbar {...head} />}
-        footer={send && !item.hasUserAnswer ? <AnswerBar id={item.id} send={send} /> : null}
+        footer={answerBar}
         initialTab={props.initialTab}
         isVisible={props.isVisible}
       >
@@ -151,7 +152,11 @@ export function QuestionScreen(props: QuestionScreenProps) {
         />
       ) : null}
       {guide ? <QuestionVideo ref={video} conversation={conversation} guide={guide} /> : null}
-      <BookmarkSuccessToast ref={toast} isBookmarked={item.bookmarked} />
+      <BookmarkSuccessToast
+        ref={toast}
+        isBookmarked={item.bookmarked}
+        withBottomMargin={answerBar !== null}
+      />
       <StatusBar light />
     </Column>
   );
