@@ -17,11 +17,12 @@ interface Props {
   /** Called when the user cancels the edit. */
   onDismiss?: () => void;
   onChange?: (text: string) => void;
+  autoFocus?: boolean;
 }
 
 /** The input for an answer. It reports every change, so that the caller can store a draft. */
 export function InputBox(props: Props) {
-  const { send, disabled, editedText, initialText = '', onDismiss, onChange } = props;
+  const { send, disabled, editedText, initialText = '', onDismiss, onChange, autoFocus } = props;
   const editing = editedText !== undefined;
   const t = useTranslation();
   const { typography } = useAppTheme();
@@ -57,7 +58,7 @@ export function InputBox(props: Props) {
           value={text}
           onChangeText={change}
           editable={!disabled}
-          autoFocus={editing || Boolean(initialText)}
+          autoFocus={autoFocus}
           maxLength={MAX_LENGTH}
           placeholder={t('daily-question.placeholder')}
           grows

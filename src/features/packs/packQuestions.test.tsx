@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { QuestionPacksApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
+import { QuestionsDraftsActionType, store } from '@/core/store';
 import { ChatProviders } from '@/features/chat/ChatProviders';
 import { aPack } from '@tests/builders/conversations';
 import { renderScreen } from '@tests/renderScreen';
@@ -40,4 +41,22 @@ test('a second push to a question leads back to its chat', async () => {
   await isShown(4, 'Answer');
   act(() => open(push));
   await isShown(3, 'Discuss');
+});
+
+test('only the field on the visible page opens the keyboard for its draft', async () => {
+  const pack = aPack();
+  jest.spyOn(QuestionPacksApi, 'get').mockResolvedValue({ data: { pack } });
+  for (const { id } of pack.questions.slice(0, 2)) {
+    const payload = { conversationId: id, message: 'Half a th' };
+    store.dispatch({ type: QuestionsDraftsActionType.AddDraft, payload });
+  }
+  const App = () => (
+    <ChatProviders>
+      <PackQuestions />
+    </ChatProviders>
+  );
+  renderScreen(App, { packId: pack.id });
+  await screen.findByDisplayValue('Half a th');
+  const fields = screen.getAllByDisplayValue('Half a th', { includeHiddenElements: true });
+  expect(fields.map(({ props }) => props.autoFocus)).toEqual([true, false]);
 });

@@ -71,6 +71,7 @@ export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
       {mode === 'editing' ? (
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" inline="f:1 jc:flex-end">
           <InputBox
+            autoFocus
             editedText={answer}
             initialText={draft || answer}
             onChange={addDraft}

@@ -73,7 +73,10 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const video = useRef<VideoHandle>(null);
   const guide = useGuide(conversation);
   const isSending = useIsAnswerOnItsWay(type, item.id);
-  const answerBar = send && !item.hasUserAnswer ? <AnswerBar id={item.id} send={send} /> : null;
+  const answerBar =
+    send && !item.hasUserAnswer ? (
+      <AnswerBar id={item.id} send={send} isVisible={props.isVisible} />
+    ) : null;
   const isOpen = getIsAnswered(conversation);
   // The partner's text arrives a moment after the service has accepted the user's answer.
   const hasNextSteps = item.hasUserAnswer && !isSending && (isOpen || !item.hasPartnerAnswer);

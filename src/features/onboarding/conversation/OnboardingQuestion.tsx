@@ -92,7 +92,7 @@ export function OnboardingQuestion({ question, canSkip, isVisible = false, next 
         <Button tr="partner-pairing.welcome_cta" inline="mh:20" onPress={goOn} />
         <Gap bottom />
       </SlideInBottom>
-      {hasUserAnswer ? null : <AnswerBar id={question.id} send={send} />}
+      {hasUserAnswer ? null : <AnswerBar id={question.id} send={send} isVisible={isVisible} />}
     </Column>
   );
 }
