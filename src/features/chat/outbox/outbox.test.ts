@@ -37,7 +37,11 @@ function chatService() {
     wsConnection: { isHealthy: true },
     channel: () => ({
       sendMessage,
-      sendImage: () => Promise.reject(new Error('Network Error')),
+      /** Every upload stands still. */
+      sendImage: (...inputs: unknown[]) => {
+        const { signal } = inputs[4] as { signal: AbortSignal };
+        return new Promise((_, reject) => signal.addEventListener('abort', reject));
+      },
       getClient: () => client,
     }),
     deleteMessage: async (id: string) => {
@@ -145,11 +149,11 @@ test.each([
   expect(service.sent).toEqual(['two', 'one']);
 });
 
-test('a photo that can’t be uploaded fails, and the others go on', async () => {
+test('a photo whose upload stands still fails, and the others go on', async () => {
   const { sent } = start();
   write('one', 'us', [{ uri: 'file:///gone.jpg', width: 1, height: 1 }]);
   write('two');
-  await pass(15_000);
+  await pass(100_000);
   expect(sent).toEqual(['two']);
   expect(outbox.find('one')).toMatchObject({ hasFailed: true });
 });

@@ -20,22 +20,40 @@ export const toAttachment = ({ uri, url, width, height }: UnsentPhoto): Attachme
   original_height: height,
 });
 
+/** Without progress for this long, an upload is aborted. It would hold up all later messages. */
+const STALLED_MS = 30_000;
+
+async function upload(channel: Channel, { uri }: UnsentPhoto, onProgress: (share: number) => void) {
+  const stalled = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const onUploadProgress = ({ progress = 0 }) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => stalled.abort(), STALLED_MS);
+    onProgress(progress);
+  };
+  onUploadProgress({});
+  try {
+    const options = { onUploadProgress, signal: stalled.signal };
+    const file = await toFile(uri);
+    return (await channel.sendImage(file, NAME, TYPE, undefined, options)).file;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /**
  * Uploads the photos that aren't uploaded yet. Each address is stored at once, so that a
  * retry doesn't upload a photo again.
  */
 export async function uploadPhotos(channel: Channel, message: UnsentMessage) {
   const photos = [...(message.photos ?? [])];
-  const total = photos.length;
   try {
     for (const [index, photo] of photos.entries()) {
       if (photo.url) continue;
-      const onUploadProgress = ({ progress = 0 }) =>
-        setUploadProgress(message.id, (index + progress) / total);
-      onUploadProgress({ progress: 0 });
-      const file = await toFile(photo.uri);
-      const answer = await channel.sendImage(file, NAME, TYPE, undefined, { onUploadProgress });
-      photos[index] = { ...photo, url: answer.file };
+      const url = await upload(channel, photo, share =>
+        setUploadProgress(message.id, (index + share) / photos.length),
+      );
+      photos[index] = { ...photo, url };
       outbox.change(message.id, { photos: [...photos] });
     }
   } finally {
