@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { reportNetwork } from '@tests/network';
+
 import { ApiConfig } from './ApiConfig';
 import { usePagedList } from './usePagedList';
 
@@ -31,15 +33,22 @@ test('an empty first page ends the list; a failed later one keeps what is there'
   const empty = render('none', async () => []);
   await waitFor(() => expect(empty.current).toMatchObject({ items: [], hasMore: false }));
 
-  const fetchPage = async (index: number) => {
-    if (index) throw new Error('offline');
-    return ['a', 'b'];
-  };
+  const fetchPage = jest.fn(async (index: number) => (index ? ['c'] : ['a', 'b']));
   const result = render('broken', fetchPage);
   await waitFor(() => expect(result.current.items).toHaveLength(2));
+  fetchPage.mockRejectedValue(new Error('offline'));
   act(() => result.current.listProps.onEndReached());
   await waitFor(() => expect(result.current.error).toBeDefined());
   expect(result.current).toMatchObject({ items: ['a', 'b'], listProps: { loadingMore: false } });
+
+  // The list reports its end again when the spinner has gone.
+  fetchPage.mockClear();
+  await act(async () => result.current.listProps.onEndReached());
+  expect(fetchPage).not.toHaveBeenCalled();
+  fetchPage.mockImplementation(async index => (index ? ['c'] : ['a', 'b']));
+  act(() => reportNetwork(false));
+  act(() => reportNetwork(true));
+  await waitFor(() => expect(result.current.items).toEqual(['a', 'b', 'c']));
 });
 
 test('after an item was added at the top, no other item is missing or shown twice', async () => {

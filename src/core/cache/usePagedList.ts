@@ -30,8 +30,16 @@ function usePages<Page>(
   );
   useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
   const pages = useOptimisticData(data, pagesKey(key));
-  const isLoadingNext = isValidating && pages !== undefined && size > pages.length;
-  return { pages, error, isValidating, isLoadingNext, mutate, setSize };
+  const isNextMissing = pages !== undefined && size > pages.length;
+  return {
+    pages,
+    error,
+    isValidating,
+    isLoadingNext: isNextMissing && isValidating,
+    hasNextFailed: isNextMissing && Boolean(error),
+    mutate,
+    setSize,
+  };
 }
 
 interface PagedListOptions<Page, Item> {
@@ -65,7 +73,7 @@ export function usePagedList<Page, Item>(
 ) {
   const cache = useApiCache();
   const isFull = (page: Page) => (itemsOf(page)?.length ?? 0) >= pageSize;
-  const { pages, error, isValidating, isLoadingNext, mutate, setSize } = usePages(
+  const { pages, error, isValidating, isLoadingNext, hasNextFailed, mutate, setSize } = usePages(
     key,
     async (index, listKey) => {
       const page = await fetchPage(index);
@@ -93,11 +101,14 @@ export function usePagedList<Page, Item>(
   useEffect(() => {
     isRequested.current = false;
   });
+  // After a failure, SWR repeats the request after a growing delay, and when the network is back. The list would
+  // repeat it at once, as it reports its end again whenever the spinner below it has gone.
+  const canLoadNext = hasMore && loaded > 0 && !loadingMore && !hasNextFailed;
   const onNextPage = useCallback(() => {
-    if (!hasMore || !loaded || loadingMore || isRequested.current) return;
+    if (!canLoadNext || isRequested.current) return;
     isRequested.current = true;
     void setSize(loaded + 1);
-  }, [hasMore, loaded, loadingMore, setSize]);
+  }, [canLoadNext, loaded, setSize]);
 
   return {
     /** Undefined until the first page has loaded. */

@@ -21,11 +21,9 @@ export function useFavourites() {
   // A removed item stays in the cached list, so that an undo restores it in its old place.
   const favourites = useMemo(() => items?.filter(isShown), [items]);
   const isUsedUp = favourites?.length === 0 && hasMore;
-  // After a failure, the user decides when to try again.
-  const isNextDue = isUsedUp && !list.error;
   useEffect(() => {
-    if (isNextDue) onNextPage();
-  }, [isNextDue, onNextPage]);
+    if (isUsedUp) onNextPage();
+  }, [isUsedUp, onNextPage]);
 
   const remove = async ({ identity }: BookmarkEntry) => {
     const { success } = await unbookmark(identity.itemId, identity.itemType, 'bookmarks');
