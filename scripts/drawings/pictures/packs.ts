@@ -11,7 +11,7 @@ import { cloud, umbrella } from '../art/things/weather';
 import type { Picture } from './picture';
 
 /**
- * A title stands on the left, white, so that every ground is dark enough for it; lists show the right half
+ * A title stands on the left, white, so that the ground and its tone are dark enough for small text; lists show the right half
  * alone. The motif lies about the middle of that half, at most 236 wide and 340 high.
  */
 const pack = (ground: string, tone: string, ...motif: Node[]): Picture => ({
@@ -44,8 +44,8 @@ const mask = (x: number) =>
 /** One picture for each question pack, with the two halves in the middle of it. */
 export const packPictures: Record<string, Picture> = {
   'packs/cpacktimetravel0000000001': pack(
-    '#B8475C',
-    '#C45468',
+    '#B24559',
+    '#C14C61',
     line('M-112 96L-84 78M-122 52H-92M-106 10L-84 18', white, 8, 0.55),
     line('M-42 136L-58 162M42 136L58 162', ink, 13),
     clock({ at: [0, 70], scale: 0.46 }),
@@ -55,15 +55,15 @@ export const packPictures: Record<string, Picture> = {
     stars([92, -150, 6], [-94, -132, 8], [112, -8, 7]),
   ),
   'packs/cpackfluent00000000000001': pack(
-    '#6A5FC7',
-    '#766CD0',
+    '#6559C5',
+    '#7166CE',
     duo(['glad', 'glad'], { at: [0, 4], scale: 1.56 }),
     bubble(122, 86, white, 'right', words(lilac), { at: [-62, -104] }),
     bubble(122, 86, mint, 'left', words(lilac), { at: [70, -80] }),
   ),
   'packs/cpackteapot00000000000001': pack(
-    '#2F7F8A',
-    '#3A8B96',
+    '#2A737D',
+    '#347D87',
     cloud({ at: [-46, -146], scale: 0.72 }),
     line('M-112 -84L-120 -62M-96 -18L-104 4M112 -98L104 -76M122 -32L114 -10', mint, 7),
     duo(['glad', 'glad'], { at: [0, -28], scale: 1.34 }, { gap: 10 }),
@@ -84,8 +84,8 @@ export const packPictures: Record<string, Picture> = {
     fill(heart(0, -88, 17), salmon),
   ),
   'packs/cpacklongtable00000000001': pack(
-    '#3E7F5C',
-    '#4A8C68',
+    '#397555',
+    '#44805F',
     line('M-130 -150Q-30 -96 74 -140T230 -130', white, 5, 0.7),
     ...(
       [
@@ -111,8 +111,8 @@ export const packPictures: Record<string, Picture> = {
     fill(ball(7, 24, 14), yellow),
   ),
   'packs/cpacksmallchange000000001': pack(
-    '#B14A3C',
-    '#BD5748',
+    '#AF493B',
+    '#BC5444',
     duo(['glad', 'glad'], { at: [0, -98], scale: 1.46 }),
     fill('M-92 22C-134 82 -126 164 -58 166H58C126 164 134 82 92 22Z', teal),
     line('M-92 20H92', GOLD, 17),
