@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useItem } from '@/content/copies';
 import { ConversationsApi } from '@/core/api';
 import { aQuestion } from '@tests/builders/conversations';
-import { AlertingProviders } from '@tests/DataProviders';
+import { AlertingProviders, changeProfile } from '@tests/DataProviders';
 
 import { useFollowConversations } from './useFollowConversations';
 
@@ -15,6 +15,38 @@ jest.mock('@/features/chat', () => ({
   },
 }));
 jest.mock('@/core/logging');
+
+test('an answer that the user has given on another device is fetched, and one given here is not', async () => {
+  changeProfile({ userId: 'ann' });
+  const question = aQuestion({ id: 'elsewhere' });
+  const fetchQuestion = jest.spyOn(ConversationsApi, 'question');
+  fetchQuestion.mockResolvedValue({ data: question });
+  const { result } = renderHook(
+    () => {
+      useFollowConversations();
+      return useItem('question', question.id).item?.hasUserAnswer;
+    },
+    { wrapper: AlertingProviders },
+  );
+  await waitFor(() => expect(result.current).toBe(false));
+
+  jest.useFakeTimers();
+  const hear = () =>
+    act(async () => {
+      mockListeners['message.new']?.({
+        message: { silent: true, user: { id: 'ann' } },
+        channel: { conversationId: question.id, clientConversationType: 'question' },
+      });
+      await jest.advanceTimersByTimeAsync(3000);
+    });
+  fetchQuestion.mockResolvedValue({ data: { ...question, hasUserAnswer: true } });
+  await hear();
+  expect(result.current).toBe(true);
+  fetchQuestion.mockClear();
+  await hear();
+  expect(fetchQuestion).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
 
 test('messages that were read in a question’s chat no longer count as new on its card', async () => {
   const question = aQuestion({ unreadCount: 2 });

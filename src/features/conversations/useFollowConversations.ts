@@ -1,8 +1,10 @@
 import type { Event, EventTypes } from 'stream-chat';
 
 import { useChangeItem, useFindItem, useRefreshItem } from '@/content/copies';
+import { getAnswers } from '@/content/rules';
 import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';
+import { sleep } from '@/lib/utils';
 import { ConversationType } from '@contract/content';
 
 /** The service's data on a channel. In events it is in one of two places. */
@@ -15,9 +17,12 @@ interface ChannelData {
 const NEW_MESSAGE: EventTypes[] = ['message.new', 'notification.message_new'];
 const READ_HERE: EventTypes[] = ['notification.mark_read'];
 
+/** By then, the device on which the user has answered knows that the service has the answer. */
+const OWN_ANSWER_MS = 3000;
+
 /**
- * Lets the screens of a conversation follow the partner: each answer comes with a silent message in the
- * conversation's chat.
+ * Lets the screens of a conversation follow the partner, and the user's other devices: each answer comes with a
+ * silent message in the conversation's chat.
  */
 export function useFollowConversations() {
   const { chatClient } = useChatClient();
@@ -28,12 +33,21 @@ export function useFollowConversations() {
   const toldOf = ({ cid = '', channel }: Event) =>
     ({ ...channel, ...chatClient?.activeChannels[cid]?.data }) as ChannelData;
 
-  useChatEventListener(NEW_MESSAGE, event => {
+  const isAnswered = (type: ConversationType, id: string) => {
+    const item = findItem(type, id);
+    return !item || getAnswers(item, type).user;
+  };
+
+  useChatEventListener(NEW_MESSAGE, async event => {
     const { message } = event;
-    if (!message?.silent || message.user?.id === userId) return;
-    const { conversationId, clientConversationType: type, packId } = toldOf(event);
+    const { conversationId: id = '', clientConversationType: type, packId } = toldOf(event);
+    if (!message?.silent || !type) return;
+    if (message.user?.id === userId) {
+      await sleep(OWN_ANSWER_MS);
+      if (isAnswered(type, id)) return;
+    }
     if (type === 'pack_question') void refreshItem('question_pack', packId);
-    else if (type) void refreshItem(type, conversationId);
+    else void refreshItem(type, id);
   });
 
   // The question's card shows the number of unread messages. Reset it when the user has read them.
