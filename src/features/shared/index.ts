@@ -19,13 +19,9 @@ export {
   UnbookmarkToast,
   useBookmarkToast,
 } from './bookmarks/BookmarkToasts';
-export {
-  AnsweredCounter,
-  ContentCard,
-  ConversationCard,
-  useCardSize,
-  type CardPlace,
-} from './cards/ContentCard';
+export { AnsweredCounter } from './cards/AnsweredCounter';
+export { ContentCard, useCardSize, type CardPlace } from './cards/ContentCard';
+export { ConversationCard } from './cards/ConversationCard';
 export { nextAction } from './cards/nextAction';
 export { CompletedIcon } from './CompletedIcon';
 export { CoupleGameBackground, CoupleGameBackgroundSvg } from './CoupleGameBackground';

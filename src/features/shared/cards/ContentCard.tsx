@@ -1,17 +1,11 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
-import { Card, Column, Filler, ImageIcon, Label, Row } from '@/components';
-import { useSinglePress } from '@/components/pressing/throttle';
+import { Card, Column, Filler, Label, Row } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
-import { useProfile } from '@/core/profile';
-import { useTranslation, type TextKey } from '@/core/texts';
+import type { TextKey } from '@/core/texts';
 import { useAppDimensions, useViewport } from '@/core/theme';
-import { useFeatures } from '@/core/toggles';
-import { formatNumber } from '@/lib/utils';
 
-import { UserAvatars } from '../avatars/UserAvatars';
 import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
-import { nextAction, type AnswerState, type NextAction } from './nextAction';
 
 /** Props that a feed passes to each of its cards. */
 export interface CardPlace {
@@ -34,7 +28,7 @@ export function useCardSize(isInCarousel = false) {
     : { aspectRatio: cardRatio, minHeight: HEIGHT };
 }
 
-interface ContentCardProps extends CardPlace {
+export interface ContentCardProps extends CardPlace {
   kind: 'question' | 'quiz' | 'game' | 'tip' | 'question_pack';
   item: { id: string; bookmarked?: boolean };
   onPress: () => void;
@@ -84,52 +78,3 @@ export function ContentCard({ kind, item, source, carousel, disabled, ...card }:
     </Card>
   );
 }
-
-interface Props extends AnswerState, Omit<ContentCardProps, 'cta' | 'onCtaPress' | 'avatars'> {
-  /** The button's text for each next step. */
-  texts: Record<NextAction, TextKey>;
-  /** How many users have answered, shown below the card. */
-  answeredCount?: number;
-}
-
-/** The card of an item that both partners answer. */
-export function ConversationCard({ texts, answeredCount, onPress, ...card }: Props) {
-  const { kind, disabled, hasUserAnswer, hasPartnerAnswer } = card;
-  const { profile } = useProfile();
-  const { hasNudges } = useFeatures();
-  const step = nextAction(card, { isPaired: Boolean(profile.pairingCompleted), hasNudges });
-  const open = useSinglePress(onPress);
-  return (
-    <Column>
-      <ContentCard
-        {...card}
-        onPress={open}
-        cta={step && texts[step]}
-        onCtaPress={disabled && kind === 'question' ? undefined : open}
-        avatars={
-          hasUserAnswer || hasPartnerAnswer ? (
-            <UserAvatars showCompleted showMe={hasUserAnswer} showPartner={hasPartnerAnswer} />
-          ) : null
-        }
-      />
-      <AnsweredCounter count={answeredCount} />
-    </Column>
-  );
-}
-
-/** A strip that sticks out from under the card. */
-export const AnsweredCounter = memo(function AnsweredCounter({ count }: { count?: number }) {
-  const t = useTranslation();
-  if (!count) return null;
-  return (
-    <Row inline="bg:@primaryColorLight bblr:4 bbrr:4 z:-1 mt:-10 pt:20 ph:10 pb:10">
-      <ImageIcon icon="answeredBubble" />
-      <Label caption1 inline="ml:2">
-        <Label caption1 bold>
-          {t('conversations.people_answered_count', { count: formatNumber(count) })}
-        </Label>{' '}
-        {t('conversations.people_answered_text')}
-      </Label>
-    </Row>
-  );
-});
