@@ -28,7 +28,7 @@ function AnimatedCounter({ target }: { target: number }) {
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
 
   return (
-    <Row accessible accessibilityLabel={`${target}/${target}`} inline="mt:-15">
+    <Row accessible role="img" accessibilityLabel={`${target}/${target}`} inline="mt:-15">
       <Column inline="h:55 ov:hidden" style={{ width: 22.5 * String(target).length }}>
         <Animated.View style={[{ alignItems: 'flex-end' }, roll]}>
           <Label largeTitle number color={Colors.primaryColor} numberOfLines={1}>

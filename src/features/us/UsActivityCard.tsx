@@ -29,6 +29,7 @@ function Segment({ titleTr, user, partner, unit = '', small, icon }: SegmentProp
   return (
     <Column
       accessible
+      role="img"
       accessibilityLabel={`${t(titleTr)}. ${name}: ${own}. ${partnerName}: ${theirs}`}
       inline="mb:16"
     >

@@ -58,6 +58,7 @@ interface Props extends CalendarDate {
 export const CalendarDay = ({ day, isInMonth, isToday, bars, accessibilityLabel }: Props) => (
   <Column
     accessible
+    role="img"
     accessibilityLabel={accessibilityLabel}
     inline="f:1 ar:1 mnh:48 brw:1 bbw:1 bc:@line"
   >

@@ -28,7 +28,12 @@ function LegendPill({ isUser = false, isShown, toggle }: LegendProps) {
     ? [Colors.primaryColor, Colors.primaryColorLight]
     : [Colors.highlight, Colors.lightHighlight];
   return (
-    <Pressable accessibilityRole="switch" aria-checked={isShown} onPress={toggle}>
+    <Pressable
+      accessibilityRole="switch"
+      accessibilityLabel={name}
+      aria-checked={isShown}
+      onPress={toggle}
+    >
       <Row inline="mnh:32 br:16 ph:3" style={{ backgroundColor: isShown ? strong : soft }}>
         <Row
           inline={`br:14 bw:1 o:${isShown ? 1 : 0.4}`}
