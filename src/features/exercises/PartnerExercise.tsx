@@ -69,7 +69,7 @@ export const PartnerExercise = memo(function PartnerExercise({
           </Row>
           {isEditing || !status ? null : <StatusLine status={status} />}
         </Column>
-        <Column role="radiogroup" inline="mt:8">
+        <Column role="radiogroup" aria-label={partnerExercise.prompt} inline="mt:8">
           {partnerExercise.options.map(({ id, text }) => (
             <ExerciseOption
               key={id}

@@ -16,6 +16,7 @@ import {
   RadioButton,
 } from '@/components';
 import { useCurrentPairing, useProfile } from '@/core/profile';
+import { useTranslation } from '@/core/texts';
 import { useTranslatedOptions } from '@/features/accounts';
 import { useUnpair } from '@/features/pairing';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -87,6 +88,7 @@ interface Props extends ModalOptionProps {
 
 /** Asks for confirmation before the pairing ends, and for an optional reason. */
 function ConfirmUnpair({ confirm }: Props) {
+  const t = useTranslation();
   const { hide } = useModalManager();
   const { partnerName } = useCurrentPairing();
   const [chosen, choose] = useState<UnpairReason>(UnpairReason.unknown);
@@ -110,23 +112,27 @@ function ConfirmUnpair({ confirm }: Props) {
         />
         <Label body tr="profile.unpair_popup_body" inline="mt:10 mb:20" />
         <Label bodyBold tr="profile.unpair_reason_title" inline="mb:10" />
-        {OFFERED.map(reason => {
-          const isChosen = reason === chosen;
-          return (
-            <Pressable
-              key={reason}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              onPress={() => choose(reason)}
-              inline={`fd:row ai:center mnh:60 mb:10 ph:16 pv:10 br:4 ${
-                isChosen ? 'bw:2 bc:@primaryColor bg:@primaryColorLighter' : 'bg:@light @lowShadow'
-              }`}
-            >
-              <RadioButton isChecked={isChosen} />
-              <Label callout tr={`profile.unpair_reason.${reason}`} inline="f:1 ml:16" />
-            </Pressable>
-          );
-        })}
+        <Column role="radiogroup" aria-label={t('profile.unpair_reason_title')}>
+          {OFFERED.map(reason => {
+            const isChosen = reason === chosen;
+            return (
+              <Pressable
+                key={reason}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => choose(reason)}
+                inline={`fd:row ai:center mnh:60 mb:10 ph:16 pv:10 br:4 ${
+                  isChosen
+                    ? 'bw:2 bc:@primaryColor bg:@primaryColorLighter'
+                    : 'bg:@light @lowShadow'
+                }`}
+              >
+                <RadioButton isChecked={isChosen} />
+                <Label callout tr={`profile.unpair_reason.${reason}`} inline="f:1 ml:16" />
+              </Pressable>
+            );
+          })}
+        </Column>
         <Button
           highlight
           tr="profile.unpair_popup_cta2"

@@ -66,6 +66,7 @@ function OptionRow({ type, titleTr, subtitleTr, onPress, ...state }: RowProps) {
 
 /** The first step of adding a date: lets the user choose its type. */
 export function AddSpecialDate() {
+  const t = useTranslation();
   const { source = 'us' } = useParams<'AddSpecialDate'>();
   const { hasSinceWeAreTogetherSet: hasAnniversary } = useSpecialDates();
   const navigation = useScreenNavigation();
@@ -87,16 +88,18 @@ export function AddSpecialDate() {
       isComplete={selected !== undefined}
       onSave={goOn}
     >
-      {(hasAnniversary ? [...others, anniversary] : OPTIONS).map(option => (
-        <OptionRow
-          key={option.type}
-          {...option}
-          isDone={hasAnniversary && option === anniversary}
-          isEnabled={hasAnniversary !== (option === anniversary)}
-          isSelected={selected === option.type}
-          onPress={() => setSelected(now => (now === option.type ? undefined : option.type))}
-        />
-      ))}
+      <Column role="radiogroup" aria-label={t('us.add_special_date_title')}>
+        {(hasAnniversary ? [...others, anniversary] : OPTIONS).map(option => (
+          <OptionRow
+            key={option.type}
+            {...option}
+            isDone={hasAnniversary && option === anniversary}
+            isEnabled={hasAnniversary !== (option === anniversary)}
+            isSelected={selected === option.type}
+            onPress={() => setSelected(now => (now === option.type ? undefined : option.type))}
+          />
+        ))}
+      </Column>
     </FormPage>
   );
 }
