@@ -2,8 +2,8 @@ import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import { performance } from 'node:perf_hooks';
 
 import { createPersistentCache } from '../../src/core/cache/persistentCache';
-import { copyStore } from '../../src/services/storage/copyStore';
 import { type KeyValueStore, storeOver } from '../../src/services/storage/keyValueStore';
+import { createLruStore } from '../../src/services/storage/lruStore';
 
 const CHANGES = 200;
 
@@ -47,7 +47,10 @@ export function benchCache(entries: number) {
     throw error;
   };
   const start = () =>
-    createPersistentCache(copyStore(store, { format: '1', limit: entries, onFailure }), onFailure);
+    createPersistentCache(
+      createLruStore(store, { format: '1', limit: entries, onFailure }),
+      onFailure,
+    );
   const keys = Array.from({ length: entries }, (_, index) => `/conversations/question/${index}`);
   const before = start();
   keys.forEach((key, index) => before.set(key, { data: question(index) }));

@@ -35,7 +35,7 @@ function createStorage(): Storage<Event[]> {
   };
 }
 
-/** Starts the maker's client, which queues the events, stores them and repeats failed uploads. */
+/** Starts Amplitude's client, which queues the events, stores them and retries failed uploads. */
 async function startClient(apiKey: string, serverUrl: string | undefined) {
   const uploads = new Destination();
   // Otherwise an upload on demand would delete the events that it can't send.
@@ -51,7 +51,7 @@ async function startClient(apiKey: string, serverUrl: string | undefined) {
     flushMaxRetries: Infinity,
     logLevel: 0,
   });
-  // Each of the maker's clients extends this class and calls its protected method.
+  // Each of Amplitude's clients extends this class and calls its protected method.
   await (client as unknown as { _init(config: Config): Promise<void> })._init(config);
   await client.add(uploads).promise;
   return client;
@@ -96,7 +96,7 @@ const changeUser = (change: (user: Identify) => void) =>
 
 const amplitude: ProductAnalytics = {
   async start({ apiKey, serverUrl }) {
-    // After the first screen, which its code would delay.
+    // Loading its code at once would delay the first screen.
     started = new Promise(resolve => {
       runLater(() => resolve(startClient(apiKey, serverUrl)));
     });

@@ -1,4 +1,4 @@
-import { controls, inlet, recording } from './recording';
+import { controls, eventQueue, recording } from './recording';
 
 /** The source of an installation. */
 export interface AttributionRecord {
@@ -39,8 +39,8 @@ export interface AttributionService {
   setPushToken(token: string): void;
 }
 
-const deferredLinks = inlet<DeferredLink>();
-const attributions = inlet<AttributionRecord>();
+const deferredLinks = eventQueue<DeferredLink>();
+const attributions = eventQueue<AttributionRecord>();
 let attribution: AttributionRecord = { network: 'Organic' };
 let stop: (() => void)[] = [];
 

@@ -1,4 +1,4 @@
-/** The maker's plugins have no types. */
+/** Bugsnag's plugins have no types. */
 declare module '@bugsnag/delivery-expo';
 declare module '@bugsnag/plugin-expo-app';
 declare module '@bugsnag/plugin-react-native-global-error-handler';

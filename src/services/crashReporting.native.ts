@@ -15,7 +15,7 @@ import { getDeviceId } from './deviceId';
 
 const { BUGSNAG_API_KEY } = buildSettings;
 
-/** What the maker's own packages use of the client, but its types keep to themselves. */
+/** Parts of the client that Bugsnag's own packages use, but that its types lack. */
 type CreateClient = new (
   settings: object,
   schema: undefined,
@@ -24,8 +24,8 @@ type CreateClient = new (
 ) => Client & { _setDelivery(delivery: unknown): void };
 
 /**
- * The maker's package for Expo without the parts that log the console, requests and sessions, and without the
- * one that reads the keychain at every start.
+ * Does the same as Bugsnag's package for Expo, but without the parts that log the console, requests and sessions, and
+ * without the one that reads the keychain at every start.
  */
 function createClient() {
   Object.assign(Event, { __type: 'expojs' });

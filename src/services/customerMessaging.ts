@@ -1,4 +1,4 @@
-import { controls, inlet, recording } from './recording';
+import { controls, eventQueue, recording } from './recording';
 
 export interface CustomerPush {
   push_event_type: 'push_received' | 'push_opened';
@@ -31,7 +31,7 @@ export interface CustomerMessaging {
   showInAppMessages(): () => void;
 }
 
-const pushes = inlet<CustomerPush>();
+const pushes = eventQueue<CustomerPush>();
 
 export const customerControls = controls('customerMessaging', {
   /** Simulates a push that arrives or is tapped, depending on its `push_event_type`. */

@@ -1,4 +1,4 @@
-import { controls, inlet, recording } from './recording';
+import { controls, eventQueue, recording } from './recording';
 
 export interface NotificationContent {
   id: number;
@@ -48,7 +48,7 @@ export interface LocalNotifications {
 }
 
 const shown = new Map<string, NotificationContent>();
-const reported = inlet<DeviceNotification>();
+const reported = eventQueue<DeviceNotification>();
 let badge = 0;
 
 export const notificationControls = controls('localNotifications', {

@@ -38,13 +38,14 @@ const toConfiguration = (settings: MonitoringConfiguration) =>
     },
   });
 
-let begin: () => void;
-const begun = new Promise<void>(resolve => {
-  begin = resolve;
+let reportStarted: () => void;
+const started = new Promise<void>(resolve => {
+  reportStarted = resolve;
 });
 
 /** Calls wait until the client has started. It is large, so it loads after the first screen. */
-const tell = (call: () => Promise<unknown>) => void begun.then(call).catch(() => undefined);
+const callWhenStarted = (call: () => Promise<unknown>) =>
+  void started.then(call).catch(() => undefined);
 
 interface Navigation {
   getCurrentRoute(): { key: string; name: string } | undefined;
@@ -72,13 +73,16 @@ const datadog: Monitoring = {
   async start(settings) {
     await new Promise<void>(resolve => void runLater(resolve));
     await DdSdkReactNative.initialize(toConfiguration(settings));
-    begin();
+    reportStarted();
   },
   setUser: ({ id }) =>
-    tell(() => (id ? DdSdkReactNative.setUserInfo({ id }) : DdSdkReactNative.clearUserInfo())),
-  setAttributes: attributes => tell(() => DdSdkReactNative.addUserExtraInfo({ ...attributes })),
-  log: (level, message, context) => tell(() => DdLogs[level](message, { ...context })),
-  trackViews: navigation => tell(() => followViews(navigation as Navigation)),
+    callWhenStarted(() =>
+      id ? DdSdkReactNative.setUserInfo({ id }) : DdSdkReactNative.clearUserInfo(),
+    ),
+  setAttributes: attributes =>
+    callWhenStarted(() => DdSdkReactNative.addUserExtraInfo({ ...attributes })),
+  log: (level, message, context) => callWhenStarted(() => DdLogs[level](message, { ...context })),
+  trackViews: navigation => callWhenStarted(() => followViews(navigation as Navigation)),
 };
 
 /** Monitoring also measures every request, so `performanceMetrics` has no client of its own. */

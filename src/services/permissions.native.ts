@@ -19,16 +19,16 @@ function toStatus({ granted, canAskAgain, ios }: Answer): PermissionStatus {
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-/** There is no separate prompt for Face ID: the system asks when it is first used. */
-const notApart = async () => 'unavailable' as const;
+/** Face ID has no separate prompt: the system asks when it is first used. */
+const unavailable = async () => 'unavailable' as const;
 
 export const permissions: Permissions = {
   check: async permission =>
-    permission === 'notifications' ? toStatus(await getPermissionsAsync()) : notApart(),
+    permission === 'notifications' ? toStatus(await getPermissionsAsync()) : unavailable(),
   request: async permission =>
     permission === 'notifications'
       ? toStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } }))
-      : notApart(),
+      : unavailable(),
   openSettings: () => Linking.openSettings(),
 };
 

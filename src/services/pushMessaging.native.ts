@@ -16,7 +16,7 @@ import {
 
 /** The app shows the push itself. If nothing in it listens yet, the system does. */
 function onForeground(event: NotificationWillDisplayEvent) {
-  if (!foregroundPushes.isOpen()) return;
+  if (!foregroundPushes.hasListener()) return;
   event.preventDefault();
   pushControls.receive(event.getNotification());
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 
 import { API_URL, isSteerable } from '@/lib/config';
 
-import { controls, inlet, recording } from './recording';
+import { controls, eventQueue, recording } from './recording';
 import { getPlainStore } from './storage';
 
 export interface PushMessage {
@@ -49,7 +49,7 @@ export interface PushMessaging {
 const TOKEN_KEY = 'localPushToken';
 const PAUSE_MS = 5_000;
 
-/** The local service also delivers pushes. A real service is never asked, and in unit tests none is. */
+/** The address of the local service, which also delivers pushes. Empty for hosted services and in unit tests. */
 const address =
   isSteerable && process.env.NODE_ENV !== 'test' && API_URL?.startsWith('http:') ? API_URL : '';
 
@@ -66,7 +66,7 @@ let token: string | undefined;
 const localPushToken = () => (token ??= address ? readToken() : 'local-push-token');
 
 /** Long polling: each request stays open until there are pushes, followed by the next request. */
-async function receiveOn(onPush: (push: PushMessage) => void) {
+async function pollPushes(onPush: (push: PushMessage) => void) {
   for (;;) {
     try {
       const answer = await fetch(`${address}/pushes/${localPushToken()}`);
@@ -77,19 +77,19 @@ async function receiveOn(onPush: (push: PushMessage) => void) {
   }
 }
 
-let isReceiving = false;
+let isPolling = false;
 
-function receivePushes(onPush: (push: PushMessage) => void) {
-  if (!address || isReceiving) return;
-  isReceiving = true;
-  void receiveOn(onPush);
+function startPolling(onPush: (push: PushMessage) => void) {
+  if (!address || isPolling) return;
+  isPolling = true;
+  void pollPushes(onPush);
 }
 
 const tags: Record<string, string> = {};
-const opened = inlet<PushMessage>();
-const clicks = inlet<{ url?: string }>();
+const opened = eventQueue<PushMessage>();
+const clicks = eventQueue<{ url?: string }>();
 /** Pushes that arrive while the app is in use. */
-export const foregroundPushes = inlet<PushMessage>();
+export const foregroundPushes = eventQueue<PushMessage>();
 let stopListening: (() => void)[] = [];
 
 export const pushControls = controls('pushMessaging', {
@@ -120,7 +120,7 @@ export const pushMessaging: PushMessaging = recording('pushMessaging', {
   getDeviceState: async () => ({ userId: 'local-push-user', pushToken: localPushToken() }),
   onForegroundPush(handler) {
     stopListening.push(foregroundPushes.listen(handler));
-    receivePushes(foregroundPushes.send);
+    startPolling(foregroundPushes.send);
   },
   onOpenedPush(handler) {
     stopListening.push(opened.listen(handler));

@@ -42,11 +42,11 @@ export const recording = <Service extends object>(name: string, service: Service
  * A queue of events from outside, for one listener at a time. Events without a listener wait for the next
  * one, as the push that started the app does.
  */
-export function inlet<Event>() {
+export function eventQueue<Event>() {
   const waiting: Event[] = [];
   let listener: ((event: Event) => void) | undefined;
   return {
-    isOpen: () => Boolean(listener),
+    hasListener: () => Boolean(listener),
     send(event: Event) {
       if (listener) listener(event);
       else waiting.push(event);

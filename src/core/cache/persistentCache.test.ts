@@ -1,5 +1,5 @@
 import { createMemoryStore, type KeyValueStore } from '@/services/storage';
-import { copyStore } from '@/services/storage/copyStore';
+import { createLruStore } from '@/services/storage/lruStore';
 
 import { createPersistentCache } from './persistentCache';
 
@@ -8,7 +8,7 @@ let texts: Map<string, string>;
 let store: KeyValueStore;
 
 const start = () =>
-  createPersistentCache(copyStore(store, { format: '1', limit: 9, onFailure }), onFailure);
+  createPersistentCache(createLruStore(store, { format: '1', limit: 9, onFailure }), onFailure);
 
 beforeEach(() => {
   texts = new Map();

@@ -1,6 +1,6 @@
 import type { Cache, State } from 'swr';
 
-import type { CopyStore } from '@/services/storage';
+import type { LruStore } from '@/services/storage';
 
 /** SWR's record of a key. Only `data` is stored on the device and, for paged lists, the page count `_l`. */
 type Entry = State & { _l?: number };
@@ -17,7 +17,7 @@ const toEntry = (key: string, text: string): Entry =>
   isInternal(key) ? JSON.parse(text) : { data: JSON.parse(text) };
 
 export type PersistentCache = Cache &
-  Pick<CopyStore, 'onChange' | 'reading'> & {
+  Pick<LruStore, 'onChange' | 'reading'> & {
     has(key: string): boolean;
     /** Like `get`, but doesn't mark the entry as used. The least recently used entries are deleted first. */
     peek: Cache['get'];
@@ -32,7 +32,7 @@ export type PersistentCache = Cache &
 
 /** The cache of all requests. Entries are read from the device when needed, and stored when their data changes. */
 export function createPersistentCache(
-  store: CopyStore,
+  store: LruStore,
   onFailure: (error: unknown) => void,
 ): PersistentCache {
   const entries = new Map<string, Entry>();

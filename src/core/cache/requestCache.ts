@@ -2,7 +2,7 @@ import { preload } from 'swr';
 
 import { logError } from '@/core/logging';
 import { buildSettings } from '@/lib/config';
-import { openCopyStore } from '@/services/storage';
+import { openLruStore } from '@/services/storage';
 
 import type { PrefetchDescriptor } from './cacheKeys';
 import { createPersistentCache, type PersistentCache } from './persistentCache';
@@ -18,7 +18,7 @@ let requestCache: PersistentCache | undefined;
 const onFailure = (error: unknown) => logError(error, 'Could not keep or read a cached answer');
 
 function openRequestCache() {
-  const store = openCopyStore('twained-user-storage-v1', buildSettings.REQUEST_CACHE_KEY, {
+  const store = openLruStore('twained-user-storage-v1', buildSettings.REQUEST_CACHE_KEY, {
     format: FORMAT,
     limit: MAX_REPLIES,
     onFailure,

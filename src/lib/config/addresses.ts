@@ -87,7 +87,6 @@ export const {
   AMPLITUDE_EXPERIMENT_ANDROID_KEY,
   AMPLITUDE_EXPERIMENT_IOS_KEY,
   ADJUST_TOKEN,
-  GOOGLE_ANDROID_CLIENT_ID,
 } = buildSettings;
 
 /** The forms in which users can suggest topics. Where there is no address, the app doesn't show the link. */

@@ -1,6 +1,6 @@
 import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 
-import { buildSettings, GOOGLE_ANDROID_CLIENT_ID, ios } from '@/lib/config';
+import { buildSettings, ios } from '@/lib/config';
 
 import type { GoogleSignIn } from './googleSignIn';
 import { localGoogle } from './localGoogle';
@@ -24,6 +24,8 @@ const phoneGoogle: GoogleSignIn = {
   isCancelled: code => code === statusCodes.SIGN_IN_CANCELLED,
 };
 
-const clientId = ios() ? buildSettings.GOOGLE_IOS_CLIENT_ID : GOOGLE_ANDROID_CLIENT_ID;
+const clientId = ios()
+  ? buildSettings.GOOGLE_IOS_CLIENT_ID
+  : buildSettings.GOOGLE_ANDROID_CLIENT_ID;
 
 export const google: GoogleSignIn = clientId ? phoneGoogle : localGoogle;

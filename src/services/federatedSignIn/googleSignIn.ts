@@ -1,4 +1,4 @@
-import type { ForeignCredential } from '../identity';
+import type { FederatedCredential } from '../identity';
 
 /** Sign-in with Google. Failures reject with the provider's own error code. */
 export interface GoogleSignIn {
@@ -6,7 +6,7 @@ export interface GoogleSignIn {
   isSupported(): boolean;
   /** Loads what `signIn` needs. Browsers allow a pop-up only right after the user's press. */
   prepare?(): void;
-  signIn(): Promise<ForeignCredential>;
+  signIn(): Promise<FederatedCredential>;
   signOut(): Promise<void>;
   isCancelled(code: unknown): boolean;
 }

@@ -21,7 +21,7 @@ import {
   type UserCredential,
 } from 'firebase/auth';
 
-import type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
+import type { FederatedCredential, Identity, IdentityService, SignedIn } from './identityService';
 import { openAuth } from './openAuth';
 import { persistence } from './persistence';
 import { forgetIdentity, remember } from './remembered';
@@ -30,7 +30,7 @@ import { forgetIdentity, remember } from './remembered';
 const auth = openAuth({ persistence });
 
 /** Users sign in here. They become the app's user only if the service has answered in time. */
-const entrance = openAuth({ persistence: inMemoryPersistence }, 'entrance');
+const signInAuth = openAuth({ persistence: inMemoryPersistence }, 'sign-in');
 
 const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity => ({
   uid,
@@ -58,22 +58,22 @@ const toSignedIn = async (answer: UserCredential): Promise<SignedIn> => ({
 });
 
 /** Resolves to a function that makes the new user the app's user. It doesn't wait for the service any more. */
-async function admit(answering: Promise<UserCredential>) {
-  const [answer] = await Promise.all([answering, auth.authStateReady()]);
+async function prepareSignIn(pending: Promise<UserCredential>) {
+  const [answer] = await Promise.all([pending, auth.authStateReady()]);
   return async () => {
     await updateCurrentUser(auth, answer.user);
     return toSignedIn(answer);
   };
 }
 
-async function signInWithForeign(foreign: ForeignCredential) {
-  if ('popup' in foreign) return foreign.popup;
-  const { idToken } = foreign;
+async function signInWithProvider(federated: FederatedCredential) {
+  if ('popup' in federated) return federated.popup;
+  const { idToken } = federated;
   const credential =
-    foreign.provider === 'google'
+    federated.provider === 'google'
       ? GoogleAuthProvider.credential(idToken)
-      : new OAuthProvider('apple.com').credential({ idToken, rawNonce: foreign.nonce });
-  return signInWithCredential(entrance, credential);
+      : new OAuthProvider('apple.com').credential({ idToken, rawNonce: federated.nonce });
+  return signInWithCredential(signInAuth, credential);
 }
 
 /** The library restores the user of the last start only after a while. */
@@ -85,13 +85,17 @@ async function getUser() {
 type SignIn = 'create' | 'signIn' | 'signInWith';
 
 type Client = Omit<IdentityService, 'getCurrent' | 'preload' | SignIn> & {
-  [Name in SignIn]: (...inputs: Parameters<IdentityService[Name]>) => ReturnType<typeof admit>;
+  [Name in SignIn]: (
+    ...inputs: Parameters<IdentityService[Name]>
+  ) => ReturnType<typeof prepareSignIn>;
 };
 
 export const firebaseClient: Client = {
-  create: (email, password) => admit(createUserWithEmailAndPassword(entrance, email, password)),
-  signIn: (email, password) => admit(signInWithEmailAndPassword(entrance, email, password)),
-  signInWith: foreign => admit(signInWithForeign(foreign)),
+  create: (email, password) =>
+    prepareSignIn(createUserWithEmailAndPassword(signInAuth, email, password)),
+  signIn: (email, password) =>
+    prepareSignIn(signInWithEmailAndPassword(signInAuth, email, password)),
+  signInWith: credential => prepareSignIn(signInWithProvider(credential)),
 
   async link(email, password) {
     const user = await getUser();

@@ -15,7 +15,7 @@ export interface SignedIn {
 }
 
 /** The result of signing in with another provider. */
-export type ForeignCredential =
+export type FederatedCredential =
   | { provider: 'google'; idToken: string }
   /** From the authentication service's own pop-up, in browsers. */
   | { provider: 'google'; popup: UserCredential }
@@ -33,7 +33,7 @@ export interface IdentityService {
   create(email: string, password: string): Promise<SignedIn>;
   signIn(email: string, password: string): Promise<SignedIn>;
   /** Creates the account when there is none. */
-  signInWith(credential: ForeignCredential): Promise<SignedIn>;
+  signInWith(credential: FederatedCredential): Promise<SignedIn>;
   /** Adds an address and a password to the current user's account; undefined if no user is signed in. */
   link(email: string, password: string): Promise<SignedIn | undefined>;
   sendPasswordReset(email: string): Promise<void>;

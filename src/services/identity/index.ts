@@ -4,7 +4,7 @@ import type { firebaseClient } from './firebaseClient';
 import type { IdentityService } from './identityService';
 import { forgetIdentity, rememberedIdentity, rememberedToken } from './remembered';
 
-export type { ForeignCredential, Identity, IdentityService, SignedIn } from './identityService';
+export type { FederatedCredential, Identity, IdentityService, SignedIn } from './identityService';
 
 type Client = typeof firebaseClient;
 
@@ -20,8 +20,8 @@ const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
 
 /** After the time limit the user has been told that the sign-in failed, so a later answer has no effect. */
 async function signInWithinLimit(operation: (client: Client) => ReturnType<Client['signIn']>) {
-  const enter = await ask(operation);
-  return enter();
+  const completeSignIn = await ask(operation);
+  return completeSignIn();
 }
 
 export const identityService: IdentityService = {
@@ -65,7 +65,7 @@ export const identityService: IdentityService = {
 };
 
 /** A service that doesn't answer in time counts as one that can't be reached. */
-export const withinLimit = <T>(answer: Promise<T>, ms: number): Promise<T> =>
+const withinLimit = <T>(answer: Promise<T>, ms: number): Promise<T> =>
   Promise.race([
     answer,
     sleep(ms).then(() => {

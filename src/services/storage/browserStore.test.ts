@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto';
 
 import { sleep } from '@/lib/utils';
 
-import { copyStore } from './copyStore';
+import { createLruStore } from './lruStore';
 import { openLargeStore } from './openLargeStore.web';
 import { openStore } from './openStore.web';
 
@@ -24,7 +24,7 @@ beforeEach(() => {
   Object.assign(window, { localStorage: small });
 });
 
-test('stores in a browser keep apart, whatever their keys look like', () => {
+test('stores in a browser are separate, whatever their ids and keys', () => {
   const [one, other] = [openStore('one'), openStore('other')];
   const changes: string[] = [];
   const stop = one.onChange(key => changes.push(key));
@@ -97,8 +97,9 @@ describe('a large store', () => {
     expect(await readTexts('cleared')).toEqual({});
   });
 
-  test('drops copies in an older format, not those written while it was read', async () => {
-    const start = (format: string) => copyStore(open('copies'), { format, limit: 9, onFailure });
+  test('deletes entries in an older format, but not those written while it is being read', async () => {
+    const start = (format: string) =>
+      createLruStore(open('copies'), { format, limit: 9, onFailure });
     start('1').set('a', 'old');
     await sleep(20);
     const store = start('2');
@@ -107,7 +108,7 @@ describe('a large store', () => {
     expect(store.getAllKeys()).toEqual(['b']);
   });
 
-  test('works until the app ends where the browser refuses to keep anything', async () => {
+  test('keeps everything in memory if the browser refuses to store it', async () => {
     jest.spyOn(indexedDB, 'open').mockImplementation(() => {
       throw new Error('SecurityError');
     });

@@ -1,5 +1,5 @@
-export type { CopyStore } from './copyStore';
+export type { LruStore } from './lruStore';
 export { createMemoryStore, type KeyValueStore, keepUnwritten } from './keyValueStore';
 export { getPlainStore, openEncryptedStore } from './openEncryptedStore';
-export { openCopyStore } from './openCopyStore';
+export { openLruStore } from './openLruStore';
 export { onOtherTabsChange } from './otherTabs';

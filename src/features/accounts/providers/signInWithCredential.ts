@@ -1,10 +1,10 @@
 import { FirebaseErrors, success, toFailure, type AuthResult } from '@/core/identity';
 import { logError, logFirebaseError } from '@/core/logging';
-import { identityService, type ForeignCredential } from '@/services/identity';
+import { identityService, type FederatedCredential } from '@/services/identity';
 
 /** Refuses accounts without an address, which the app needs. */
 export async function signInWithCredential(
-  credential: ForeignCredential,
+  credential: FederatedCredential,
   provider: string,
 ): Promise<AuthResult> {
   const { identity, isNewUser } = await identityService.signInWith(credential);

@@ -1,12 +1,12 @@
 import type { LargeStore } from './keyValueStore';
 
-/** Keys of the store's own records. No entry uses them. */
+/** Keys of the store's own records, which no entry may use. */
 const FORMAT = '$format';
 const ORDER = '$order';
 
-const isCopy = (key: string) => key !== FORMAT && key !== ORDER;
+const isEntry = (key: string) => key !== FORMAT && key !== ORDER;
 
-export interface CopyStore extends LargeStore {
+export interface LruStore extends LargeStore {
   /** Reads an entry without marking it as used. */
   peek(key: string): string | undefined;
   /** Marks an entry as used that the caller already has in memory. */
@@ -15,10 +15,10 @@ export interface CopyStore extends LargeStore {
   keepOrder(): void;
 }
 
-export interface CopyOptions {
+export interface LruOptions {
   /** Change it whenever the format of the entries changes. Entries of older versions are then deleted. */
   format: string;
-  /** With more copies than that, the least recently used ones go. */
+  /** The number of entries. Beyond it, the least recently used ones are deleted. */
   limit: number;
   onFailure(error: unknown): void;
 }
@@ -27,10 +27,13 @@ export interface CopyOptions {
  * A persistent LRU cache for the service's data. Any entry can be deleted, as it can be fetched again. So a
  * full store makes room for new entries, and writes never throw.
  */
-export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyOptions): CopyStore {
-  /** The keys, least recently used first. Until `isCounted` it only has those of this run. */
+export function createLruStore(
+  store: LargeStore,
+  { format, limit, onFailure }: LruOptions,
+): LruStore {
+  /** The keys, least recently used first. Until `isOrderLoaded` these are only the keys used in this run. */
   const used = new Set<string>();
-  let isCounted = false;
+  let isOrderLoaded = false;
   let hasFormat = false;
 
   function touch(key: string) {
@@ -50,13 +53,13 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
   });
   if (!reading) dropOtherFormats();
 
-  function countAll() {
-    if (isCounted || reading) return;
-    isCounted = true;
+  function loadOrder() {
+    if (isOrderLoaded || reading) return;
+    isOrderLoaded = true;
     const order = store.getString(ORDER)?.split('\n') ?? [];
     const places = new Map(order.map((key, place) => [key, place]));
     const placeOf = (key: string) => places.get(key) ?? places.size;
-    const found = store.getAllKeys().filter(key => isCopy(key) && !used.has(key));
+    const found = store.getAllKeys().filter(key => isEntry(key) && !used.has(key));
     found.sort((a, b) => placeOf(a) - placeOf(b));
     [...found, ...used].forEach(touch);
   }
@@ -76,7 +79,7 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
     hasFormat = false;
   }
 
-  function writeAnyhow(key: string, text: string) {
+  function writeMakingRoom(key: string, text: string) {
     try {
       write(key, text);
     } catch (error) {
@@ -94,7 +97,7 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
     ...store,
     peek: store.getString,
     use(key) {
-      if (!isCounted || used.has(key)) touch(key);
+      if (!isOrderLoaded || used.has(key)) touch(key);
     },
     getString(key) {
       const text = store.getString(key);
@@ -102,9 +105,9 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
       return text;
     },
     set(key, text) {
-      writeAnyhow(key, text);
+      writeMakingRoom(key, text);
       touch(key);
-      countAll();
+      loadOrder();
       for (const oldest of used) {
         if (used.size <= limit) break;
         used.delete(oldest);
@@ -115,11 +118,11 @@ export function copyStore(store: LargeStore, { format, limit, onFailure }: CopyO
       used.delete(key);
       store.remove(key);
     },
-    getAllKeys: () => store.getAllKeys().filter(isCopy),
+    getAllKeys: () => store.getAllKeys().filter(isEntry),
     clearAll,
     keepOrder() {
-      countAll();
-      if (isCounted && used.size) writeAnyhow(ORDER, [...used].join('\n'));
+      loadOrder();
+      if (isOrderLoaded && used.size) writeMakingRoom(ORDER, [...used].join('\n'));
     },
     get reading() {
       return reading;

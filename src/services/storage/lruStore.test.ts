@@ -1,17 +1,17 @@
-import { copyStore } from './copyStore';
 import { createMemoryStore } from './keyValueStore';
+import { createLruStore } from './lruStore';
 
 const onFailure = jest.fn();
 let texts: Map<string, string>;
 
 const start = ({ format = '1', limit = 3 } = {}) =>
-  copyStore(createMemoryStore(texts), { format, limit, onFailure });
+  createLruStore(createMemoryStore(texts), { format, limit, onFailure });
 
 beforeEach(() => {
   texts = new Map();
 });
 
-test('with too many copies, those used longest ago go, also if that was in an earlier run', () => {
+test('beyond the limit, the least recently used entries are deleted, even after a restart', () => {
   const first = start();
   ['a', 'b', 'c'].forEach(key => first.set(key, key));
   first.getString('a');
@@ -28,14 +28,14 @@ test('with too many copies, those used longest ago go, also if that was in an ea
   expect(second.getAllKeys()).toEqual(['c', 'd', 'e']);
 });
 
-test('copies in another format are gone, and the newer ones stay', () => {
+test('entries in another format are deleted', () => {
   start().set('a', 'old');
   expect(start({ format: '2' }).getAllKeys()).toEqual([]);
   start({ format: '2' }).set('b', 'new');
   expect(start({ format: '2' }).getAllKeys()).toEqual(['b']);
 });
 
-test('a full store makes room for new copies, and one that takes nothing does no harm', () => {
+test('a full store makes room for new entries, and one that refuses all writes never throws', () => {
   const store = start();
   store.set('a', 'a');
   const full = () => {
