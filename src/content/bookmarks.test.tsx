@@ -56,17 +56,20 @@ const render = () => {
 test.each<[string, ApiResult, [number, string[]]]>([
   ['refused', { error: 'refused', notFound: false }, [1, ['saved']]],
   ['accepted', { data: {} }, [2, ['new', 'saved']]],
-])('a new bookmark counts and is listed at once, also when %s', async (_, reply, after) => {
-  const { shown, add, answer } = render();
-  await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
-  add();
-  await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
-  if (!reply.error) serve(quiz, saved);
-  await answer(reply);
-  await waitFor(() => expect(shown()).toEqual(after));
-});
+])(
+  'a new bookmark is counted and listed immediately, and the request is %s',
+  async (_, reply, after) => {
+    const { shown, add, answer } = render();
+    await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
+    add();
+    await waitFor(() => expect(shown()).toEqual([2, ['new', 'saved']]));
+    if (!reply.error) serve(quiz, saved);
+    await answer(reply);
+    await waitFor(() => expect(shown()).toEqual(after));
+  },
+);
 
-test('a new bookmark stays counted and listed when both are fetched before it has arrived', async () => {
+test('a new bookmark stays in the count and the list if both are refetched before the service has it', async () => {
   const { result, shown, add, answer } = render();
   await waitFor(() => expect(shown()).toEqual([1, ['saved']]));
   add();
@@ -83,7 +86,7 @@ test('a new bookmark stays counted and listed when both are fetched before it ha
   expect(shown()).toEqual([2, ['new', 'saved']]);
 });
 
-test('after a removal, the next page of the list leaves out none', async () => {
+test('after a bookmark was removed, the next page skips no item', async () => {
   let ids = Array.from({ length: 30 }, (_, index) => `quiz${index}`);
   const entryOf = (itemId: string) => ({
     identity: { itemId, itemType: 'quiz' as const },

@@ -31,7 +31,7 @@ test('if one of two pending changes is refused, the other one stays', async () =
   expect(user()).toMatchObject({ answer: 'yes', hasNonViewedAnswer: true });
 });
 
-test('an edit counts although its reply was lost', async () => {
+test('an edit succeeds although its reply was lost', async () => {
   const stored = anExercise({ id: 'kiss' });
   stored.status.user.answer = 'no';
   jest.spyOn(TipsApi, 'get').mockImplementation(async () => ({ data: structuredClone(stored) }));

@@ -24,7 +24,7 @@ test.each([
   [33, 99, Medium],
   [0, undefined, Medium],
   [undefined, 100, Medium],
-])('%s and %s: %s', (user, partner, status) => {
+])('user %s, partner %s: %s', (user, partner, status) => {
   expect(meterStatus(user, partner)).toBe(status);
 });
 
@@ -71,7 +71,7 @@ test.each<[keyof typeof updates & `show${string}`, number | undefined, number, s
     ['showFirstInteractionOnboarding', 100, 100, '+0'],
     ['showFirstInteractionOnboarding', undefined, 20, undefined],
   ],
-)('%s from %s to %s shows %s, and what waits for its end goes on', async (name, from, to, text) => {
+)('%s from %s to %s shows %s and calls `onHide`', async (name, from, to, text) => {
   await show(from);
   const onHide = jest.fn();
   act(() => updates[name](to, onHide));

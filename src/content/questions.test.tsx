@@ -35,7 +35,7 @@ async function open(id: string) {
 }
 const refused = { error: 'refused', notFound: false };
 
-test('an edit and a reaction go out side by side, and a refusal takes back only its own', async () => {
+test('sends an edit and a reaction in parallel, and reverts only the refused one', async () => {
   const { hook, sent, shown } = await open('both');
   await act(async () => {
     void hook.current.addReaction('❤️');
@@ -57,7 +57,7 @@ test('an edit and a reaction go out side by side, and a refusal takes back only 
   expect(shown()?.[0]).toEqual(['Tea', undefined, undefined]);
 });
 
-test('of three quick edits the last one is stored, and none of them is told as failed', async () => {
+test('stores the last of three quick edits, and reports none of them as failed', async () => {
   const { hook, sent, shown } = await open('edits');
   const edits: Promise<boolean>[] = [];
   await act(async () => void edits.push(hook.current.editQuestionAnswer('One')));
@@ -70,7 +70,7 @@ test('of three quick edits the last one is stored, and none of them is told as f
   expect(shown()?.[0]?.[0]).toBe('Three');
 });
 
-test('an answer stays although questions arrive that were fetched before it', async () => {
+test('a question that was fetched before an answer doesn’t overwrite the answer', async () => {
   const question = aQuestion({ id: 'unanswered' });
   const read = jest.spyOn(ConversationsApi, 'question').mockResolvedValue({ data: question });
   let take: (reply: ApiResult<never>) => void = () => undefined;
@@ -94,7 +94,7 @@ test('an answer stays although questions arrive that were fetched before it', as
   expect(answers()).toEqual(['Tea']);
 });
 
-test('today’s question is the one of this day, although the one of the day before is cached', async () => {
+test('returns the new question of the day although yesterday’s is cached', async () => {
   jest.useFakeTimers();
   const today = jest.spyOn(ConversationsApi, 'today');
   const openToday = async (id: string) => {

@@ -20,7 +20,7 @@ const result = (questionId: string, changes: Partial<QuizAnswerResult>): QuizAns
 const answers = ({ quizQuestions }: QuizRecord) =>
   quizQuestions.map(({ userAnswer, partnerAnswer, area }) => [userAnswer, partnerAnswer, area]);
 
-test('a submission brings the partner’s answers, and leaves the rest of the quiz alone', () => {
+test('adds the answers of a submission to the quiz, and keeps the other fields', () => {
   const responses = [
     result(first.id, { userResponse: 4, partnerResponse: 5, area: ResponseArea.Strength }),
     result(second.id, { userResponse: 1 }),

@@ -28,7 +28,7 @@ test.each([
   ['Drained', 'old', { userId: 'ann', state: 'Drained' }],
   ['Valid', 'new', recommend('new')],
   ['Valid', 'unreachable', { userId: 'ann', state: 'Error' }],
-])('after the news that %s is %s', async (state, conversationId, expected) => {
+])('the state %s for the conversation "%s"', async (state, conversationId, expected) => {
   await clearRequestCache();
   jest.spyOn(TodayApi, 'today').mockResolvedValue({ data: { today: feed } });
   fetched.mockResolvedValue(conversationId === 'new' ? { data: recommend('new') } : aFailure());

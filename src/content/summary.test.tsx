@@ -5,7 +5,7 @@ import { DataProviders } from '@tests/DataProviders';
 
 import { useConversationCount, useIncrementSummary, useSummary } from './summary';
 
-test('an accepted answer counts at once; without counts nothing is made up', async () => {
+test('counts an accepted answer at once, but nothing while the counts aren’t known', async () => {
   const get = jest
     .spyOn(SummaryApi, 'get')
     .mockResolvedValue({ error: 'offline', notFound: false });

@@ -31,13 +31,13 @@ test.each([
   expect(extractPairingCode(link)).toBe(code);
 });
 
-test('few events count for attribution', () => {
+test('sends only a few events to the attribution service', () => {
   ['login_completed', 'signup_completed', 'onboarding_completed'].forEach(logEvent);
   const sent = recordedCalls('attribution').map(({ inputs }) => inputs);
   expect(sent).toEqual([['signup'], ['onboarding']]);
 });
 
-test('a new partner counts once, and one from before the sign-in never', () => {
+test('reports a new partner once, but not a partner from before the sign-in', () => {
   const sendEvent = jest.spyOn(attributionService, 'sendEvent');
   const { unmount } = renderHook(useTrackPairing, { wrapper: DataProviders });
   changeProfile({ userId: 'ann', pairingCompleted: true });
@@ -52,7 +52,7 @@ test('a new partner counts once, and one from before the sign-in never', () => {
   expect(sendEvent.mock.calls).toEqual([['pairing']]);
 });
 
-test('a silent service leaves the ids of the device empty', async () => {
+test('returns empty device ids if the service doesn’t answer', async () => {
   const never = new Promise<never>(() => undefined);
   jest.spyOn(attributionService, 'getDeviceId').mockReturnValue(never);
   jest.spyOn(attributionService, 'getIdfa').mockReturnValue(never);

@@ -13,7 +13,7 @@ const hasStarted = () => recordedCalls('appEvents').some(({ operation }) => oper
 
 beforeEach(() => jest.clearAllMocks());
 
-test('Android has no such question', async () => {
+test('Android has no dialog for tracking', async () => {
   const { OS } = Platform;
   Platform.OS = 'android';
   await useShowIOSConsent()();
@@ -21,7 +21,7 @@ test('Android has no such question', async () => {
   expect([track.mock.calls, hasStarted()]).toEqual([[], false]);
 });
 
-test('the system asks once, and what depends on the answer starts after it', async () => {
+test('asks once, and then starts the services that depend on the answer', async () => {
   getStatus.mockResolvedValueOnce('NotAsked');
   getStatus.mockResolvedValue('Authorized');
   await useShowIOSConsent()();

@@ -28,7 +28,7 @@ const App = ({ children }: { children: ReactNode }) => (
 const told = () =>
   recordedCalls('helpCentre').map(({ operation, inputs }) => [operation, ...inputs]);
 
-test('the help centre knows who asks: by name, or by what proves it', async () => {
+test('identifies the user to the help centre by name, or by a token if that is on', async () => {
   const { result, rerender } = renderHook(useZendesk, { wrapper: App });
   const name = expect.stringMatching(/^name not set \| userId \| ios \| .*\/.* \| .+$/);
   expect(told()).toEqual([['identifyAnonymously', { name, email: undefined }]]);

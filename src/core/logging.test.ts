@@ -78,7 +78,7 @@ test.each<[string, () => void, unknown[], unknown[]]>([
     ['info', 'timeout of 9876ms exceeded', undefined],
   ],
   ['a note', () => logInfo('started'), ['started'], ['info', 'started', undefined]],
-])('%s reaches both services and the console', (_, log, reports, entry) => {
+])('sends %s to both services and the console', (_, log, reports, entry) => {
   expect(effects(log)).toEqual({ reports, entries: [entry], lines: 1 });
 });
 
@@ -87,7 +87,7 @@ test.each<[string, () => void]>([
   ['a noisy place', () => logError(refused, 'initial WS connection could not be established')],
   ['being offline', () => logFirebaseError({ code: 'auth/network-request-failed', message: '' })],
   ['no failure', () => logFirebaseError(null)],
-])('%s reaches nobody', (_, log) => {
+])('ignores %s', (_, log) => {
   expect(effects(log)).toEqual({ reports: [], entries: [], lines: 0 });
 });
 
@@ -127,7 +127,7 @@ const asked = (build: Build, act: (logging: Logging) => void) => {
 
 const started = (build: Build) => asked(build, ({ init }) => init());
 
-test('monitoring starts beside crash reporting, and knows its own hosts', () => {
+test('starts monitoring together with crash reporting, with the API’s host as a first-party host', () => {
   const [crashReporting, monitoring] = started({
     apiUrl: 'https://api.example.org:8443/v1',
   });
@@ -148,11 +148,14 @@ test('monitoring starts beside crash reporting, and knows its own hosts', () => 
   ]);
 });
 
-test.each([undefined, 'no address'])('with %s as REST address it knows no host', apiUrl => {
-  expect(started({ apiUrl })[1]?.inputs).toMatchObject([{ firstPartyHosts: [] }]);
-});
+test.each([undefined, 'no address'])(
+  'with %s as the API’s address, there are no first-party hosts',
+  apiUrl => {
+    expect(started({ apiUrl })[1]?.inputs).toMatchObject([{ firstPartyHosts: [] }]);
+  },
+);
 
-test('without one of its keys monitoring stays off', () => {
+test('doesn’t start monitoring without all of its keys', () => {
   expect(started({ settings: { DD_ENVIRONMENT: '' } }).map(call => call.service)).toEqual([
     'crashReporting',
   ]);
@@ -161,9 +164,12 @@ test('without one of its keys monitoring stays off', () => {
 test.each([
   ['https://chat.example.org', 0],
   [undefined, 2],
-])('with the chat at %s its failing background requests are %d reports', (chatUrl, reports) => {
-  const calls = asked({ chatUrl }, ({ logError }) =>
-    logError('GET https://chat.example.org/sync failed'),
-  );
-  expect(calls).toHaveLength(reports);
-});
+])(
+  'with the chat at %s, a failed background request of the chat causes %d reports',
+  (chatUrl, reports) => {
+    const calls = asked({ chatUrl }, ({ logError }) =>
+      logError('GET https://chat.example.org/sync failed'),
+    );
+    expect(calls).toHaveLength(reports);
+  },
+);

@@ -22,7 +22,7 @@ const App = ({ connection }: { connection?: ReturnType<typeof chatConnection> })
   </RealtimeNotificationsStreamProvider>
 );
 
-test('reaches every subscriber of a name, on whichever connection there is', () => {
+test('calls all subscribers of an event, and follows a change of the connection', () => {
   const [first, second] = [chatConnection(), chatConnection()];
   const { rerender, unmount } = render(<App />);
   rerender(<App connection={first} />);

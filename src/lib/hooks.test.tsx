@@ -3,7 +3,7 @@ import { memo, useEffect } from 'react';
 
 import { useEffectEvent } from './hooks';
 
-test('runs with the values of the last render inside a memoised component too', () => {
+test('calls the function of the last render, even inside a memoised component', () => {
   const seen = jest.fn();
   const Component = memo(function Component({ value, other }: { value: number; other: string }) {
     const report = useEffectEvent(() => seen(value, other));

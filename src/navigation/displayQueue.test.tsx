@@ -4,7 +4,7 @@ import { lazyPart } from '@/core/lazyParts';
 
 import { QueuePlaceholder, createDisplayQueue, useDisplayed } from './displayQueue';
 
-test('what is taken back before its code has come makes room for the next', () => {
+test('an item that is hidden before its code has loaded doesn’t block the queue', () => {
   const View = lazyPart(
     () => new Promise<typeof QueuePlaceholder>(() => undefined),
     QueuePlaceholder,

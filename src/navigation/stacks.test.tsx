@@ -9,7 +9,7 @@ import { stackNavigator } from './stacks';
 
 jest.unmock('@/components/pressing/useHasArrived');
 
-test('a screen takes no presses right after it was opened or returned to', () => {
+test('ignores presses right after a screen was opened or returned to', () => {
   jest.useFakeTimers();
   const Stack = stackNavigator();
   const ref = createNavigationContainerRef<ParamListBase>();

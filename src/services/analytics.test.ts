@@ -15,7 +15,7 @@ interface Upload {
   events: { [field: string]: unknown }[];
 }
 
-/** Stands in for both services of the maker. */
+/** Stands in for both of Amplitude's services. */
 const uploads: Upload[] = [];
 const users: { [field: string]: unknown }[] = [];
 let isBroken = false;
@@ -57,7 +57,7 @@ beforeEach(() => {
   isBroken = false;
 });
 
-test('events that could not be sent are sent after a restart', async () => {
+test('sends failed events again after a restart', async () => {
   const { productAnalytics } = await startApp();
   productAnalytics.setUserId('ann');
   productAnalytics.logEvent('daily_goal_completed', { count: 1 });
@@ -77,7 +77,7 @@ test('events that could not be sent are sent after a restart', async () => {
   ]);
 });
 
-test('variants belong to the user on this device, and remain if the service fails', async () => {
+test('identifies the user and the device, and keeps the variants if the service fails', async () => {
   const { experiments, productAnalytics } = await startApp();
   await experiments.fetch({ user_id: 'ann', user_properties: { hasPush: 'true' } });
   expect(experiments.all()).toEqual({ bookmarks: { value: 'on' } });

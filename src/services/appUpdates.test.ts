@@ -20,7 +20,7 @@ test.each([
   [true, 3000, SyncStatus.UpdateInstalled, 1],
   [true, 5000, SyncStatus.UpdateInstalled, 0],
 ])(
-  'restarts the app only while nobody uses it yet (update: %s, loaded after %d ms)',
+  'restarts the app only if the update is loaded quickly (update: %s, loaded after %d ms)',
   async (isAvailable, ms, status, restarts) => {
     jest.useFakeTimers();
     jest.mocked(reloadAsync).mockClear();

@@ -9,12 +9,9 @@ test.each([
   [SecurityLevel.BIOMETRIC_STRONG, false],
   [SecurityLevel.SECRET, false],
   [SecurityLevel.NONE, true],
-])(
-  'shuts nobody out of a device that has no lock of its own (level %s)',
-  async (level, success) => {
-    jest.mocked(getEnrolledLevelAsync).mockResolvedValue(level);
-    jest.mocked(authenticateAsync).mockResolvedValue({ success: false, error: 'not_enrolled' });
-    const prompt = { promptMessage: 'Unlock', cancelLabel: 'Cancel' };
-    expect(await biometrics.authenticate(prompt)).toMatchObject({ success });
-  },
-);
+])('succeeds on a device without a lock screen (level %s)', async (level, success) => {
+  jest.mocked(getEnrolledLevelAsync).mockResolvedValue(level);
+  jest.mocked(authenticateAsync).mockResolvedValue({ success: false, error: 'not_enrolled' });
+  const prompt = { promptMessage: 'Unlock', cancelLabel: 'Cancel' };
+  expect(await biometrics.authenticate(prompt)).toMatchObject({ success });
+});

@@ -26,7 +26,7 @@ jest.mock('expo-file-system', () => {
   return { Directory, File, Paths: { cache: {} } };
 });
 
-test('an error that ends the app is stored first, with the user and the steps to it', async () => {
+test('stores a fatal error with the user and the breadcrumbs before the app ends', async () => {
   const endApp = jest.fn(() => expect(mockFiles).toHaveLength(1));
   let onError: ((error: Error, isFatal: boolean) => void) | undefined;
   const ErrorUtils = {

@@ -13,15 +13,18 @@ test.each([
   // The system has reported it twice.
   ['twained://us', 'twained://us', 100, ['twained://us']],
   [`${APPLE_RETURN_URL}?id_token=secret`, `${APPLE_RETURN_URL}?id_token=secret`, 5000, []],
-])('after %s and %s in %d ms the system keeps no link', (first, next, ms, reported) => {
-  jest.clearAllMocks();
-  jest.mocked(getLinkingURL).mockReturnValue(first);
-  const links: string[] = [];
-  onDeviceLink(link => links.push(link));
-  const [, listener] = jest.mocked(addEventListener).mock.lastCall!;
-  jest.useFakeTimers({ now: Date.now() + ms });
-  listener({ url: next } as never);
-  jest.useRealTimers();
-  expect(links).toEqual(reported);
-  expect(clearInitialURL).toHaveBeenCalledTimes(2);
-});
+])(
+  'reports %s and %s after %d ms, and removes both from the system',
+  (first, next, ms, reported) => {
+    jest.clearAllMocks();
+    jest.mocked(getLinkingURL).mockReturnValue(first);
+    const links: string[] = [];
+    onDeviceLink(link => links.push(link));
+    const [, listener] = jest.mocked(addEventListener).mock.lastCall!;
+    jest.useFakeTimers({ now: Date.now() + ms });
+    listener({ url: next } as never);
+    jest.useRealTimers();
+    expect(links).toEqual(reported);
+    expect(clearInitialURL).toHaveBeenCalledTimes(2);
+  },
+);

@@ -33,7 +33,7 @@ beforeEach(() =>
 const assets = ['a', 'b', 'c'].map(uri => ({ uri, width: 1, height: 1 }));
 const uris = async (chosen: Promise<{ uri: string }[]>) => (await chosen).map(({ uri }) => uri);
 
-test('several photos are never in memory together', async () => {
+test('keeps only one decoded photo in memory', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
   const chosen = await photos.pickMany('library', 'message');
   expect(await uris(Promise.all(chosen.map(photos.take)))).toEqual([
@@ -44,7 +44,7 @@ test('several photos are never in memory together', async () => {
   expect(memory).toEqual({ now: 0, most: 1 });
 });
 
-test('what the user chose while Android stopped the app is there once', async () => {
+test('returns once what the user chose while Android stopped the app', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.mocked(getPendingResultAsync).mockResolvedValue({ canceled: false, assets });
   jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(() => undefined));

@@ -35,7 +35,7 @@ const listenerTo = (event: string) =>
     .mocked(OneSignal.Notifications.addEventListener)
     .mock.calls.find(([name]) => name === event)![1] as (event: object) => void;
 
-test('a push is shown by the app where it listens, else by the system', () => {
+test('the system shows a push only if the app has no listener', () => {
   pushMessaging.start('app');
   const arrive = () => {
     const preventDefault = jest.fn();
@@ -50,14 +50,14 @@ test('a push is shown by the app where it listens, else by the system', () => {
   expect(onPush).toHaveBeenCalledWith(push);
 });
 
-test('the push that started the app waits for whoever opens it', () => {
+test('keeps the push that started the app until there is a listener', () => {
   listenerTo('click')({ notification: push });
   const onOpened = jest.fn();
   pushMessaging.onOpenedPush(onOpened);
   expect(onOpened.mock.lastCall?.[0]).toEqual(push);
 });
 
-test('a push of marketing tells whether it was opened, and where it leads', () => {
+test('reports a marketing push with its link, and whether it was opened', () => {
   const onPush = jest.fn();
   customerMessaging.onPush(onPush);
   expect(Braze.initialize).toHaveBeenCalledWith('key', 'sdk.example.org');

@@ -6,7 +6,7 @@ const load = (isSteerable: boolean) => {
 
 const inReach = () => ['recordedCalls', 'localServices'].filter(name => name in globalThis);
 
-test('keeps calls, and lets services be steered, except in a build for users', () => {
+test('records calls and offers controls, except in a build for users', () => {
   for (const isSteerable of [false, true]) {
     const { controls, recordedCalls, recording } = load(isSteerable);
     controls('mail', { receive() {} });

@@ -18,7 +18,7 @@ jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 const { captureView, shareStory } =
   jest.requireActual<typeof import('./sharePicture')>('./sharePicture.native');
 
-test('a story whose background cannot be loaded has none', async () => {
+test('shares a story without its background if that can’t be loaded', async () => {
   const story = { sticker: 'file:///sticker.png', background: 'https://pictures.example/us.jpg' };
   jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('offline'));
   await shareStory(story);
@@ -33,7 +33,7 @@ test('a story whose background cannot be loaded has none', async () => {
 test.each([
   ['android', { width: 900, height: 300 }],
   ['ios', { width: 450, height: 150 }],
-] as const)('a sticker has three pixels a point on %s', async (os, size) => {
+] as const)('captures a view at three times its size on %s', async (os, size) => {
   jest.replaceProperty(Platform, 'OS', os);
   const measure = (report: (...frame: number[]) => void) => report(0, 0, 300, 100);
   await captureView({ measure } as unknown as View);

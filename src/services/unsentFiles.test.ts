@@ -32,7 +32,7 @@ jest.mock('expo-file-system', () => {
 const { findFile, keepFile, keepOnlyFiles } =
   jest.requireActual<typeof import('./unsentFiles')>('./unsentFiles.native');
 
-test('a kept photo outlives the cache and an update of the app, until it is sent', () => {
+test('keeps a photo until it is sent, even after an update of the app', () => {
   mockDisk.add('file:///old/cache/a.jpg');
   const kept = keepFile('file:///old/cache/a.jpg');
   expect([...mockDisk]).toEqual([kept]);

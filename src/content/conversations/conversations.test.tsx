@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('one request serves all rows that ask within a moment', async () => {
+test('conversations that are requested within a moment share one request', async () => {
   answer(entry('a'), entry('b'));
   const [a] = [show('a'), show('a')];
   await pass(500);
@@ -47,7 +47,7 @@ test('one request serves all rows that ask within a moment', async () => {
   expect([a.result.current?.id, b.result.current?.id]).toEqual(['a', 'b']);
 });
 
-test('until both have answered, each message in the chat brings news', async () => {
+test('refetches a conversation with each new message until both partners have answered', async () => {
   answer(entry('a', { hasPartnerAnswer: true }));
   const { result, rerender } = show('a', 1);
   await pass(800);
@@ -61,7 +61,7 @@ test('until both have answered, each message in the chat brings news', async () 
   expect(asked()).toHaveLength(2);
 });
 
-test('what the service doesn’t know, or can’t tell now, is asked for again in peace', async () => {
+test('retries every few seconds while the service fails or doesn’t know the conversation', async () => {
   answer();
   const { result } = show('gone');
   await pass(5_000);

@@ -53,7 +53,7 @@ async function shown() {
 
 const refused = { error: 'refused', notFound: false, status: 400 };
 
-test('a change shows everywhere at once and goes back everywhere when refused', async () => {
+test('shows a change in all copies at once, and reverts it in all of them if it is refused', async () => {
   const { requests, press, marks } = await shown();
   let done = press({ bookmarked: true });
   await act(async () => undefined);
@@ -69,7 +69,7 @@ test('a change shows everywhere at once and goes back everywhere when refused', 
   expect(marks()).toEqual([true, true]);
 });
 
-test('of quick presses the last counts, and a refusal leads back to what the service holds', async () => {
+test('sends only the last of several quick changes, and restores the former value if it is refused', async () => {
   const { requests, press, marks } = await shown();
   const presses = [true, false, true].map(bookmarked => press({ bookmarked }));
   await act(async () => undefined);
@@ -80,7 +80,7 @@ test('of quick presses the last counts, and a refusal leads back to what the ser
   expect((await Promise.all(presses)).map(done => done?.success)).toEqual([false, false, false]);
 });
 
-test('a press during a running request waits for it, and only the refused part goes back', async () => {
+test('reverting a refused change doesn’t affect the changes after it', async () => {
   const { requests, press, marks, result } = await shown();
   void press({ bookmarked: true });
   await act(async () => undefined);
@@ -93,7 +93,7 @@ test('a press during a running request waits for it, and only the refused part g
   expect(marks()).toEqual([false, false]);
 });
 
-test('a refused change leaves an earlier one that was accepted meanwhile', async () => {
+test('reverts a refused change to an earlier one that was accepted in the meantime', async () => {
   const { requests, press, marks } = await shown();
   const first = press({ bookmarked: true });
   await act(async () => undefined);
@@ -106,7 +106,7 @@ test('a refused change leaves an earlier one that was accepted meanwhile', async
   expect(await second).toMatchObject({ success: false, isReverted: true });
 });
 
-test('changes that wait when the user signs out are neither sent nor shown to the next user', async () => {
+test('after a sign-out, pending changes are neither sent nor shown', async () => {
   const { requests, press, marks, result } = await shown();
   void press({ bookmarked: true });
   await act(async () => undefined);
@@ -118,7 +118,7 @@ test('changes that wait when the user signs out are neither sent nor shown to th
   expect(requests).toHaveLength(1);
 });
 
-test('a reply that was requested before the service had the change is fetched again', async () => {
+test('refetches a reply that was requested before the service had the change', async () => {
   const { question, fetchQuestion, result, requests, press } = await shown();
   let arrive: (() => void) | undefined;
   fetchQuestion.mockImplementationOnce(
@@ -133,7 +133,7 @@ test('a reply that was requested before the service had the change is fetched ag
   expect(result.current.own.item).toMatchObject({ bookmarked: true, hint: 'new' });
 });
 
-test('after a lost reply the item is as the service has it, even if the next change is refused', async () => {
+test('refetches the item after a lost reply, and shows the service’s value if the next change is refused', async () => {
   const { question, fetchQuestion, requests, press, marks } = await shown();
   void press({ bookmarked: true });
   await act(async () => undefined);
@@ -145,7 +145,7 @@ test('after a lost reply the item is as the service has it, even if the next cha
   expect(marks()[0]).toBe(true);
 });
 
-test('an item is fetched again when the user returns from another window', async () => {
+test('refetches the item when the user returns to the app', async () => {
   const { fetchQuestion } = await shown();
   const calls = fetchQuestion.mock.calls.length;
   moveTo('background', 'active');
@@ -153,7 +153,7 @@ test('an item is fetched again when the user returns from another window', async
   expect(fetchQuestion).toHaveBeenCalledTimes(calls + 1);
 });
 
-test('an item opened from a copy is there at once, and a failed read leaves it', async () => {
+test('returns a cached copy of an item at once, and keeps it if the request fails', async () => {
   const question = aQuestion({ id: 'copied' });
   jest.spyOn(ConversationsApi, 'question').mockResolvedValue({ ...refused, status: 500 });
   const { result, rerender } = renderHook(

@@ -35,7 +35,7 @@ const render = <Held,>(useHeld: () => Held) =>
 const countOf = (text: string) => (value: { data?: unknown }) =>
   JSON.stringify(value.data).split(text).length - 1;
 
-test('each answer is added once to every copy, however many pages hold one', async () => {
+test('an update changes each cached copy once, on all pages of a list', async () => {
   const result = render(() => [
     useApi(cacheKeys.question(question.id), async () => question),
     useApi(cacheKeys.today, async () => feed),
@@ -62,7 +62,7 @@ test('each answer is added once to every copy, however many pages hold one', asy
   expect(countOf('"Yes"')(explore())).toBe(4);
 });
 
-test('a question of a pack is found and changed alone and in its pack', async () => {
+test('finds and updates a question of a pack both in its pack and on its own', async () => {
   const result = render(() => [
     useApi('key_packs_all', async () => [pack]),
     usePages('bookmarks_list', favourites),
@@ -75,7 +75,7 @@ test('a question of a pack is found and changed alone and in its pack', async ()
   expect(result.current.held.map(countOf('"bookmarked":true'))).toEqual([1, 2]);
 });
 
-test('an answer on its way arrives although something else is changed meanwhile', async () => {
+test('a running request isn’t discarded when another item is updated', async () => {
   let arrive: (value: typeof collection) => void = () => undefined;
   const result = render(() =>
     useApi('key_collection_items__late', () => new Promise(resolve => (arrive = resolve))),

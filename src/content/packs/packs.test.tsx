@@ -53,7 +53,7 @@ async function shown() {
 beforeAll(() => initI18n());
 beforeEach(() => clearRequestCache());
 
-test('an answer that the service refuses is taken back everywhere, and its text is kept', async () => {
+test('reverts a refused answer everywhere and keeps its draft', async () => {
   const { app, counts, question } = await shown();
   const answer = () => app.current.addAnswer(question.id, 'From Ann');
   act(() => app.current.addDraft('From Ann'));
@@ -88,7 +88,7 @@ test('an answer that the service refuses is taken back everywhere, and its text 
   );
 });
 
-test('an answer that was seen counts once, and stays seen when the service doesn’t learn of it', async () => {
+test('an answer stays marked as seen although the request fails', async () => {
   const { app, question } = await shown();
   await act(() => app.current.addAnswer(question.id, 'From Ann'));
   await waitFor(() => expect(app.current.questionPack?.nonViewedPartnerAnswers).toBe(1));
@@ -102,7 +102,7 @@ test('an answer that was seen counts once, and stays seen when the service doesn
   });
 });
 
-test('the partner’s answer arrives although a question is marked as seen meanwhile', async () => {
+test('loads the partner’s answer although a question is marked as seen during the request', async () => {
   const { app, ann, packId, question } = await shown();
   const answer = { packId, questionId: question.id, message: 'From Ann' };
   await ann.call('POST', '/questionPacks/answer', answer);
@@ -115,7 +115,7 @@ test('the partner’s answer arrives although a question is marked as seen meanw
   );
 });
 
-test('a pack is completed by the last answer that the service accepts, not by a refused one', async () => {
+test('a pack is completed by the last accepted answer, not by a refused one', async () => {
   const { app, ann, packId } = await shown();
   const [one, other, ...others] = app.current.questionPack!.questions as [
     PackQuestionRecord,

@@ -42,13 +42,13 @@ test.each<[string, boolean, QuestionPackRecord, QuestionPackRecord]>([
   expect(questionPacksAreEqual(a, b)).toBe(equal);
 });
 
-test('a partner who answers changes a quiz, and no keys compare nothing', () => {
+test('a new result of the partner makes quizzes differ; without keys, all records are equal', () => {
   const quiz = aQuiz();
   expect(quizzesAreEqual(quiz, { ...quiz, partnerHappiness: 3 })).toBe(false);
   expect(valuesToKeysAreEqual(quiz, { ...quiz, id: 'other' }, [])).toBe(true);
 });
 
-test('types are told by the type alone', () => {
+test('the type guards check only the type', () => {
   expect(isDailyQuestion(aQuestion(), 'pack_question')).toBe(false);
   expect(isDailyQuestion(undefined, 'question')).toBe(true);
   expect([6, 11, 'Quiz', null, TodayItemType.HappyAnniversary].map(isTodayItemType)).toEqual([
@@ -60,7 +60,7 @@ test('types are told by the type alone', () => {
   ]);
 });
 
-test('a profile keeps its special dates or gets an empty list in place', () => {
+test('adds an empty list of special dates to a profile without one', () => {
   const dates: never[] = [];
   expect(sanitiseProfile({ specialDates: dates }).specialDates).toBe(dates);
   const profile = {};
@@ -68,7 +68,7 @@ test('a profile keeps its special dates or gets an empty list in place', () => {
   expect(profile).toEqual({ specialDates: [] });
 });
 
-test('six reasons, in the order in which they are offered', () => {
+test('offers six feedback reasons in a fixed order', () => {
   expect(QuizzesFeedbackOptions).toHaveLength(6);
   expect(QuizzesFeedbackOptions[0]?.tr).toMatch(/too_sensitive$/);
   expect(QuizzesFeedbackOptions[5]?.tr).toMatch(/didnt_know_how_answer$/);

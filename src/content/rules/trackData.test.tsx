@@ -41,7 +41,7 @@ test('each kind of conversation is described by its own fields', () => {
   expect(game).not.toHaveProperty('daily');
 });
 
-test('a quiz result of 0 counts as an answer, and a tip without status has none', () => {
+test('a quiz result of 0 counts as an answer, and a tip without a status as unanswered', () => {
   const quiz = aQuiz({ userHappiness: 0, partnerHappiness: 3 });
   expect(getIsAnswered({ item: quiz, type: 'quiz' })).toBe(true);
   expect(getIsAnswered({ item: { ...aQuestion(), status: undefined } as never, type: 'tip' })).toBe(

@@ -37,7 +37,7 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in 
     ['2020-02-29', '2026-03-01T12:00', '2026-03-01', 'today'],
     ['2020-02-29', '2028-02-29T12:00', '2028-02-29', 'today'],
     ['2020-03-29', '2026-03-29T03:30', '2026-03-29', 'today'],
-  ])('%s comes round after %s on %s %s', (day, now, next, flag) => {
+  ])('the next occurrence of %s after %s is %s %s', (day, now, next, flag) => {
     const dates = { specialDates: [aDate({ whenHappened: stored(day) })] };
     const [shown] = toShownDates(dates, '', new Date(now));
     expect(shown?.next.toISOString()).toBe(stored(next));
@@ -45,7 +45,7 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in 
     expect(shown?.whenHappened).toEqual(new Date(`${day}T00:00`));
   });
 
-  test('the time together counts calendar days', () => {
+  test('counts the time together in calendar days', () => {
     const since = parseStringIsoDay(stored('2024-01-31'));
     expect(getTimeTogether(since, new Date('2025-03-01T09:00'))).toMatchObject({ years: 1 });
     expect(getTimeTogether(since, new Date('2024-02-01T00:00'))).toEqual({
@@ -63,7 +63,7 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in 
   });
 });
 
-test('the anniversary stands ahead of a date on the same day', () => {
+test('lists the anniversary before another date on the same day', () => {
   const dates = {
     startedDatingDate: stored('2020-05-10'),
     specialDates: [aDate(), aDate({ id: 'first', whenHappened: stored('2020-05-09') })],
@@ -72,7 +72,7 @@ test('the anniversary stands ahead of a date on the same day', () => {
   expect(ids).toEqual(['first', 'togetherSince', 'picnic']);
 });
 
-describe('what the service refuses is put back', () => {
+describe('reverts what the service refuses:', () => {
   const refused: ApiResult<never> = { error: 'refused', notFound: false };
   const profile = () => store.getState().profile;
   const render = () => renderHook(useSpecialDates, { wrapper: DataProviders }).result;
@@ -110,7 +110,7 @@ describe('what the service refuses is put back', () => {
     expect(profile()).toEqual(before);
   });
 
-  test('a date of the partner that arrived meanwhile stays', async () => {
+  test('keeps a date that the partner has added in the meantime', async () => {
     const result = render();
     jest.spyOn(SpecialDateApi, 'addSpecialDate').mockResolvedValue({ data: 'mine' });
     const { addSpecialDate } = result.current;

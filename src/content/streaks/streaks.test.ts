@@ -17,14 +17,14 @@ describe.each(zones)('in %s', zone => {
   beforeEach(() => setTimeZone(zone));
 
   test.each(['00:01', '06:30', '12:00', '21:59', '23:59'])(
-    'an instant at %s belongs to its local day, and a mark in UTC to the day it names',
+    'a timestamp at %s belongs to its local day, and midnight in UTC to the day in UTC',
     time => {
       expect(dayOfStamp(at(`2027-03-14T${time}`))).toBe('2027-03-14');
       expect(dayOfStamp(Date.UTC(2027, 2, 14))).toBe('2027-03-14');
     },
   );
 
-  test('the reminder comes at nine in the evening, also when the clocks change', () => {
+  test('schedules the reminder for nine in the evening, even when the clocks change', () => {
     for (const day of ['2027-03-13', '2027-03-27', '2027-04-03'])
       expect(new Date(reminderTime(at(`${day}T23:30`))).getHours()).toBe(21);
   });
@@ -77,7 +77,7 @@ describe('a completed activity', () => {
     expect(track).toHaveBeenCalledWith('daily_goal_completed', { streak: currentStreak });
   });
 
-  test('is celebrated although the service takes too long', async () => {
+  test('is celebrated although the service doesn’t reply in time', async () => {
     openStreak.mockReturnValue(new Promise(() => undefined));
     const followUp = findStreakFollowUp({ event: 4 });
     await jest.advanceTimersByTimeAsync(9_000);
@@ -93,7 +93,7 @@ describe('a completed activity', () => {
     expect(queue()).toHaveLength(2);
   });
 
-  test('moves the one reminder to the next evening', async () => {
+  test('moves the reminder to the next evening', async () => {
     jest.spyOn(permissions, 'check').mockResolvedValue('granted');
     const calls: unknown[] = [];
     jest.spyOn(localNotifications, 'cancel').mockImplementation(id => void calls.push(id));
@@ -105,7 +105,7 @@ describe('a completed activity', () => {
     expect(calls).toEqual(['1200101', [1200101, at('2027-01-11T21:00')]]);
   });
 
-  test('is celebrated once a day, and again only if the celebration was never closed', async () => {
+  test('is celebrated once a day; after a restart, a celebration that wasn’t closed is shown again', async () => {
     await Promise.all([complete(), complete()]);
     expect(queue()).toHaveLength(1);
 
@@ -121,7 +121,7 @@ describe('a completed activity', () => {
     expect(store.getState().streaks.currentStreak).toBe(1);
   });
 
-  test('doesn’t bring back a celebration that was closed while the service was asked', async () => {
+  test('isn’t celebrated again if the celebration was closed during the request', async () => {
     await complete();
     const second = complete();
     queue()[0]?.onDismiss?.();

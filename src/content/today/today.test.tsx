@@ -33,7 +33,7 @@ const show = () =>
 beforeAll(() => initI18n());
 beforeEach(() => clearRequestCache());
 
-test('keeps the kinds it knows, and the last feed when a fetch fails', async () => {
+test('leaves out unknown kinds of entries, and keeps the feed if a request fails', async () => {
   today.mockResolvedValue({ data: { today: feed } });
   const view = show();
   expect(view.current.getToday()).toBeNull();
@@ -55,7 +55,7 @@ test('keeps the kinds it knows, and the last feed when a fetch fails', async () 
   expect(shown()).toEqual(expected.slice(0, 2));
 });
 
-test('without any feed an edit changes nothing, and an answer without a list counts as none yet', async () => {
+test('a reply without a list counts as loading, and edits have no effect then', async () => {
   today.mockResolvedValue({ data: {} as never });
   const view = show();
   await waitFor(() => expect(view.current.tab.isValidating).toBe(false));

@@ -30,7 +30,7 @@ const calls = async (act: () => unknown) => {
     .map(({ service, operation, inputs }) => [`${service}.${operation}`, ...inputs]);
 };
 
-test('before its start product analytics is left out and the others still hear', async () => {
+test('before product analytics has started, only the other services get events', async () => {
   expect(await calls(() => analytics.screenView('Today'))).toEqual([
     ['usageAnalytics.logScreenView', { screen_name: 'Today' }],
   ]);
@@ -39,7 +39,7 @@ test('before its start product analytics is left out and the others still hear',
 describe('after the start', () => {
   beforeAll(() => analytics.init());
 
-  test('an event reaches product analytics, the breadcrumbs and the followers', async () => {
+  test('sends events to product analytics, the breadcrumbs and the subscribers', async () => {
     const follower = jest.fn();
     const end = followEvents(follower);
     expect(await calls(() => analytics.track('error_shown'))).toEqual([
@@ -57,7 +57,7 @@ describe('after the start', () => {
     ]);
   });
 
-  test('some screens report to product analytics themselves, others under a name of their own', async () => {
+  test('skips some screens in product analytics, and renames others', async () => {
     expect(await calls(() => analytics.screenView('Quiz'))).toEqual([
       ['usageAnalytics.logScreenView', { screen_name: 'Quiz' }],
     ]);
@@ -66,7 +66,7 @@ describe('after the start', () => {
     expect(first).toEqual(['productAnalytics.logEvent', 'screen_view', event]);
   });
 
-  test('a user is known to all and forgotten by all', async () => {
+  test('identifies the user to all services, and removes the user from all', async () => {
     expect(await calls(() => analytics.identify('ann'))).toEqual([
       ['productAnalytics.setUserId', 'ann'],
       ['usageAnalytics.setUserId', 'ann'],
@@ -89,7 +89,7 @@ describe('after the start', () => {
     ]);
   });
 
-  test('usage is collected once the user was asked and agreed', async () => {
+  test('collects usage data only with the user’s consent', async () => {
     const collection = async (status: TrackingConsent) => {
       getStatus.mockResolvedValue(status);
       return (await calls(usageAnalytics.init)).map(([, isEnabled]) => isEnabled);
@@ -105,7 +105,7 @@ const tracked = async (act: () => unknown) =>
     .filter(([operation]) => operation === 'productAnalytics.logEvent')
     .map(([, ...event]) => event);
 
-test('data is tracked whenever it is there and new', async () => {
+test('tracks data when it is first there and after each change', async () => {
   const data = [null, { id: 1 }, { id: 1 }, null, { id: 1 }, { id: 2 }];
   const events = await tracked(() => {
     const { rerender } = renderHook(
@@ -117,7 +117,7 @@ test('data is tracked whenever it is there and new', async () => {
   expect(events).toEqual([1, 1, 2].map(id => ['opened', { id }]));
 });
 
-test('a screen counts each time it shows, and says goodbye if it has something to say', async () => {
+test('tracks a screen whenever it becomes visible, and when it is closed', async () => {
   const events = await tracked(() => {
     const { rerender, unmount } = renderHook(
       ({ visible }: { visible: boolean }) => {

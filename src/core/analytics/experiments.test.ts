@@ -11,7 +11,7 @@ const build = jest.requireMock<Record<string, string>>('@/lib/config');
 
 jest.spyOn(trackingConsent, 'getStatus').mockResolvedValue('Denied');
 
-test('a feature needs exactly the variant that turns it on', () => {
+test('a feature is only on with the exact variant', () => {
   const features = mapVariantsToFeatures({
     localisation: { value: 'on' },
     'connection-meter': { value: 'treatment' },
@@ -38,7 +38,7 @@ test('without keys the app starts and requests no variants', async () => {
   await expect(getActiveExperiments('ann')).rejects.toThrow('Experiments is not initialised');
 });
 
-test('the last variants hold when the service fails or the app restarts', async () => {
+test('keeps the last variants after a restart and if the service fails', async () => {
   build.AMPLITUDE_EXPERIMENT_IOS_KEY = 'key';
   await analytics.init();
   const fetch = jest.spyOn(experiments, 'fetch').mockRejectedValueOnce(new Error('offline'));

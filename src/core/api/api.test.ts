@@ -68,7 +68,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(received).toEqual([request]);
 });
 
-test('what can’t be one segment of a path is a failure and sends nothing', async () => {
+test('refuses parameters that aren’t valid path segments, without sending a request', async () => {
   for (const part of ['', '.', '..']) {
     expect((await ProfileApi.getByPairingCode(part)).error).toEqual(expect.any(String));
     expect((await ChatApi.getChannelId('question', part)).error).toEqual(expect.any(String));
@@ -76,7 +76,7 @@ test('what can’t be one segment of a path is a failure and sends nothing', asy
   expect(received).toEqual([]);
 });
 
-test('the experiments are sent in the background', async () => {
+test('sends the experiments in the background', async () => {
   expect(CrmApi.updateExperiments({ flag: 'on' })).toBeUndefined();
   expect(received).toEqual([]);
   while (!received.length) await new Promise(resolve => setTimeout(resolve, 5));

@@ -178,7 +178,7 @@ const operations = Object.entries(catalogue).flatMap(([api, members]) =>
   })),
 );
 
-test('the local service understands every operation', async () => {
+test('the local service accepts every operation', async () => {
   const { call } = await signIn('ann');
   const ben = await member(service(), 'ben');
   await call('POST', '/pairing', { pairingCode: ben.pairingCode });

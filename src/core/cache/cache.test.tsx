@@ -22,8 +22,8 @@ const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: ApiConfig });
 
 afterEach(() => getRequestCache().clear());
 
-describe('a cached answer', () => {
-  test('shows at once while a fresh one is on its way, and stays when that fails', async () => {
+describe('a cached reply', () => {
+  test('is shown while it is being refetched, and kept if the request fails', async () => {
     const first = render(() => useApi('/today', async () => ['question']));
     expect(first.result.current).toMatchObject({ data: undefined, loading: true });
     await waitFor(() => expect(first.result.current.data).toEqual(['question']));
@@ -39,7 +39,7 @@ describe('a cached answer', () => {
     expect(result.current).toMatchObject({ data: ['question'], loading: false });
   });
 
-  test('an empty answer counts as loading, unless there is something to begin with', async () => {
+  test('counts as loading if it is null, unless there is initial data', async () => {
     const none = render(() => useApi('/none', async () => null));
     const list = render(() =>
       useApi<string[] | null>('/list', async () => null, { initialData: [] }),
@@ -51,7 +51,7 @@ describe('a cached answer', () => {
     expect(list.result.current).toMatchObject({ data: [], loading: false });
   });
 
-  test('whether it is fetched on mount is said beside the options of the cache', async () => {
+  test('is fetched on mount, whatever the options for SWR say', async () => {
     const fetcher = jest.fn(async () => 1);
     render(() => useApi('/a', fetcher, { revalidateOnMount: false }));
     const swrOptions = { revalidateOnMount: false };
@@ -60,7 +60,7 @@ describe('a cached answer', () => {
     expect(fetcher.mock.calls).toEqual([['/b']]);
   });
 
-  test('is changed for all who show it, whoever changes it', async () => {
+  test('is updated in all components that use it', async () => {
     const { result } = render(() => ({
       api: useApi('/count', async () => 1),
       mirror: useCachedApi('/count'),
@@ -84,7 +84,7 @@ describe('a cached answer', () => {
     expect(getRequestCache().get('/later')?.data).toBe('there');
   });
 
-  test('of somebody else never arrives once the cache is cleared', async () => {
+  test('is dropped if another user has signed in since the request', async () => {
     let answer: (text: string) => void = () => undefined;
     const fetcher = () => new Promise<string>(resolve => (answer = resolve));
     const { result } = render(() => ({ api: useApi('/me', fetcher), clear: useCacheClear() }));
@@ -97,7 +97,7 @@ describe('a cached answer', () => {
   });
 });
 
-test('marking everything as changed drops what was asked for before', async () => {
+test('invalidating the cache drops the replies of running requests', async () => {
   let answer: (text: string) => void = () => undefined;
   const fetcher = jest.fn(() => new Promise<string>(resolve => (answer = resolve)));
   const { result } = render(() => ({
@@ -113,7 +113,7 @@ test('marking everything as changed drops what was asked for before', async () =
   expect(result.current.list()).toEqual(['/today']);
 });
 
-test('a reply that was dropped because of a change is requested again', async () => {
+test('requests a dropped reply again', async () => {
   const answers: ((text: string) => void)[] = [];
   const fetcher = () => new Promise<string>(resolve => answers.push(resolve));
   const { result } = render(() => ({
@@ -127,7 +127,7 @@ test('a reply that was dropped because of a change is requested again', async ()
   expect(result.current.api.data).toBe('paired');
 });
 
-test('a listener hears of every entry whose key contains its own', () => {
+test('notifies listeners of all entries whose key contains theirs', () => {
   const onChange = jest.fn();
   const { unmount } = render(() => useCacheStoreListener('/profile', onChange));
   const cache = getRequestCache();
@@ -140,7 +140,7 @@ test('a listener hears of every entry whose key contains its own', () => {
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 
-test('an edit also reaches the answers that are still being read', async () => {
+test('also updates replies that are still being read from the device', async () => {
   const cache = getRequestCache();
   let finish = () => {};
   jest
@@ -159,7 +159,7 @@ test('an edit also reaches the answers that are still being read', async () => {
   expect([cache.get('/a')?.data, cache.get('/b')?.data]).toEqual([2, 6]);
 });
 
-describe('a list of pages', () => {
+describe('a paged list', () => {
   const KEY = 'latest_conversations_key';
   const usePages = (fetcher: (page: number, key: string) => Promise<string[]>) => ({
     list: usePaginatedApi(KEY, fetcher, {
@@ -171,7 +171,7 @@ describe('a list of pages', () => {
   });
   const pages = [['a', 'b'], ['c']];
 
-  test('grows until a page is not full, and is whole after a restart', async () => {
+  test('loads pages until one isn’t full, and is complete after a restart', async () => {
     const fetcher = jest.fn(async (page: number) => pages[page]!);
     const first = render(() => usePages(fetcher));
     expect(first.result.current.list.loading).toBe(true);
@@ -188,7 +188,7 @@ describe('a list of pages', () => {
     await waitFor(() => expect(again.result.current.list.loadingPage).toBe(true));
   });
 
-  test('is changed as a whole', async () => {
+  test('is updated as a whole', async () => {
     const { result } = render(() => usePages(async page => pages[page]!));
     await waitFor(() => expect(result.current.list.data).toEqual(['a', 'b']));
     const updater = jest.fn((list?: string[][]) => list?.map(page => page.map(id => id + '!')));
@@ -201,5 +201,5 @@ describe('a list of pages', () => {
     ['@0,"latest_conversations_key",', 'latest_conversations_key'],
     ['/profile', '/profile'],
     ['@home', '@home'],
-  ])('the page %s belongs to %s', (key, list) => expect(unpaginateKey(key)).toBe(list));
+  ])('the key %s belongs to %s', (key, list) => expect(unpaginateKey(key)).toBe(list));
 });

@@ -10,7 +10,7 @@ const options = { pageSize: 2, itemsOf: (page: string[]) => page };
 const render = (key: string, fetchPage: (index: number) => Promise<string[]>) =>
   renderHook(() => usePagedList(key, fetchPage, options), { wrapper: ApiConfig }).result;
 
-test('pages follow until one is not full, and no page is asked for twice', async () => {
+test('loads pages until one isn’t full, and each of them once', async () => {
   const all = ['a', 'b', 'c'];
   const fetchPage = jest.fn(async (index: number) => all.slice(index * 2, index * 2 + 2));
   const result = render('letters', fetchPage);
@@ -29,7 +29,7 @@ test('pages follow until one is not full, and no page is asked for twice', async
   expect(fetchPage.mock.calls.some(([index]) => index === 2)).toBe(false);
 });
 
-test('an empty first page ends the list; a failed later one keeps what is there', async () => {
+test('ends with an empty first page, and keeps the loaded items if a later page fails', async () => {
   const empty = render('none', async () => []);
   await waitFor(() => expect(empty.current).toMatchObject({ items: [], hasMore: false }));
 
@@ -51,7 +51,7 @@ test('an empty first page ends the list; a failed later one keeps what is there'
   await waitFor(() => expect(result.current.items).toEqual(['a', 'b', 'c']));
 });
 
-test('after an item was added at the top, no other item is missing or shown twice', async () => {
+test('shows each item once after one was added at the top', async () => {
   let all = ['a', 'b', 'c', 'd'];
   const result = render('growing', async index => all.slice(index * 2, index * 2 + 2));
   await waitFor(() => expect(result.current.items).toHaveLength(2));
@@ -62,7 +62,7 @@ test('after an item was added at the top, no other item is missing or shown twic
   await waitFor(() => expect(result.current.items).toEqual(all));
 });
 
-test('lists that share one component each load their next page', async () => {
+test('different lists in the same component each load their next page', async () => {
   const { result, rerender } = renderHook(
     ({ name }: { name: string }) =>
       usePagedList(name, async index => [`${index}a`, `${index}b`], options),
@@ -85,7 +85,7 @@ test('lists that share one component each load their next page', async () => {
   await loadNext();
 });
 
-test('a list that is opened again fetches only its first pages', async () => {
+test('a reopened list refetches only its first pages', async () => {
   const fetchPage = jest.fn(async (index: number) => [`${index}a`, `${index}b`]);
   const open = () =>
     renderHook(() => usePagedList('long', fetchPage, options), { wrapper: ApiConfig });

@@ -15,7 +15,7 @@ beforeEach(() => {
   store = createMemoryStore(texts);
 });
 
-test('an answer is there after a restart, and only what changed was written', () => {
+test('keeps replies after a restart, and writes only those that have changed', () => {
   const cache = start();
   const data = [{ id: 'q1' }];
   const written: string[] = [];
@@ -33,7 +33,7 @@ test('an answer is there after a restart, and only what changed was written', ()
   expect([...restarted.keys()]).toEqual(['/today', '/summary']);
 });
 
-test('an answer that can no longer be read is gone', () => {
+test('deletes a reply that can’t be parsed', () => {
   start().set('/today', { data: 1 });
   texts.set('/today', '[{"id');
   expect(start().get('/today')).toBeUndefined();

@@ -39,7 +39,7 @@ function screen() {
   };
 }
 
-test('a screen fetches again when it comes back after 10 seconds, counted from its last time', async () => {
+test('refetches when a screen regains the focus, unless its last focus was less than 10 seconds ago', async () => {
   jest.useFakeTimers();
   const fetcher = jest.fn(async () => 1);
   const { focus, Screen } = screen();
@@ -54,7 +54,7 @@ test('a screen fetches again when it comes back after 10 seconds, counted from i
   expect(fetcher).toHaveBeenCalledTimes(2);
 });
 
-test('a new day fetches again, by one request for all who show the same answer', async () => {
+test('refetches on a new day, once for all components with the same key', async () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T12:00') });
   const [one, list] = [jest.fn(async () => 1), jest.fn(async () => [1])];
   const pages = { hasMore: (previous: unknown) => previous === null, merge: () => 1 };
@@ -67,7 +67,7 @@ test('a new day fetches again, by one request for all who show the same answer',
   expect([one, list].map(fetcher => fetcher.mock.calls.length)).toEqual([2, 2]);
 });
 
-test('an app fetches again after 15 minutes away and when the network is back, not sooner', async () => {
+test('refetches after 15 minutes in the background, and when the network is back', async () => {
   jest.useFakeTimers();
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -105,7 +105,7 @@ test('an app fetches again after 15 minutes away and when the network is back, n
   expect(fetcher).toHaveBeenCalledTimes(3);
 });
 
-test('a request that failed offline is repeated when the network is back, and then never again', async () => {
+test('repeats a request that failed offline when the network is back, but a successful one never', async () => {
   jest.useFakeTimers();
   const fetcher = jest.fn(async () => 'id').mockRejectedValueOnce(new Error('offline'));
   const swrOptions = { shouldRetryOnError: false };

@@ -24,7 +24,7 @@ const zones = [
   'Pacific/Kiritimati',
 ];
 
-test.each(zones)('a day picked in %s comes back as the same day, all year round', zone => {
+test.each(zones)('a day picked in %s is the same day after it was sent, all year round', zone => {
   setTimeZone(zone);
   for (let day = 1; day <= 365; day++) {
     for (const hour of [0, 12, 23]) {
@@ -42,7 +42,7 @@ test.each([
   ['America/New_York', '2026-12-17T21:00', '2026-12-17T00:00:00.000Z'],
   ['Australia/Sydney', '2026-10-04T00:00', '2026-10-04T00:00:00.000Z'],
   ['America/Santiago', '2026-04-05T00:00', '2026-04-05T00:00:00.000Z'],
-])('in %s, %s travels as %s', (zone, local, sent) => {
+])('in %s, %s is sent as %s', (zone, local, sent) => {
   setTimeZone(zone);
   expect(normaliseDateWithoutHours(new Date(local)).toISOString()).toBe(sent);
 });
@@ -53,13 +53,13 @@ test.each([
   ['2026-12-17T12:00', '2026-12-19T13:00', -2],
   // 29 March has only 23 hours here, because of daylight saving time.
   ['2026-03-29T12:00', '2026-03-28T12:00', 1],
-])('at %s, %s lies %d days back', (now, date, days) => {
+])('at %s, %s was %d days ago', (now, date, days) => {
   setTimeZone('Europe/Berlin');
   at(now);
   expect(daysToNow(new Date(date))).toBe(days);
 });
 
-test('the day ends at local midnight, also when the clocks change', () => {
+test('counts down to local midnight, even when the clocks change', () => {
   setTimeZone('Europe/Berlin');
   at('2026-12-17T23:59:30');
   expect(countDownToTomorrow()).toBe(30);
@@ -67,7 +67,7 @@ test('the day ends at local midnight, also when the clocks change', () => {
   expect(countDownToTomorrow()).toBe(22 * 60 * 60);
 });
 
-test('users are at least 17, born on a leap day or not', () => {
+test('users must be at least 17, also those born on a leap day', () => {
   at('2028-02-29T10:00');
   expect(minimumUserDate()).toEqual(new Date('2011-02-28T10:00'));
 });

@@ -45,7 +45,7 @@ test.each<[ProfileLocale | undefined, string[]]>([
     { languageTag: 'fr-FR' },
     ['17 déc. 2026', '17 décembre 2026', 'décembre ‘26', '09:05', '17 déc.'],
   ],
-])('a profile with the locale %j reads %j', (locale, texts) => {
+])('with the locale %j, dates are written as %j', (locale, texts) => {
   const format = withLocale(locale, useDateFormat);
   const formatDayMonth = withLocale(locale, useFormatDayMonth);
   expect([
@@ -57,13 +57,13 @@ test.each<[ProfileLocale | undefined, string[]]>([
   ]).toEqual(texts);
 });
 
-test('a language that the app does not speak is logged and written in English', () => {
+test('writes dates in English and logs an error if the language isn’t supported', () => {
   const unknown = { languageTag: 'es-ES' } as unknown as ProfileLocale;
   expect(withLocale(unknown, useFormatDayMonth)(date)).toBe('Thu Dec 17 2026');
   expect(logError).toHaveBeenCalledWith(expect.any(Error), 'could not formate day month');
 });
 
-test('a profile without a locale counts as English, by one shared record', () => {
+test('a profile without a locale gets the same English one each time', () => {
   const first = withLocale(undefined, useUserLocale);
   expect(first).toEqual({ languageISO: 'en', languageTag: 'en-US' });
   expect(withLocale(undefined, useUserLocale)).toBe(first);
@@ -77,14 +77,14 @@ test.each([
   ['es', 72, 'In 3 days'],
   ['de', 72, 'In 3 Tagen'],
   ['fr', -24, 'Il y a 1 jour'],
-])('on a device set to %s, a day %d hours away reads %s', (languageCode, hours, text) => {
+])('on a device set to %s, a day %d hours away is written as “%s”', (languageCode, hours, text) => {
   jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode })]);
   setTimeZone('America/New_York');
   const localMidnight = new Date(2026, 11, 17).getTime();
   expect(distanceFromNow(Date.UTC(2026, 11, 17), localMidnight - hours * 3_600_000)).toBe(text);
 });
 
-test('the preview of later days moves the reported offset', () => {
+test('a preview of later days changes the reported time-zone offset', () => {
   setTimeZone('Europe/Berlin');
   jest.useFakeTimers({ now: Date.UTC(2026, 6, 1) });
   expect(getTimezoneOffsetInMinutes()).toBe(-120);
@@ -93,7 +93,7 @@ test('the preview of later days moves the reported offset', () => {
   jest.useRealTimers();
 });
 
-test('without a chosen language, dates follow the texts that stand beside them', async () => {
+test('until the user chooses a language, dates have the language of the texts', async () => {
   setTimeZone('America/New_York');
   jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode: 'fr' })]);
   const { result } = renderHook(() => [useUserLocale().languageTag, useFormatDayMonth()(date)], {

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { useOnChange, useOnce, usePrevious, useSkipFirstRenderEffect } from '.';
 
-test('the previous value is the old one only while it changes', () => {
+test('returns the former value only in the render after a change', () => {
   const { result, rerender } = renderHook(usePrevious<string>, { initialProps: 'a' });
   expect(result.current).toBeUndefined();
   const seen = ['b', 'b', 'c'].map(value => {
@@ -20,7 +20,7 @@ test.each<[string, Value[], boolean, [Value, Value][]]>([
   ['nothing in between', ['a', undefined, 'b'], false, []],
   ['null, which is a value', ['a', null, 'b'], false, [[null, 'a'], ['b', null]]], // prettier-ignore
   ['the first one, if wanted', ['a', 'a', undefined, 'b'], true, [['a', undefined], ['b', undefined]]], // prettier-ignore
-])('a change calls back: %s', (_, values, fireFirst, calls) => {
+])('calls back for %s', (_, values, fireFirst, calls) => {
   const callback = jest.fn();
   const { rerender } = renderHook(
     ({ value }: { value: Value }) => useOnChange(value, callback, fireFirst),
@@ -30,7 +30,7 @@ test.each<[string, Value[], boolean, [Value, Value][]]>([
   expect(callback.mock.calls).toEqual(calls);
 });
 
-test('effects for the first render and for all but the first', () => {
+test('one hook runs only after the first render, the other after all but the first', () => {
   const [once, cleanUp, later] = [jest.fn(), jest.fn(), jest.fn()];
   const { rerender, unmount } = renderHook(
     ({ input }: { input: number }) => {

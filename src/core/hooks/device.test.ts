@@ -5,7 +5,7 @@ import { useEmailValidator, usePasswordValidator, useShowActionSheet } from '.';
 
 jest.mock('@expo/react-native-action-sheet', () => ({ useActionSheet: jest.fn() }));
 
-test('an action sheet shows what applies, ends with a way out, and runs what is chosen', () => {
+test('an action sheet leaves out hidden options, adds “Cancel”, and runs the chosen option', () => {
   const showActionSheetWithOptions = jest.fn();
   jest.mocked(useActionSheet).mockReturnValue({ showActionSheetWithOptions });
   const [take, choose, remove] = [jest.fn(), jest.fn(), jest.fn()];
@@ -43,7 +43,7 @@ test.each([
   expect(renderHook(() => useEmailValidator(email)).result.current).toBe(isAcceptable);
 });
 
-test('no password is no password', () => {
+test('refuses a missing password', () => {
   expect(usePasswordValidator(undefined)).toBe(false);
   expect(usePasswordValidator('Abc123')).toBe(true);
 });

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 const away: AppStateStatus[] = ['inactive', 'background'];
 
-test('leaving the foreground is told at every step of the way out', () => {
+test('calls back at each step from the foreground to the background', () => {
   const onLeave = jest.fn();
   const { unmount } = renderHook(() => useOnBackground(onLeave));
   moveTo(...away);
@@ -30,7 +30,7 @@ test('leaving the foreground is told at every step of the way out', () => {
   expect(countAppStateListeners()).toBe(0);
 });
 
-test('it is told too where the app was not in front when the component came', () => {
+test('ignores the way to the background if the app wasn’t active before', () => {
   AppState.currentState = 'background';
   const onLeave = jest.fn();
   renderHook(() => useOnBackground(onLeave));
@@ -43,30 +43,36 @@ test('it is told too where the app was not in front when the component came', ()
 test.each([
   [false, ['front', 'back', 'front', 'back', 'front']],
   [true, ['back', 'front', 'back', 'front']],
-])('coming and going is told once each (without the first time: %s)', (skipFirst, expected) => {
-  const events: string[] = [];
-  renderHook(() =>
-    useOnLifecycleEvents({
-      onForeground: () => events.push('front'),
-      onBackground: () => events.push('back'),
-      options: { skipFirst },
-    }),
-  );
-  moveTo(...away, 'active', 'inactive', 'active');
-  expect(events).toEqual(expected);
-});
+])(
+  'calls back once for each change between foreground and background (without the first: %s)',
+  (skipFirst, expected) => {
+    const events: string[] = [];
+    renderHook(() =>
+      useOnLifecycleEvents({
+        onForeground: () => events.push('front'),
+        onBackground: () => events.push('back'),
+        options: { skipFirst },
+      }),
+    );
+    moveTo(...away, 'active', 'inactive', 'active');
+    expect(events).toEqual(expected);
+  },
+);
 
 test.each([
   [true, 2],
   [false, 1],
-])('a restart is a return to the foreground (and the first render: %s)', (runOnMount, times) => {
-  const fn = jest.fn();
-  renderHook(() => useOnRestart(fn, runOnMount));
-  moveTo('background', 'inactive', 'background', 'active');
-  expect(fn).toHaveBeenCalledTimes(times);
-});
+])(
+  'a return to the foreground counts as a restart (and the first render: %s)',
+  (runOnMount, times) => {
+    const fn = jest.fn();
+    renderHook(() => useOnRestart(fn, runOnMount));
+    moveTo('background', 'inactive', 'background', 'active');
+    expect(fn).toHaveBeenCalledTimes(times);
+  },
+);
 
-test('a new day counts once the app comes or goes, not at midnight', () => {
+test('notices a new day when the app changes its state, not at midnight', () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T23:59') });
   const onDay = jest.fn();
   const { rerender } = renderHook(() => useOnDayChange(onDay));
@@ -86,7 +92,7 @@ function Freeze({ isFrozen }: { isFrozen: boolean }) {
   return null;
 }
 
-test('a hidden tab shows the new day when it is shown again', () => {
+test('a tab that was hidden at midnight shows the new day', () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T22:00') });
   const Tab = () => createElement(Text, null, useToday());
   const tab = (isFrozen: boolean) =>
@@ -101,7 +107,7 @@ test('a hidden tab shows the new day when it is shown again', () => {
   jest.useRealTimers();
 });
 
-test('each midnight counts while the app is open', () => {
+test('calls back at each midnight while the app is open', () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T23:59') });
   const onMidnight = jest.fn();
   renderHook(() => useOnMidnight(onMidnight));

@@ -23,7 +23,7 @@ test.each([
   { answers: ['', lost], token: null },
   { answers: [lost, 'new'], token: 'new' },
   { answers: [expired, expired], token: null },
-])('of $answers the token is $token', async ({ answers, token }) => {
+])('with the replies $answers, the token is $token', async ({ answers, token }) => {
   signedInAs('ann');
   for (const answer of answers) {
     if (typeof answer === 'string') service.getToken.mockResolvedValueOnce(answer);
@@ -36,7 +36,7 @@ test.each([
   );
 });
 
-test('without a user there is no token, and no request for one', async () => {
+test('requests no token if no user is signed in', async () => {
   service.getCurrent.mockReturnValue(null);
   expect(await userToken(true)).toBeNull();
   expect(service.getToken).not.toHaveBeenCalled();
@@ -49,7 +49,7 @@ test.each([
   ['12', 'fromToken'],
   ['a-1', 'fromToken'],
   ['', 'fromToken'],
-])('who is known as "%s" has the user id "%s"', async (uid, userId) => {
+])('a user with the uid "%s" has the user id "%s"', async (uid, userId) => {
   signedInAs(uid);
   service.getToken.mockResolvedValue(token);
   expect(await getCurrentUser()).toMatchObject({ userId });

@@ -26,7 +26,7 @@ const password = 'Together1';
 
 afterEach(() => identityService.signOut());
 
-test('an address signs up once, and signs in with its own password only', async () => {
+test('an address can sign up once, and then sign in with its own password only', async () => {
   const email = newAddress();
   const created = await createOrSignIn(email, password);
   expect(created).toEqual({
@@ -46,7 +46,7 @@ test('an address signs up once, and signs in with its own password only', async 
   expect(await signIn(newAddress(), password)).toMatchObject({ error: 'auth/user-not-found' });
 });
 
-test('after a restart the user is known at once, and can prove it without the service', async () => {
+test('after a restart, the user and the token are known without loading the library', async () => {
   const email = newAddress();
   await create(email, password);
   const token = await userToken();
@@ -65,7 +65,7 @@ test('after a restart the user is known at once, and can prove it without the se
   expect(user).toMatchObject({ hasAccount: true, email });
 });
 
-test('all requests use a refreshed token from then on', async () => {
+test('after a refresh, the new token is used everywhere', async () => {
   await create(newAddress(), password);
   const old = await userToken();
   // A token's age has a resolution of one second.
@@ -75,7 +75,7 @@ test('all requests use a refreshed token from then on', async () => {
   expect(await userToken()).toBe(fresh);
 });
 
-test('a sign-in that succeeds only after its time limit does not end a later one', async () => {
+test('a sign-in that succeeds after its time limit doesn’t replace a later one', async () => {
   const [late, other] = [newAddress(), newAddress()];
   await create(late, password);
   await identityService.signOut();
@@ -112,7 +112,7 @@ test('a user who signs out while a token is being fetched stays signed out', asy
   expect(isAuthenticated()).toBe(false);
 });
 
-test('an anonymous user gets an account under the same id', async () => {
+test('an anonymous user keeps the user id when an account is added', async () => {
   expect(await link(newAddress(), password)).toEqual({
     success: false,
     error: 'auth/provider-already-linked',
@@ -134,7 +134,7 @@ test('an anonymous user gets an account under the same id', async () => {
   expect(await getCurrentUser()).toMatchObject({ userId: user.uid });
 });
 
-test('a password changes only for a user who knows the old one', async () => {
+test('a new password needs the old one', async () => {
   const email = newAddress();
   expect(await updatePassword(password, 'Together2')).toMatchObject({
     error: 'auth/no-current-user',
@@ -147,7 +147,7 @@ test('a password changes only for a user who knows the old one', async () => {
   expect(await signIn(email, 'Together2')).toMatchObject({ success: true });
 });
 
-test('a password reset keeps secret who has an account', async () => {
+test('resetting a password doesn’t reveal who has an account', async () => {
   const email = newAddress();
   await create(email, password);
   expect(await Promise.all([email, newAddress(), ''].map(resetPassword))).toEqual([
@@ -157,7 +157,7 @@ test('a password reset keeps secret who has an account', async () => {
   ]);
 });
 
-test('a session that the service ended is over here too', async () => {
+test('signs the user out if the service has ended the session', async () => {
   const created = await create(newAddress(), password);
   const onChange = jest.fn();
   const stop = identityService.onChange(onChange);

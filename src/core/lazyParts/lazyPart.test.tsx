@@ -5,7 +5,7 @@ import { lazyPart, loadInTurn, loadParts } from '.';
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
 
-test('a part whose code could not be loaded comes as soon as it can be', async () => {
+test('retries until the code of a part is loaded', async () => {
   jest.useFakeTimers();
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Greeting);
   const Part = lazyPart<{ name: string }>(load, () => <Text>…</Text>);
@@ -17,7 +17,7 @@ test('a part whose code could not be loaded comes as soon as it can be', async (
   expect(screen.getByText('Hello Ann')).toBeTruthy();
 });
 
-test('a part that was loaded ahead is there at once, and is never loaded again', async () => {
+test('a preloaded part is rendered at once and never loaded again', async () => {
   const load = jest.fn().mockResolvedValue(Greeting);
   const Part = lazyPart<{ name: string }>(load);
   await loadParts();
@@ -27,7 +27,7 @@ test('a part that was loaded ahead is there at once, and is never loaded again',
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('code that nobody waits for comes in turn, also after a failure', async () => {
+test('loads code one after the other, even if one fails', async () => {
   const steps: string[] = [];
   const load = (name: string) => async () => {
     steps.push(`${name} begins`);

@@ -14,7 +14,7 @@ const calls = async (act: () => unknown) => {
     .map(({ operation, inputs }) => [operation, ...inputs]);
 };
 
-test('the second service joins once it is wanted, and learns less of the user', async () => {
+test('uses the second service only if it is on, and sends it fewer properties of the user', async () => {
   const user = { name: 'not set', staff: false, email: 'ann@example.org' };
   const tags = ['sendTags', { name: 'not set', staff: 'false', email: 'ann@example.org' }];
   const features = { hasBrazeSdk: false, hasBrazePushNotifications: true };
@@ -37,7 +37,7 @@ test('the second service joins once it is wanted, and learns less of the user', 
   ]);
 });
 
-test('messages inside the app wait for a few events only', async () => {
+test('only a few events trigger in-app messages', async () => {
   const triggered = await calls(() => {
     messaging.logEvent('screen_view', 'Today');
     messaging.logEvent('pairing_complete', '{}');
@@ -45,7 +45,7 @@ test('messages inside the app wait for a few events only', async () => {
   expect(triggered).toEqual([['addTrigger', 'pairing_complete', '{}']]);
 });
 
-test('a service that does not reply delays nothing for long', async () => {
+test('doesn’t wait long for a service that doesn’t reply', async () => {
   const never = new Promise<never>(() => undefined);
   jest.spyOn(pushMessaging, 'getDeviceState').mockReturnValue(never);
   jest.spyOn(pushMessaging, 'getTags').mockReturnValue(never);
@@ -56,7 +56,7 @@ test('a service that does not reply delays nothing for long', async () => {
   jest.useRealTimers();
 });
 
-test('a registration counts only when the service says so', async () => {
+test('a registration succeeds only if the service confirms it', async () => {
   const register = jest.spyOn(AuthApi, 'register');
   const answers = [{ data: { success: true } }, { data: { success: false } }, {}];
   const results = [];

@@ -25,7 +25,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('services that never answer hold a sign-in up for no longer than their limit', async () => {
+test('services that never reply delay a sign-in only until their time limit', async () => {
   jest.useFakeTimers();
   jest.spyOn(pushMessaging, 'getDeviceState').mockImplementation(never);
   jest.spyOn(attributionService, 'getAttribution').mockImplementation(never);
@@ -53,7 +53,7 @@ test('services that never answer hold a sign-in up for no longer than their limi
   await refresh;
 });
 
-test('product analytics never learn a name', async () => {
+test('never sends the user’s name to product analytics', async () => {
   const track = jest.spyOn(analytics, 'setUserProperties');
   const sendTags = jest.spyOn(pushMessaging, 'sendTags');
   await setUserProperties({ notificationsEnabled: true, user });
@@ -76,7 +76,7 @@ test('product analytics never learn a name', async () => {
   });
 });
 
-test('tracking starts only once the user has allowed it', async () => {
+test('starts tracking only after the user has allowed it', async () => {
   const start = jest.spyOn(appEvents, 'start');
   const allow = jest.spyOn(appEvents, 'enableAdvertiserTracking');
   await loginServices('ann', null);
@@ -88,7 +88,7 @@ test('tracking starts only once the user has allowed it', async () => {
   expect(allow.mock.invocationCallOrder[0]).toBeLessThan(start.mock.invocationCallOrder[0]!);
 });
 
-test('each service forgets the user, even if another one fails', async () => {
+test('removes the user from each service, even if another one fails', async () => {
   jest.spyOn(monitoring, 'setUser').mockImplementation(() => {
     throw new Error('Not started');
   });

@@ -45,7 +45,7 @@ beforeEach(() => {
   changeProfile({ userId: '' });
 });
 
-test('the profile comes from the service, with what the accounts know of the identity', async () => {
+test('adds the data of the user’s account to the profile, and keeps the profile if a refresh fails', async () => {
   const { pairingCode } = await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.refreshProfile());
@@ -61,7 +61,7 @@ test('the profile comes from the service, with what the accounts know of the ide
   expect(profile.current.profile.userId).toBe('ann');
 });
 
-test('answers are sent at once, and refused ones are put back', async () => {
+test('sends each answer at once, and reverts refused ones', async () => {
   const ann = await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.updateGender('Other'));
@@ -88,7 +88,7 @@ test('if one of two pending answers is refused, the other one stays', async () =
   expect(stored().userInfo?.aboutYou).toEqual({ gender: 'Other', birthDate: 7 });
 });
 
-test('a profile that was requested before a change does not undo it', async () => {
+test('a profile that was requested before a change doesn’t overwrite the change', async () => {
   const ann = await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.refreshProfile());
@@ -106,7 +106,7 @@ test('a profile that was requested before a change does not undo it', async () =
   expect(profile.current.profileCheckList.isConfirmed).toBe(true);
 });
 
-test('a profile that arrives after the sign-out is not stored', async () => {
+test('doesn’t store a profile that arrives after the sign-out', async () => {
   await signIn('ann');
   const profile = render(useProfile);
   await act(() => profile.current.refreshProfile());
@@ -118,14 +118,14 @@ test('a profile that arrives after the sign-out is not stored', async () => {
   expect(stored().userId).toBe('');
 });
 
-describe('a refused deletion of a photo', () => {
+describe('if a photo can’t be deleted', () => {
   const [old, newer] = ['old', 'newer'].map(url => aPhoto({ url }));
 
   test.each([
     ['puts the photo back', {}, old],
     ['leaves a newer photo alone', { userImg: newer }, newer],
     ['gives the next user nothing', { userId: 'eve' }, undefined],
-  ])('%s', async (_, meanwhile, expected) => {
+  ])('it %s', async (_, meanwhile, expected) => {
     await signIn('ann');
     const profile = render(useProfile);
     changeProfile({ userImg: old });
@@ -144,7 +144,7 @@ describe('an answer of the onboarding', () => {
   const topics = [{ id: 'fun', name: 'Fun', trackingName: 'is_fun' }];
   const isKept = () => getItem(ItemKeys.unsentAnswers);
 
-  test('that meets no network is kept, whatever is refreshed, and sent when it returns', async () => {
+  test('is kept without a network, and sent when the network is back', async () => {
     const ann = await signIn('ann');
     const profile = render(useProfile);
     service().faults.order({ method: 'PATCH', path: '/profile', cut: true });
@@ -161,14 +161,14 @@ describe('an answer of the onboarding', () => {
     unmount();
   });
 
-  test('that can not be sent yet does not hold up the others', async () => {
+  test('doesn’t wait for others that can’t be sent yet', async () => {
     await signIn('ann');
     service().faults.order({ method: 'PATCH', path: '/profile', status: 500 });
     await act(() => answerOnboarding({ topics, consent: true }));
     expect(isKept()).toEqual({ topics });
   });
 
-  test('that the service refuses is put back', async () => {
+  test('is reverted if the service refuses it', async () => {
     await signIn('ann');
     const { result } = renderHook(useProfile, { wrapper: DataProviders });
     await act(() => result.current.refreshProfile());
@@ -187,7 +187,7 @@ test.each([
   ['\u200B\u200B\u3164', false],
 ])('%j can be a name: %s', (name, expected) => expect(isUsableName(name)).toBe(expected));
 
-test('a language is taken over only once the service has it', async () => {
+test('changes the language only after the service has accepted it', async () => {
   await signIn('ann');
   const profile = render(useProfile);
   refuse('PUT', '/profile/locale');
@@ -199,7 +199,7 @@ test('a language is taken over only once the service has it', async () => {
   expect(stored().locale?.languageTag).toBe('de-DE');
 });
 
-test('a reply that arrives after that of a later request is dropped', async () => {
+test('drops a reply that arrives after the reply to a later request', async () => {
   const ann = await signIn('ann');
   const before = await ann.profile();
   await ann.call('PATCH', '/profile', { name: 'Anna' });
@@ -225,7 +225,7 @@ test('a failed refresh keeps the cached profile', async () => {
   expect(result.current.cached('/profile')).toMatchObject({ userId: 'ann' });
 });
 
-test('another user who signs in finds no data of the user before', async () => {
+test('deletes the former user’s data when another user signs in', async () => {
   await signIn('ann');
   const result = render(() => ({
     forget: useForgetOtherUser(),
@@ -260,7 +260,7 @@ test('another user who signs in finds no data of the user before', async () => {
   expect(result.current.answers.data).toBeUndefined();
 });
 
-test('both partners belong to the same couple, and a missing name is replaced', () => {
+test('both partners get the same couple id, and a missing name is replaced', () => {
   const pairing = render(useCurrentPairing);
   changeProfile({ userId: 'u1', partnerUserId: 'u2', partnerName: '', pairingCompleted: true });
   const { coupleId } = pairing.current;

@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test('a query goes to the content system alone, with its own token', async () => {
+test('sends queries to the content system with its own token', async () => {
   answer = { data: { websites: [] } };
   expect(await gqlQuery('{ websites }')).toEqual({ data: answer });
   expect(received).toEqual([
@@ -47,7 +47,7 @@ test.each([
     { error: new RequestError('Request failed with status code 500', { status: 500 }) },
   ],
   ['{ wrong }', { errors: [{ message: 'No such field' }] }, { error: new Error('No such field') }],
-])('%s ends its loading', async (query, given, expected) => {
+])('%s stops loading with the right result', async (query, given, expected) => {
   answer = given;
   const { result } = renderHook(() => useQuery(query));
   expect(result.current.loading).toBe(true);

@@ -6,7 +6,7 @@ import { get, setHeaderGenerator } from '.';
 
 restService();
 
-test('the service refuses an expired token, and all who hear so share a fresh one', async () => {
+test('refreshes an expired token once for all requests that were refused', async () => {
   let token = identityToken('ann', { exp: 1 });
   const tokenSource = jest.fn(async (forceRefresh?: boolean) => {
     if (forceRefresh) token = identityToken('ann');

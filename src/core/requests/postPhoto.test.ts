@@ -10,7 +10,7 @@ const { signIn } = restService();
 const PICTURE =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-test('a picked photo arrives as a file, and one that is gone fails without a request', async () => {
+test('uploads a photo as a file, and fails without a request if the photo is gone', async () => {
   const ann = await signIn('ann');
   const upload = (uri: string) =>
     postPhoto<object>('/userImages/profile', 'profileImage', uri, 'me.png', 'image/png');

@@ -67,7 +67,7 @@ function expiredSession() {
   return { refreshes, tokenSource };
 }
 
-describe('what an answer becomes', () => {
+describe('an answer is converted to a result:', () => {
   test.each<[string, Reply, object]>([
     ['200', { status: 200, body: { name: 'Ada' } }, { data: { name: 'Ada' } }],
     ['204', { status: 204 }, {}],
@@ -87,7 +87,7 @@ describe('what an answer becomes', () => {
   });
 });
 
-test('a lost answer is asked for again, but nothing that could count twice is sent again', async () => {
+test('retries requests after a lost answer, except those that could count twice', async () => {
   const { apiDelete, get, patch, post } = start();
   reply = () => (received.length < 3 ? 'cut the connection' : { status: 200, body: 'at last' });
   expect(await get('/today')).toEqual({ data: 'at last' });
@@ -111,7 +111,7 @@ test('a lost answer is asked for again, but nothing that could count twice is se
 });
 
 describe('an expired token', () => {
-  test('is refreshed once for all who are refused, while new requests wait', async () => {
+  test('is refreshed once for all refused requests, while new requests wait', async () => {
     const { get, post, setHeaderGenerator } = start();
     const { refreshes, tokenSource } = expiredSession();
     await setHeaderGenerator(tokenSource);
@@ -130,7 +130,7 @@ describe('an expired token', () => {
     ]);
   });
 
-  test('that stays refused ends as a failure after one replay, and the next one tries anew', async () => {
+  test('fails after one retry if the service still refuses it, and is refreshed again next time', async () => {
     const { get, setHeaderGenerator } = start();
     const { refreshes, tokenSource } = expiredSession();
     reply = () => ({ status: 401 });
@@ -142,7 +142,7 @@ describe('an expired token', () => {
     expect(refreshes).toEqual(['after 1 requests', 'after 3 requests']);
   });
 
-  test('of the former user never makes the next one send their request', async () => {
+  test('doesn’t let a request continue as another user', async () => {
     const { post, get, setHeaderGenerator } = start();
     const { store, ProfileActions } =
       jest.requireActual<typeof import('@/core/store')>('@/core/store');
@@ -167,7 +167,7 @@ describe('an expired token', () => {
     expect((await get('/profile')).data).toBeUndefined();
   });
 
-  test('is looked at only after the retries, and every try is measured', async () => {
+  test('is refreshed after the retries, and each attempt is measured', async () => {
     const { get, path, setHeaderGenerator } = start({ development: false });
     const { tokenSource } = expiredSession();
     const usual = reply;
@@ -184,7 +184,7 @@ describe('an expired token', () => {
   });
 });
 
-describe('headers', () => {
+describe('the headers of a request', () => {
   const headersOf = async (prepare: (requests: typeof import('.')) => unknown) => {
     const requests = start();
     prepare(requests);
@@ -192,13 +192,13 @@ describe('headers', () => {
     return received[0]!.headers;
   };
 
-  test('before the sign-in only the device is named', async () => {
+  test('describe only the device before the sign-in', async () => {
     const headers = await headersOf(() => undefined);
     expect(headers).toMatchObject({ accept: 'application/json', 'x-platform-os': 'ios' });
     expect(headers).not.toHaveProperty('authorization');
   });
 
-  test('the token is sent even when there is none, a preview moves the day', async () => {
+  test('always have a token after the sign-in, and the day of a preview', async () => {
     const headers = await headersOf(({ setHeaderGenerator }) =>
       setHeaderGenerator(async () => null, 3),
     );
@@ -209,7 +209,7 @@ describe('headers', () => {
     });
   });
 
-  test('the time-zone offset is that of the moment', async () => {
+  test('have the current time-zone offset', async () => {
     const { get, setHeaderGenerator } = start();
     await setHeaderGenerator(async () => 'token');
     const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset');
@@ -221,7 +221,7 @@ describe('headers', () => {
     expect(received.map(({ headers }) => headers['x-timezone-offset'])).toEqual(['-1', '-2']);
   });
 
-  test('the language is the one of the profile at the start', async () => {
+  test('have the language that the profile had at the start', async () => {
     const headers = await headersOf(({ setHeaderGenerator }) => {
       const { ProfileActions, store } =
         jest.requireActual<typeof import('@/core/store')>('@/core/store');
@@ -245,14 +245,14 @@ test.each([
   ['..', undefined],
   ['.', undefined],
   ['', undefined],
-])('the path parameter "%s" fills one segment or nothing is sent', async (code, url) => {
+])('encodes the path parameter "%s" as one segment, or sends nothing', async (code, url) => {
   const { get, path } = start();
   const result = await get(path('/profile/code/{code}', { code }));
   expect(received.map(request => request.url)).toEqual(url ? [url] : []);
   expect(result.error === undefined).toBe(url !== undefined);
 });
 
-test('a body goes with a DELETE only as data, and the options win over the parameters', async () => {
+test('sends the body of a DELETE request, and prefers parameters in the options', async () => {
   const { apiDelete, get } = start();
   await apiDelete('/bookmarks', { data: { source: 'today' } });
   await get('/share', { from: 'argument' }, { params: { from: 'options' } });

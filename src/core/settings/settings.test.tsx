@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const render = () => renderHook(useSettings, { wrapper: SettingsProvider }).result;
 
-test('settings outlive the app, and the service learns of those that it keeps', async () => {
+test('keeps settings after a restart, and sends some of them to the service', async () => {
   const { current } = render();
   await act(async () => {
     await current.saveSettings({ onboardingFinished: true, isFirstOpen: false });
@@ -42,7 +42,7 @@ test('settings outlive the app, and the service learns of those that it keeps', 
   });
 });
 
-test('settings hold until the app ends when the disk is full', async () => {
+test('keeps settings in memory while the disk is full', async () => {
   const disk = jest.spyOn(texts, 'set').mockImplementation(() => {
     throw new Error('No space left on device');
   });
@@ -56,7 +56,7 @@ test('settings hold until the app ends when the disk is full', async () => {
   expect(texts.get('SETTINGS_KEY')).toContain('"onboardingFinished":true');
 });
 
-test('a setting that is taken back has its default at the next start', async () => {
+test('a setting that was removed has its default value after a restart', async () => {
   const result = render();
   await act(() => result.current.saveSettings({ overrideD0: true }));
   await act(() => result.current.saveSettings({ overrideD0: undefined }));
@@ -64,18 +64,18 @@ test('a setting that is taken back has its default at the next start', async () 
   expect(getSetting('overrideD0')).toBe(false);
 });
 
-test.each(['', '{"isFirst', 'null'])('the stored text %j counts as nothing', text => {
+test.each(['', '{"isFirst', 'null'])('ignores the stored text %j', text => {
   texts.set('SETTINGS_KEY', text);
   expect(loadSettings()).toMatchObject({ isFirstOpen: true, previewConversationsOffset: 0 });
 });
 
-test('components that keep the same value follow each other', () => {
+test('components with the same key get each other’s changes', () => {
   const [one, other] = [0, 1].map(() => renderHook(() => usePersistedState<boolean>('KEY')).result);
   act(() => one!.current[1](true));
   expect([one!.current[0], other!.current[0], getItem('KEY')]).toEqual([true, true, true]);
 });
 
-test('clearing wipes the plain store even when the settings can not be wiped', async () => {
+test('clears the plain store even if the settings can’t be cleared', async () => {
   const plain = storedTexts('twained-plain-storage').set('old', 'state');
   texts.set('SETTINGS_KEY', '{}');
   jest.spyOn(texts, 'delete').mockImplementationOnce(() => {
@@ -87,7 +87,7 @@ test('clearing wipes the plain store even when the settings can not be wiped', a
   expect(texts.size).toBe(0);
 });
 
-test('a promise can be settled from outside and replaced', async () => {
+test('a promise can be resolved from outside and replaced', async () => {
   const { result } = renderHook(() => usePromise<string>());
   const first = result.current.deferred.current!;
   first.resolve('done');

@@ -26,7 +26,7 @@ const startWith = (text: string) => {
 
 beforeEach(wipeDevice);
 
-test('what belongs to the user outlives the app, what belongs to the moment does not', () => {
+test('persists the user’s data, but no temporary state', () => {
   const { store, ...actions } = start();
   const { DeferredActionType, ProfileActions, QuestionsDraftsActionType } = actions;
   const draft = { conversationId: 'q1', message: 'Half an ans' };
@@ -40,14 +40,14 @@ test('what belongs to the user outlives the app, what belongs to the moment does
   expect(restored.deferred).toEqual({});
 });
 
-describe('a state of an earlier version', () => {
+describe('a state from an earlier version', () => {
   const profile = { userId: 'ada' };
   const dailyGoal = { currentStreak: 5, streakModalLastShown: 99 };
 
   test.each([
     [8, { currentStreak: 5, streakCompleted: 99, streakModalLastShown: 99 }],
     [undefined, { currentStreak: 0, streakCompleted: 0, streakModalLastShown: 0 }],
-  ])('%s keeps the profile and brings its streak along if it can', (version, streaks) => {
+  ])('%s keeps its profile and, if possible, its streak', (version, streaks) => {
     const state = startWith(JSON.stringify({ version, profile, dailyGoal }));
     expect(state).toMatchObject({ profile, streaks });
     expect(JSON.parse(encrypted.get(KEY)!)).toMatchObject({ version: 12, profile, streaks });
@@ -64,21 +64,21 @@ describe('a state of an earlier version', () => {
   });
 });
 
-test('a photo whose upload was interrupted is not taken for the one that the partner sees', () => {
+test('removes a photo that wasn’t uploaded completely', () => {
   const [userImg, coupleImg] = [aPhoto({ url: 'blob:me' }), aPhoto()];
   const { profile } = startWith(JSON.stringify({ version: 12, profile: { userImg, coupleImg } }));
   expect(profile).toEqual({ coupleImg });
 });
 
 test.each(['{"version":12,"profile":{"na', '"text"', 'null', '{"version":12,"profile":7}'])(
-  'the app starts although %s is stored',
+  'the app starts although the stored state is %s',
   text => {
     expect(startWith(text).profile).toMatchObject({ userId: '', specialDates: [] });
     expect(start().store.getState().profile.userId).toBe('');
   },
 );
 
-test('a state in the plain store moves to the encrypted one as soon as that takes it', () => {
+test('moves a state from the plain store to the encrypted one, and retries if that fails', () => {
   plain.set(KEY, JSON.stringify({ version: 12, profile: { userId: 'ada' } }));
   jest.spyOn(encrypted, 'set').mockImplementationOnce(() => {
     throw new Error('QuotaExceededError');
@@ -89,7 +89,7 @@ test('a state in the plain store moves to the encrypted one as soon as that take
   }
 });
 
-test('of two open tabs, each keeps what only the other has changed', () => {
+test('two tabs don’t overwrite each other’s slices', () => {
   const [typing, refreshing] = [start(), start()];
   const { QuestionsDraftsActionType, ProfileActions } = typing;
   const draft = { conversationId: 'q1', message: 'Half an ans' };
@@ -100,7 +100,7 @@ test('of two open tabs, each keeps what only the other has changed', () => {
   expect([profile.name, questionsDrafts.drafts]).toEqual(['Ada', { q1: 'Half an ans' }]);
 });
 
-test('two open tabs keep the drafts of both', () => {
+test('two tabs don’t overwrite each other’s drafts', () => {
   const [first, second] = [start(), start()];
   const type = ({ store, QuestionsDraftsActionType }: typeof first, conversationId: string) => {
     const payload = { conversationId, message: 'Half an ans' };
@@ -112,14 +112,14 @@ test('two open tabs keep the drafts of both', () => {
   expect(Object.keys(start().store.getState().questionsDrafts.drafts)).toEqual(['q1', 'q2']);
 });
 
-test('after the wipe no late write brings the old profile back', () => {
+test('writes nothing more after the store was cleared', () => {
   const { clearReduxStorage, ProfileActions, store } = start();
   clearReduxStorage();
   store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada' } });
   expect(encrypted.size).toBe(0);
 });
 
-test('a full store does not keep the user from typing', () => {
+test('the store still works if its state can’t be written', () => {
   const { ProfileActions, store } = start();
   jest.spyOn(encrypted, 'set').mockImplementationOnce(() => {
     throw new Error('QuotaExceededError');

@@ -16,7 +16,7 @@ import { useTranslation } from './language';
 
 jest.mock('expo-localization');
 
-test('only the first start sets the language, and a switch redraws what is on screen', async () => {
+test('only the first start sets the language, and a change of the language rerenders the texts', async () => {
   expect(getCurrentLocale()).toBeUndefined();
   await initI18n();
   await initI18n('de-DE');
@@ -41,7 +41,7 @@ test('only the first start sets the language, and a switch redraws what is on sc
   expect(t('misc.edit')).toBe('Modifier');
 });
 
-test('services that follow the language hear of it even when one of them fails', async () => {
+test('calls all subscribers of the language, even if one fails', async () => {
   const [failing, following] = [jest.fn().mockRejectedValue(new Error('refused')), jest.fn()];
   const ends = [failing, following].map(followLanguage);
   await expect(changeLanguage('de-DE')).rejects.toThrow('refused');
@@ -53,7 +53,7 @@ test('services that follow the language hear of it even when one of them fails',
   expect(following).toHaveBeenCalledTimes(1);
 });
 
-test('services that follow the language are told only the last of two quick choices', async () => {
+test('of two quick changes of the language, subscribers get only the last one', async () => {
   const follower = jest.fn();
   const end = followLanguage(follower);
   await Promise.all([changeLanguage('de-DE'), changeLanguage('fr-FR')]);
@@ -67,7 +67,7 @@ test.each([
   ['fr', true, 'fr-FR'],
   ['es', true, 'en-US'],
   [null, true, 'en-US'],
-])('a device set to %s (used: %s) gets %s', (languageCode, useDevice, tag) => {
+])('on a device set to %s (used: %s), the language is %s', (languageCode, useDevice, tag) => {
   jest.mocked(getLocales).mockReturnValue([aLocale({ languageCode })]);
   expect(findBestAvailableLanguage(useDevice)).toBe(tag);
 });

@@ -28,7 +28,7 @@ describe.each([English, French, German])('the texts in %s', language => {
     expect(faults(language, text => !text.trim())).toEqual([]);
   });
 
-  test('close what they open, and leave the chat kit its own braces', () => {
+  test('have complete placeholders and tags', () => {
     const isBroken = (text: string, key: string) => {
       const placeholder = key.startsWith('stream.') ? CHAT_KIT_PLACEHOLDER : PLACEHOLDER;
       return /[{}<>]/.test(text.replace(placeholder, 'x').replace(TAGGED, 'x'));
@@ -42,17 +42,17 @@ describe.each([English, French, German])('the texts in %s', language => {
     ['misc.privacy_disclaimer', 'misc.privacy_disclaimer_link'],
     ['chat.privacy_disclaimer', 'misc.privacy_disclaimer_link'],
     ['game.start_title', 'game.start_title_highlight'],
-  ])('%s contains the words that %s sets off', (sentence, part) => {
+  ])('%s contains the part %s', (sentence, part) => {
     expect(textTable(language).get(sentence)).toContain(textTable(language).get(part));
   });
 });
 
 describe.each([French, German])('the texts in %s', language => {
-  test('have the keys of the English ones, in their order', () => {
+  test('have the same keys as the English ones, in the same order', () => {
     expect([...textTable(language).keys()]).toEqual([...english.keys()]);
   });
 
-  test('carry the placeholders and tags of the English ones', () => {
+  test('have the same placeholders and tags as the English ones', () => {
     // German has a "this" for each gender, so here it leaves the kind of conversation out.
     const isUnnamed = (key: string) =>
       language === German && /^discuss\..+_this_conversation$/.test(key);
@@ -62,23 +62,23 @@ describe.each([French, German])('the texts in %s', language => {
   });
 
   test.each(['partner-pairing.share_body3', 'partnerships.kindora_link'])(
-    '%s is the English address',
+    'have the English address in %s',
     key => expect(textTable(language).get(key)).toBe(english.get(key)),
   );
 });
 
-test('every plural that a count chooses has its singular', () => {
+test('every plural text has a singular', () => {
   const plurals = [...english.keys()].filter(key => /(?<!congratulations)_plural$/.test(key));
   expect(plurals).not.toEqual([]);
   expect(plurals.filter(key => !english.has(key.replace(/_plural$/, '')))).toEqual([]);
 });
 
-test('French sets non-breaking spaces before high punctuation and inside quotation marks', () => {
+test('French has no-break spaces before high punctuation and inside quotation marks', () => {
   const misspaced = /(?<![\u00a0!?])[!?]|(?<!\u00a0)(?:[;»]|:(?!\/\/)|%(?!\{))|«(?!\u00a0)/;
   expect(faults(French, text => misspaced.test(text))).toEqual([]);
 });
 
-test('French sets no word before a name that a vowel would shorten, as in "de Anna"', () => {
+test('French has no word before a name that a vowel would shorten, as in "de Anna"', () => {
   const elided = /\b(?:de|que|jusque|lorsque) %\{(?:name|author|partner\w*)\}/i;
   expect(faults(French, text => elided.test(text))).toEqual([]);
 });

@@ -35,6 +35,6 @@ test.each<[string, string, TextOptions | undefined, string]>([
   ['en-US', 'stream.user_typing', { user: 'Ann' }, '{{ user }} is typing'],
   ['en-US', 'misc.quiz', { a: '<b>&%{b}', b: 0 }, '<b>&%{b} and 0'],
   ['en-US', 'misc.quiz', { a: '$&', b: undefined }, '$& and '],
-])('%s %s %j reads %s', (language, key, options, text) => {
+])('%s %s %j is “%s”', (language, key, options, text) => {
   expect(translate(language, key, options)).toBe(text);
 });

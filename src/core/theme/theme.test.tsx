@@ -16,7 +16,7 @@ test.each([
   [lighten('rgb(153, 153, 153)', 0.5), 'rgb(230, 230, 230)'],
   [lighten('hsl(120, 50%, 80%)', 0.5), 'rgb(255, 255, 255)'],
   [darken('rgba(200, 200, 200, 0.5)'), 'rgba(190, 190, 190, 0.5)'],
-])('colours change to %s', (changed, expected) => {
+])('returns the colour %s', (changed, expected) => {
   expect(changed).toBe(expected);
 });
 
@@ -36,18 +36,21 @@ const onDevice = (frame: { width: number; height: number }, top: number) => ({
 test.each([
   [320, 0, { cardRatio: 1.5227, headerHeight: 258, shortHeaderRatio: 1.9947 }, 85],
   [414, 44, { cardRatio: 1.7, headerHeight: 280, usTabHeight: 220.9231 }, 100],
-])('sizes follow a window %d wide with an inset of %d', (width, top, dimensions, hundred) => {
-  const device = onDevice({ width, height: 700 }, top);
-  const { result, rerender } = renderHook(useAppTheme, device);
-  const first = result.current;
-  expect(first.dimensions).toMatchObject(dimensions);
-  rerender({});
-  expect(result.current).toBe(first);
-  const { normalizeWidth } = renderHook(useViewport, device).result.current;
-  expect(normalizeWidth(100)).toBe(hundred);
-});
+])(
+  'calculates the sizes for a window with a width of %d and an inset of %d',
+  (width, top, dimensions, hundred) => {
+    const device = onDevice({ width, height: 700 }, top);
+    const { result, rerender } = renderHook(useAppTheme, device);
+    const first = result.current;
+    expect(first.dimensions).toMatchObject(dimensions);
+    rerender({});
+    expect(result.current).toBe(first);
+    const { normalizeWidth } = renderHook(useViewport, device).result.current;
+    expect(normalizeWidth(100)).toBe(hundred);
+  },
+);
 
-test('every text preset has its own style in the given colour', () => {
+test('each text preset has its own style in the given colour', () => {
   const presets = Typography({ textColor: 'red' });
   expect(Object.keys(presets)).toHaveLength(21);
   expect(presets[Typographies.title2Bold]).toEqual({
@@ -76,7 +79,7 @@ const onAndroid = (height: number, read: (theme: typeof import('.')) => unknown)
   return result;
 };
 
-test('type shrinks on a short Android screen and grows on none', () => {
+test('type is smaller on a short Android screen, but never larger', () => {
   const read = ({ fontSize, letterSpacing }: typeof import('.')) => [
     fontSize(17),
     fontSize(10),
@@ -88,7 +91,7 @@ test('type shrinks on a short Android screen and grows on none', () => {
   ]);
 });
 
-test('Android has fonts and shadows of its own', () => {
+test('Android has its own fonts and shadows', () => {
   expect(
     onAndroid(900, ({ fontFamily, Styles, withElevation }) => [
       fontFamily(),

@@ -75,11 +75,11 @@ test.each([
   [{ isConnectionMeterUntwained: true }, { hasChallenges: false, hasConnectionMeter: false }],
   [{ isConnectionMeterTreatment: true }, { hasChallenges: false, hasConnectionMeter: true }],
   [{ hasBookmarks: true }, { hasBookmarks: true, hasGuidedPacks: false, hasNudges: true }],
-])('with %j the features are %j', (experiments, expected) =>
+])('with the experiments %j, the features are %j', (experiments, expected) =>
   expect(generateFeatures({ ...DefaultExperimentsValues, ...experiments })).toMatchObject(expected),
 );
 
-test('asked while the app starts, experiments are known from the first drawing on, by one request', async () => {
+test('prefetched experiments are known at the first render, after a single request', async () => {
   clearRequestCache();
   assign({ hasBookmarks: true });
   await askForExperiments();
@@ -92,7 +92,7 @@ test('asked while the app starts, experiments are known from the first drawing o
   expect(getActiveExperiments).toHaveBeenCalledTimes(1);
 });
 
-test('the service learns of a change once, and of nothing before the sign-in', async () => {
+test('reports each change to the service once, and nothing before the sign-in', async () => {
   assign({ hasBookmarks: true, isConnectionMeterTreatment: true });
   signIn('');
   await start();
@@ -119,7 +119,7 @@ test('the service learns of a change once, and of nothing before the sign-in', a
   await waitFor(() => expect(updateExperiments.mock.calls).toEqual([[{}]]));
 });
 
-test('capabilities that did not arrive go out again when the network is back, not in a loop', async () => {
+test('retries failed reports when the network is back, but not in a loop', async () => {
   assign({});
   signIn('ann');
   updateCapabilities.mockResolvedValue(aFailure());
@@ -135,7 +135,7 @@ test('capabilities that did not arrive go out again when the network is back, no
   expect(getItem(ItemKeys.reportedFeatures)).toMatchObject({ hasChallenges: true });
 });
 
-test('an override reaches the screens and what follows from it, but no service', async () => {
+test('an override changes the features and those that depend on it, but isn’t sent to the service', async () => {
   assign({});
   signIn('ann');
   const result = await start();

@@ -41,6 +41,6 @@ test.each<[Build, string | undefined]>([
   ],
   [{ os: 'ios', useLocal: 'TRUE', address }, address],
   [{ os: 'ios', useLocal: 'true', address, isRelease: true }, address],
-])('the build %j talks to %s', (settings, url) => {
+])('the build %j uses %s', (settings, url) => {
   expect(build(settings)?.API_URL).toBe(url);
 });

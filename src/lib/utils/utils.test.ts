@@ -21,7 +21,7 @@ test.each([
   [-1.005, 2, -1.01],
   [1.2345, 3, 1.235],
   [0.1 + 0.2, 4, 0.3],
-])('%d to %s places is %d', (x, places, rounded) => {
+])('rounds %d to %s places: %d', (x, places, rounded) => {
   expect(roundToDecimal(x, places)).toBe(rounded);
 });
 
@@ -35,7 +35,7 @@ test.each([
   ['Ab1\nabcdeF1', true],
   ['Ébc123', false],
   ['é ü A1a', true],
-])('the password %j passes: %s', (password, passes) => {
+])('accepts the password %j: %s', (password, passes) => {
   expect(validatePassword(password)).toBe(passes);
 });
 
@@ -50,7 +50,7 @@ test.each([
   [',', -1234, '-1,234'],
   [',', -123456, '-123,456'],
   [',', 999, '999'],
-])('with %j as separator, %d reads %s', (digitGroupingSeparator, n, text) => {
+])('with the separator %j, formats %d as %s', (digitGroupingSeparator, n, text) => {
   jest.mocked(getLocales).mockReturnValue([aLocale({ digitGroupingSeparator })]);
   jest.isolateModules(() => {
     const { formatNumber } = jest.requireActual<typeof import('./texts')>('./texts');
@@ -58,7 +58,7 @@ test.each([
   });
 });
 
-test('absent values become empty texts', () => {
+test('converts missing values to empty texts', () => {
   const record = { name: undefined, partner: null, days: 0, topics: ['a', 'b'], paired: false };
   expect(toStringMap(record)).toEqual({
     name: '',
@@ -69,18 +69,18 @@ test('absent values become empty texts', () => {
   });
 });
 
-test('a container takes the place, its content the rest, and both stretch', () => {
+test('splits a style into one for a container and one for its content', () => {
   expect(extractContainerStyle({ flex: 1, padding: 8, margin: 4, shadowRadius: 2 })).toEqual([
     { flex: 1, margin: 4, shadowRadius: 2 },
     { flex: 1, padding: 8 },
   ]);
 });
 
-describe('waiting', () => {
+describe('timers', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('the first outcome counts', async () => {
+  test('`promiseTimeout` returns the first outcome, or the fallback after the time limit', async () => {
     const late = promiseTimeout(
       sleep(5000).then(() => 'answer'),
       'none',
@@ -97,7 +97,7 @@ describe('waiting', () => {
     await refused;
   });
 
-  test('later work can be cancelled during its delay', () => {
+  test('`runLater` can be cancelled during its delay', () => {
     const [first, second] = [jest.fn(), jest.fn()];
     clearTimeout(runLater(first));
     runLater(second, 100);

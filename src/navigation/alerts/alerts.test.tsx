@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('shows messages for their time, the newest alone, and runs what a tap asks for once', () => {
+test('shows only the latest message, for a limited time, and calls `onTap` once', () => {
   render(<App />);
   const onTap = jest.fn();
   act(() => alerts.error('failed'));
@@ -76,7 +76,7 @@ test('shows messages for their time, the newest alone, and runs what a tap asks 
   expect(shown()).toEqual([]);
 });
 
-test('reports the end of every progress banner, also of one that no feature draws', () => {
+test('calls `onHide` of each progress banner, even if there is no content for it', () => {
   render(<App />);
   const onHide = jest.fn();
   act(() => alerts.challengeProgress({ title: '', current: 1, target: 2, onHide }));
@@ -91,7 +91,7 @@ test('reports the end of every progress banner, also of one that no feature draw
   expect(shown()).toContain('Hello');
 });
 
-test('tells nothing while it is muted', () => {
+test('shows and announces nothing while it is muted', () => {
   render(<App muted />);
   act(() => alerts.chat('Hello', 'Anna'));
   act(() => alerts.success('Saved'));
@@ -99,7 +99,7 @@ test('tells nothing while it is muted', () => {
   expect(notificationAsync).not.toHaveBeenCalled();
 });
 
-test('reports what failed, and tells the user that something did', () => {
+test('reports an error and shows a general message', () => {
   const track = jest.spyOn(analytics, 'track');
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   render(<App />);

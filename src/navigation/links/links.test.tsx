@@ -63,7 +63,7 @@ test.each<[string, unknown[]]>([
   // An id that would lead to a different address of the service is ignored.
   ['twained://daily_question/..', ['goToQuestion', undefined, 'push']],
   ['twained://pack/p1/..', ['goToQuestionPack', 'p1', 'push']],
-])('%s', async (link, expected) => {
+])('%s opens its screen', async (link, expected) => {
   expect(await open(link)).toBe(true);
   expect(opened).toEqual([expected]);
 });
@@ -76,7 +76,7 @@ test.each(['twained://tip', 'twained://pack', 'twained://game/', 'twained://tip/
   },
 );
 
-test('what lies outside is left to the system, and only if it can open it', async () => {
+test('opens other addresses outside of the app, if the system can', async () => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const links = ['https://www.example.org/twained://us', 'http://www.example.org', 'www.x.org'];
@@ -91,7 +91,7 @@ test('what lies outside is left to the system, and only if it can open it', asyn
 const invitation = 'twained://pairing?campaign=mail&pairing_code=ABC&adjust_deeplink_js=1';
 const keptCode = () => store.getState().deferred.partnerPairingCode;
 
-test('an invitation leads to pairing until the user has a partner or declines', async () => {
+test('an invitation opens pairing until the user has a partner or declines', async () => {
   expect(await open('twained://pairing')).toBe(true);
   expect([opened, keptCode()]).toEqual([[['goToPairing', 'push', '']], undefined]);
   expect(await open(invitation)).toBe(true);
@@ -116,7 +116,7 @@ test.each([
   ],
   [{ id: 'q1', type: 'pack_question' }, undefined],
   [{ id: 'x1', type: 'something new' }, undefined],
-])('a message in the chat of %j', async (chat, expected) => {
+])('a press on a message in the chat %j opens its screen', async (chat, expected) => {
   const data = { isCoupleChat: false, ...chat } as Parameters<
     typeof transformChatDataIntoDeeplink
   >[0];

@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('shows one element after the other and reports each when it has gone', () => {
+test('shows one modal after the other, and calls `onModalClose` when each has closed', () => {
   open();
   act(() => manager.show(modal('delayed'), 1200));
   act(() => manager.show(modal('first')));
@@ -60,7 +60,7 @@ test('shows one element after the other and reports each when it has gone', () =
   expect(closed).toEqual(['first', 'second', 'delayed']);
 });
 
-test('goes on when the place that shows a closing modal goes away', () => {
+test('shows the next modal even if the portal is unmounted while one is closing', () => {
   const { rerender } = open(true);
   act(() => manager.show(modal('first')));
   act(() => manager.show(modal('second')));

@@ -84,7 +84,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('shows the streak, the pack and the meter in this order, one when the other has gone', async () => {
+test('shows the streak, the pack and the meter one after the other, in this order', async () => {
   render(<App hasMeter finders={[fail, findStreak]} />);
   act(() => void activity.packCompleted({ extraProps: { packId: '1' } }));
   await after(500);
@@ -100,7 +100,7 @@ test('shows the streak, the pack and the meter in this order, one when the other
   expect(banner).toHaveBeenCalledWith({ score: 12 }, expect.any(Function));
 });
 
-test('waits ten seconds for the meter, but not for a single question of a pack', async () => {
+test('waits up to ten seconds for the meter, but not after a single question of a pack', async () => {
   render(<App hasMeter finders={[findStreak]} />);
   act(() => activity.onMeterIncreased({ score: 1 }));
   act(() => void activity.questionCompleted());
@@ -116,7 +116,7 @@ test('waits ten seconds for the meter, but not for a single question of a pack',
   expect(shown()).toEqual(['streak']);
 });
 
-test('goes on when a feature never answers, or has nothing to show', async () => {
+test('continues if a feature never replies or has nothing to show', async () => {
   render(<App finders={[hang, findStreak]} />);
   act(() => void queue({ type: ShowChallengeRewardModal }));
   expect(store.getState().modalManager.actionQueue).toEqual([]);
@@ -125,7 +125,7 @@ test('goes on when a feature never answers, or has nothing to show', async () =>
   expect(shown()).toEqual(['streak']);
 });
 
-test('begins a banner once, whatever screen is there, and lets go only of that banner', () => {
+test('starts a banner only once, and removes only this banner from the queue', () => {
   const { rerender } = render(<App />);
   act(() => void queue({ type: ShowConnectionMeterProgress, extraProps: { score: 3 } }));
   rerender(<App screens={2} />);
@@ -138,7 +138,7 @@ test('begins a banner once, whatever screen is there, and lets go only of that b
   expect(store.getState().modalManager.actionQueue).toMatchObject([{ type: ShowStreakModal }]);
 });
 
-test('a finished pack is still celebrated on the next day, but not the former day’s streak', () => {
+test('still celebrates a finished pack on the next day, but not the former day’s streak', () => {
   jest.setSystemTime(new Date(2027, 0, 1, 23));
   act(() => void queue({ type: ShowStreakModal }));
   act(() => void queue({ type: ShowPackCompletedModal }));
@@ -152,7 +152,7 @@ test.each([
   ['a step', 3, 4, [ShowChallengeProgressAlert]],
   ['the last step', 4, 5, [ShowChallengeCompleteModal]],
   ['a step beyond', 5, 6, []],
-])('answers %s in a challenge', (_, before, now, expected) => {
+])('progress in a challenge: %s', (_, before, now, expected) => {
   const record = (currentNumberOfConversations: number) =>
     aChallenge({ currentNumberOfConversations, targetNumberOfConversations: 5 });
   store.dispatch(

@@ -59,7 +59,7 @@ beforeEach(() => {
   );
 });
 
-test('stacks questions, but shows an open quiz again with its new parameters', () => {
+test('adds a screen for each question, but returns to an open quiz with its new parameters', () => {
   act(() => go.goToQuestion('one'));
   act(() => go.goToQuestion('two'));
   expect(names()).toEqual([RouteNames.Tabs, RouteNames.DailyQuestion, RouteNames.DailyQuestion]);
@@ -72,7 +72,7 @@ test('stacks questions, but shows an open quiz again with its new parameters', (
   expect(ref.getCurrentRoute()?.params).toMatchObject({ id: 'b' });
 });
 
-test('leaves a nested stack from any depth, and nothing when there is nothing to leave', () => {
+test('leaves a nested stack from any depth', () => {
   act(() => go.goToSettings());
   act(() => go.goToSwitchLanguage());
   act(() => go.goToAboutYou());
@@ -87,7 +87,7 @@ test('leaves a nested stack from any depth, and nothing when there is nothing to
   expect(names()).toEqual([RouteNames.Tabs]);
 });
 
-test('a late call closes nothing once the user has left the screen', () => {
+test('late calls don’t close the screen that the user has opened since', () => {
   act(() => go.goToSettings());
   act(() => go.goToAboutYou());
   const late = go;
@@ -97,7 +97,7 @@ test('a late call closes nothing once the user has left the screen', () => {
   expect(namesInSettings()).toEqual([RouteNames.SettingsMain, RouteNames.SwitchLanguage]);
 });
 
-test('every screen opens above a legal page', () => {
+test('opens each screen above a legal page', () => {
   const inApp = go;
   for (const open of [inApp.goToQuestion, inApp.goToQuizIntro]) {
     act(() => go.goToPrivacy());
@@ -108,7 +108,7 @@ test('every screen opens above a legal page', () => {
   expect(names()).toEqual([RouteNames.Tabs, RouteNames.DailyQuestion, RouteNames.QuizIntro]);
 });
 
-test('shows the entry again that a nested stack holds already, above its first screen', () => {
+test('returns to an open screen of a nested stack, above its first screen', () => {
   act(() => go.goToSettingsSwitchLanguage('link'));
   expect(namesInSettings()).toEqual([RouteNames.SettingsMain, RouteNames.SwitchLanguage]);
   act(() => go.dismissStack());

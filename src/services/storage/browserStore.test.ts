@@ -46,7 +46,7 @@ describe('a large store', () => {
     return Object.fromEntries(store.getAllKeys().map(key => [key, store.getString(key)]));
   };
 
-  test('has after a restart what was written, and never takes the room of settings', async () => {
+  test('keeps its data after a restart, and leaves `localStorage` free for settings', async () => {
     small['replies/left by an older version'] = 'long';
     const store = open('replies');
     expect(store.reading).toBeUndefined();
@@ -60,7 +60,7 @@ describe('a large store', () => {
     expect(Object.keys(small)).toHaveLength(1);
   });
 
-  test('keeps what changes while the rest is still being read', async () => {
+  test('keeps changes that are made while it is being read', async () => {
     const before = open('late');
     ['a', 'b', 'c'].forEach(key => before.set(key, 'old'));
     await sleep(20);
@@ -73,7 +73,7 @@ describe('a large store', () => {
     expect(await readTexts('late')).toEqual({ a: 'new', c: 'old' });
   });
 
-  test('never shows again what was cleared, though the page ended right then', async () => {
+  test('never returns cleared data, even if the page closes before the database is cleared', async () => {
     const store = open('cleared');
     store.set('a', 'of the first user');
     await sleep(20);

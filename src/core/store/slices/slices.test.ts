@@ -30,7 +30,7 @@ describe('the modal queue', () => {
 
   afterEach(() => jest.useRealTimers());
 
-  test('shows the streak first, then the pack, then the others as they came', () => {
+  test('has streaks first, then packs, then the others in their order', () => {
     jest.useFakeTimers({ now: 1000 });
     expect(
       typesAfter(
@@ -49,14 +49,14 @@ describe('the modal queue', () => {
     ]);
   });
 
-  test('loses its head, and an empty one stays empty', () => {
+  test('removes its first entry, and can be empty', () => {
     const pop = { type: ReduxActions.PopAction } as const;
     const processing = { type: ReduxActions.UpdateProcessing, payload: { processing: true } };
     const state = after(enqueue(ShowStreakModal), pop, processing, pop).modalManager;
     expect(state).toEqual({ actionQueue: [], processing: true });
   });
 
-  test('hands back what it was given', () => {
+  test('keeps the props of a modal', () => {
     const extraProps = { challenge: aChallenge() };
     const [modal] = after(enqueue(ShowChallengeCompleteModal, extraProps)).modalManager.actionQueue;
     expect(modal?.extraProps).toBe(extraProps);
@@ -67,7 +67,7 @@ describe('the profile', () => {
   const userInfo = (payload: UserInfo) =>
     ({ type: ProfileActions.UPDATE_USER_INFO, payload }) as const;
 
-  test('gets single answers without losing the others', () => {
+  test('merges single answers into the others', () => {
     const state = after(
       userInfo({ aboutYourRelationship: { liveTogether: false } }),
       userInfo({ aboutYou: { gender: 'Other', birthDate: 5 } }),
@@ -79,7 +79,7 @@ describe('the profile', () => {
     });
   });
 
-  test('is replaced whole, and an unpaired one keeps the names and photos', () => {
+  test('is replaced as a whole, and keeps names and photos after unpairing', () => {
     const payload = aProfile({ partnerName: 'Ben', partnerImg: aPhoto() });
     const state = after(
       { type: ProfileActions.REPLACE_PROFILE, payload },
@@ -90,7 +90,7 @@ describe('the profile', () => {
   });
 });
 
-test('another user finds no data of the user before, but the invitation that led here', () => {
+test('deletes the former user’s data, but keeps an invitation', () => {
   const invitation = { partnerPairingCode: 'AB1' };
   const state = after(
     { type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada', name: 'Ada' } },

@@ -30,7 +30,7 @@ test.each<[InlineStyle, object]>([
   [['pb:30', { 'mr:20': true, 'ml:20': false }], { paddingBottom: 30, marginRight: 20 }],
   ['', {}],
   [undefined, {}],
-])('%j is read without complaint', (inline, style) => {
+])('parses %j without an error', (inline, style) => {
   expect(parseInline(inline)).toEqual(style);
   expect(report).not.toHaveBeenCalled();
 });
@@ -42,13 +42,13 @@ test.each<[InlineStyle, object, string]>([
   ['xyz:1 m:10', { margin: 10 }, 'No style mapping found for xyz'],
   ['@nothing m:11', { margin: 11 }, 'No handler found for keyword nothing'],
   ['mr:10 mr:20', { marginRight: 20 }, 'Duplicated style mr - marginRight. Will be overwritten.'],
-])('of %j the rest applies, and the fault is told once', (inline, style, message) => {
+])('in %j, ignores the invalid part and reports it once', (inline, style, message) => {
   expect(parseInline(inline)).toEqual(style);
   parseInline(inline);
   expect(report.mock.calls).toEqual([[message, inline]]);
 });
 
-test('extra styles lie over the parsed ones and stay out of the shared record', () => {
+test('extra styles override the parsed ones, without changing the cached style', () => {
   const shared = parseInline('m:3 p:3');
   const extras = [{ margin: 4 }, undefined, [{ padding: 5 }]];
   expect(parseInline('m:3 p:3', ...extras)).toEqual({ margin: 4, padding: 5 });
@@ -57,7 +57,7 @@ test('extra styles lie over the parsed ones and stay out of the shared record', 
   expect(parseInline(false, { margin: 6 })).toEqual({ margin: 6 });
 });
 
-test('the texts in use stay parsed while many others pass through', () => {
+test('keeps recently used styles in the cache', () => {
   const shared = parseInline('m:7');
   for (let width = 0; width < 1000; width++) {
     parseInline(`w:${width}`);
@@ -70,6 +70,6 @@ test.each<[InlineStyle, string | undefined]>([
   [[' pb:30', { 'mr:20': true }], 'pb:30 mr:20'],
   [['pb:30', undefined, ['ml:1', 'mr:1']], 'pb:30 ml:1 mr:1'],
   [undefined, undefined],
-])('%j is one text', (inline, text) => {
+])('joins %j into one text', (inline, text) => {
   expect(toInlineString(inline)).toBe(text);
 });
