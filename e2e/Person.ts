@@ -12,7 +12,8 @@ const PHONE: BrowserContextOptions = {
   isMobile: true,
   hasTouch: true,
   locale: 'en-US',
-  timezoneId: 'Europe/Berlin',
+  // For requests without a time zone, as tests send them, the service takes this one.
+  timezoneId: 'UTC',
 };
 
 type Stored = { name: string; value: string }[];

@@ -121,7 +121,8 @@ flow('an exercise is read without a connection, and answered with one', async ({
   await page.context().setOffline(true);
   await row(page, 'Your day on the evening news').click();
   await page.getByText('There are no boring days.').waitFor();
-  await page.getByRole('radio', { name: 'Breaking news' }).click();
+  // The button to submit only shows once most of the options are on the screen.
+  await page.getByRole('radio', { name: 'The happy story at the end' }).click();
   await page.context().setOffline(false);
 
   await failNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
@@ -130,7 +131,7 @@ flow('an exercise is read without a connection, and answered with one', async ({
   await button(page, 'Submit answer').click();
   await page.getByText('Waiting for Ben').waitFor();
   const { data } = await ann.service.call<ExerciseRecord>('GET', '/tips/cexerciseeveningnews00001');
-  expect(data.status.user.answer).toBe('eveningnews-1');
+  expect(data.status.user.answer).toBe('eveningnews-4');
 });
 
 flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
