@@ -63,14 +63,14 @@ export function QuestionAnswers({ item, isSending, onEdit, onReact, onPair }: Pr
 }
 
 interface DisplayedAnswer extends QuestionMessage {
-  /** Hides the partner's answer until the service has received the user's. */
+  /** Hides the partner's answer until the user has answered. */
   locked: boolean;
 }
 
 /** Only the two answers. All later messages belong to the chat. */
 const processMessages = (messages: QuestionMessage[], hasUserAnswer: boolean) =>
   messages.slice(0, 2).map((message): DisplayedAnswer => {
-    const locked = !message.fromUser && !(hasUserAnswer && message.text);
+    const locked = !message.fromUser && !hasUserAnswer;
     return { ...message, locked, text: locked ? '' : message.text };
   });
 

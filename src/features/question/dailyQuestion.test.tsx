@@ -48,7 +48,7 @@ test('a refused answer comes back as it was typed, and opens nothing', async () 
   send();
   // Optimistic: the user's own answer shows at once. The partner's stays hidden.
   expect(await screen.findByText(/^Our first winter/)).toBeTruthy();
-  expect(screen.getByText('Answer to unlock')).toBeTruthy();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
 
   await screen.findByText(ERROR);
   expect((await field()).props.value).toBe('Our first winter, with the broken heating');

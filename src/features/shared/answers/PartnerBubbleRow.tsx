@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import type { ViewProps } from 'react-native';
 
-import { Column, Label, Lottie, Row } from '@/components';
+import { Column, Label, Loading, Lottie, Row } from '@/components';
+import { Colors } from '@/core/theme';
 import locked from '@assets/animations/locked.json';
 
 import { UserAvatar } from '../avatars/UserAvatar';
@@ -17,6 +18,7 @@ const LockedAnswer = () => (
 );
 
 interface PartnerBubbleRowProps extends ViewProps {
+  /** Empty while it is being fetched. */
   answer: string;
   /** Hidden until the user has answered. */
   showLocked?: boolean;
@@ -54,10 +56,12 @@ export const PartnerBubbleRow = memo(function PartnerBubbleRow({
         >
           {showLocked ? (
             <LockedAnswer />
-          ) : (
+          ) : answer ? (
             <Label caption1 white>
               {answer}
             </Label>
+          ) : (
+            <Loading transparent color={Colors.light} inline="w:32 h:32" />
           )}
           <EditedTag visible={isMarked} />
         </Column>
@@ -65,7 +69,7 @@ export const PartnerBubbleRow = memo(function PartnerBubbleRow({
       <ReactionPrompt
         partner
         reaction={reaction}
-        addReaction={showLocked ? undefined : addReaction}
+        addReaction={showLocked || !answer ? undefined : addReaction}
       />
     </Column>
   );
