@@ -20,15 +20,18 @@ const frames: [Name, ratio: number, frames: number][] = [
   ['onboardingConversation', 0.75, 60],
 ];
 
-test('every animation has its place in the table', () => {
+test('the table contains every animation', () => {
   expect(frames.map(([name]) => name)).toEqual(Object.keys(Animations));
 });
 
-test.each(frames)('%s has the shape and length that its screen needs', (name, ratio, least) => {
-  const { w, h, fr, ip, op, layers } = Animations[name]();
-  expect(w / h).toBeCloseTo(ratio, 2);
-  expect([fr, ip]).toEqual([60, 0]);
-  expect(op).toBeGreaterThanOrEqual(least);
-  // Only shapes and the layers that carry them: phones and browsers draw these alike.
-  expect((layers as { ty: number }[]).filter(({ ty }) => ty !== 3 && ty !== 4)).toEqual([]);
-});
+test.each(frames)(
+  '%s has the aspect ratio and length that its screen needs',
+  (name, ratio, least) => {
+    const { w, h, fr, ip, op, layers } = Animations[name]();
+    expect(w / h).toBeCloseTo(ratio, 2);
+    expect([fr, ip]).toEqual([60, 0]);
+    expect(op).toBeGreaterThanOrEqual(least);
+    // Only shapes and the layers that carry them: phones and browsers draw these alike.
+    expect((layers as { ty: number }[]).filter(({ ty }) => ty !== 3 && ty !== 4)).toEqual([]);
+  },
+);

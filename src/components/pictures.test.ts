@@ -9,7 +9,7 @@ const prefetch = jest.spyOn(Image, 'prefetch');
 
 beforeEach(() => jest.clearAllMocks());
 
-test('asks for no picture without an address', async () => {
+test('ignores pictures without an address', async () => {
   await preloadImages([undefined, null, {}]);
   expect(prefetch).not.toHaveBeenCalled();
 });
@@ -17,14 +17,14 @@ test('asks for no picture without an address', async () => {
 test.each([
   ['refuses', () => Promise.reject(new Error('offline'))],
   ['answers no', () => Promise.resolve(false)],
-])('goes on after one line in the log when the cache %s', async (_case, answer) => {
+])('logs one error if the cache %s', async (_case, answer) => {
   prefetch.mockImplementation(answer);
   await preloadAppImages();
   expect(logError).toHaveBeenCalledTimes(1);
   expect(logError).toHaveBeenCalledWith(expect.any(Error), 'error preloading images');
 });
 
-test('answers once the first onboarding picture is there, before the others are', async () => {
+test('resolves when the first onboarding picture has loaded', async () => {
   prefetch.mockImplementation(uri =>
     uri === ImageSources.ONBOARDING_0.uri ? Promise.resolve(true) : new Promise(() => undefined),
   );

@@ -37,7 +37,7 @@ describe('the addresses', () => {
     expect(getPathFromState(state, config)).toBe(path);
   });
 
-  test('keeps a photo whole', () => {
+  test('keep all fields of a photo', () => {
     const photo = { url: 'https://pictures.example/a b.jpg?w=1&h=2', blurHash: 'LKO2?U%2Tw=w' };
     const state = getStateFromPath('/photo-detail', config)!;
     Object.assign(findFocusedRoute(state)!, { params: { photo } });
@@ -46,7 +46,7 @@ describe('the addresses', () => {
   });
 });
 
-test('leads back to the tabs from wherever the app was reloaded', () => {
+test('opens a nested address above the tabs', () => {
   const [app] = getStateFromPath('/settings/about-you', config)!.routes;
   const [tabs, settings] = app!.state!.routes;
   expect(tabs!.name).toBe('Tabs');

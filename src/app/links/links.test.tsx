@@ -21,7 +21,7 @@ const start = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: DataP
 const openApp = (link: string) => act(() => linkControls.open(link));
 const keptCode = () => store.getState().deferred.partnerPairingCode;
 
-test('each link opens its screen once, also the one that started the app before the sign-in', async () => {
+test('opens the screen of each link once, also for links from before the sign-in', async () => {
   openApp('twained://quiz/first');
   start(usePairingDeeplinks);
   openApp('twained://pairing?campaign=mail&pairing_code=ABC');
@@ -48,7 +48,7 @@ test('each link opens its screen once, also the one that started the app before 
   expect(opened).toEqual([['goToUsTab', 'profile']]);
 });
 
-test('an invitation that the onboarding has offered is not offered again, a later one is', () => {
+test('ignores invitations from before the onboarding offered to pair, and opens later ones', () => {
   opened.length = 0;
   openApp('twained://pairing?campaign=mail&pairing_code=ABC');
   openApp('twained://tip/first');
@@ -59,7 +59,7 @@ test('an invitation that the onboarding has offered is not offered again, a late
   expect(opened).toHaveLength(2);
 });
 
-test('the link that led to the install leaves its code before the sign-in', () => {
+test('stores the code of the link that led to the install, before the sign-in', () => {
   attributionControls.deferLink('twained://pairing?campaign=mail&pairing_code=DEF');
   start(useAdjustGlobal);
   expect(keptCode()).toBe('DEF');
@@ -76,7 +76,7 @@ test.each([
   ['twained://tip/t1', cacheKeys.exercise('t1')],
   ['twained://pack/p1/q1', cacheKeys.questionPack('p1')],
   ['twained://game/g1', cacheKeys.coupleGame('g1')],
-])('what %s leads to can be fetched again', async (link, key) => {
+])('refetches the item of %s', async (link, key) => {
   const getProfile = jest.spyOn(ProfileApi, 'get').mockResolvedValue({});
   const fetcher = jest.fn(async () => 'item');
   const { result } = start(() => {

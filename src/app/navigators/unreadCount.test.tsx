@@ -24,7 +24,7 @@ const count = (hasChannels: boolean) => {
   return renderHook(useChatUnreadCount, { wrapper }).result;
 };
 
-test('counts what the chat says is unread, but not the news that a conversation is complete', () => {
+test('shows the chat’s number of unread messages, without messages about completed conversations', () => {
   const result = count(true);
   expect(result.current).toBe(3);
   tell({ total_unread_count: 5 });
@@ -40,6 +40,6 @@ test('counts what the chat says is unread, but not the news that a conversation 
   expect(result.current).toBe(2);
 });
 
-test('counts nothing before the couple has its conversations in the chat', () => {
+test('shows 0 until the couple’s conversations have been copied into the chat', () => {
   expect(count(false).current).toBe(0);
 });

@@ -60,7 +60,7 @@ test.each<[object, unknown[] | undefined]>([
   [{ type: 'something new', gameId: 'g1' }, ['goToCoupleGame', 'g1', 'push']],
   [{ type: 'couple_game' }, undefined],
   [{}, undefined],
-])('a tapped push with %j', async (additionalData, expected) => {
+])('a tapped push with %j opens its screen', async (additionalData, expected) => {
   await signIn(() => undefined);
   await act(() => pushControls.open({ title: 'News', additionalData }));
   expect(opened).toEqual(expected ? [expected] : []);
@@ -83,7 +83,7 @@ test.each([
   [{ tipId: 't1' }, cacheKeys.exercise('t1')],
   [{ packId: 'p1' }, cacheKeys.questionPack('p1')],
   [{ gameId: 'g1' }, cacheKeys.coupleGame('g1')],
-])('a push with %j brings news of %s', async (additionalData, key) => {
+])('a push with %j refetches %s', async (additionalData, key) => {
   const fetcher = jest.fn(async () => 'item');
   await signIn(() => useApi(key, fetcher));
   expect(fetcher).toHaveBeenCalledTimes(1);
@@ -95,7 +95,7 @@ test.each([
   expect(getProfile).toHaveBeenCalledTimes(1);
 });
 
-test('a push that arrives while the app is in use is told, and leads on when tapped', async () => {
+test('shows a push that arrives while the app is in use, and opens its screen when it is tapped', async () => {
   await signIn(() => undefined);
   jest.useFakeTimers();
   const tap = (title: string) => {
@@ -115,7 +115,7 @@ test('a push that arrives while the app is in use is told, and leads on when tap
   expect(opened.at(-1)).toEqual(['goToUsTab', 'profile']);
 });
 
-test('the streak reminder leads to the first of the day that is left to do', async () => {
+test('the streak reminder opens the first of today’s activities that isn’t done', async () => {
   const cache = await signIn(useApiMutate);
   const yesterday: TodayItem[] = [{ type: TodayItemType.Question, item: aQuestion({ id: 'q0' }) }];
   await act(() => cache.current(cacheKeys.today, yesterday, false));
@@ -142,7 +142,7 @@ test('the streak reminder leads to the first of the day that is left to do', asy
   ]);
 });
 
-test('a push of the chat leads to its conversation, unless the app is in use, and waits for a sign-in', async () => {
+test('a chat push opens its conversation, even from before the sign-in, unless the app is in use', async () => {
   const finish = jest.fn();
   const report = (channelId: string, foreground = false) =>
     act(() =>
@@ -168,7 +168,7 @@ test('a push of the chat leads to its conversation, unless the app is in use, an
   expect(finish).toHaveBeenCalledTimes(4);
 });
 
-test('the address of the device goes to all who send pushes', async () => {
+test('sends the device’s push token to the chat service', async () => {
   await signIn(() => undefined);
   expect(registerDevice).toHaveBeenCalledWith('local-push-token');
   expect(getSetting('lastKnownPushToken')).toBe('local-push-token');

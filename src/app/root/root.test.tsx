@@ -37,7 +37,7 @@ function LateStack() {
   ) : null;
 }
 
-test('reports every screen but the first, without where a photo lies', async () => {
+test('reports each screen but the first, without the address of a photo', async () => {
   const screenView = jest.spyOn(analytics, 'screenView');
   render(
     <NavigationRoot>
@@ -55,7 +55,7 @@ test('reports every screen but the first, without where a photo lies', async () 
   expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
 });
 
-test('offers a fresh start when the app fails to draw, without the profile when it fails again', () => {
+test('clears the cache after the app failed to render, and the profile after it failed again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const cache = storedTexts('twained-user-storage-v1');
   cache.set('$format', '1').set('today', '"what made it fail"');

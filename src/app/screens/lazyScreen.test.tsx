@@ -25,14 +25,14 @@ const open = async (...routes: { name: string }[]) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen that takes long to load can be left', async () => {
+test('a screen can be left while it is loading', async () => {
   await open({ name: 'Home' }, { name: 'Slow' });
   fireEvent.press(screen.getByTestId('header_button'));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('the first screen of a stack has nowhere to go back to', async () => {
+test('the first screen of a stack has no back button', async () => {
   await open({ name: 'Slow' });
   expect(screen.getByLabelText('Loading')).toBeTruthy();
   expect(screen.queryByTestId('header_button')).toBeNull();

@@ -15,7 +15,7 @@ test.each([
   ['ios', false, SyncStatus.UpToDate, 0],
   ['android', false, SyncStatus.UpdateInstalled, 0],
 ] as const)(
-  'asks the store only on Android, in a build for users that is up to date (%s, %s, %s)',
+  'asks the store for an update only on Android, in an up-to-date build for users (%s, %s, %s)',
   async (os, isDevelopment, status, updates) => {
     jest.replaceProperty(Platform, 'OS', os);
     build.__DEV__ = isDevelopment;

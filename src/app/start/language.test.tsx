@@ -44,18 +44,21 @@ test.each([
   ['ios', 'fr', French, French, []],
   ['android', 'en', French, French, []],
   ['android', 'de', undefined, German, []],
-] as const)('%s set to %s, profile %s: speaks %s', async (os, device, profile, spoken, told) => {
-  // The app sets the language in the same way before it mounts.
-  await act(() => changeLanguage(profile ?? English));
-  onDevice(os, device);
-  await profileSpeaks(profile);
-  start();
-  await act(async () => undefined);
-  expect(getCurrentLocale()).toBe(spoken);
-  expect(updateLocale.mock.calls).toEqual(told);
-});
+] as const)(
+  'on %s with the device in %s and the profile in %s, the language is %s',
+  async (os, device, profile, spoken, told) => {
+    // The app sets the language in the same way before it mounts.
+    await act(() => changeLanguage(profile ?? English));
+    onDevice(os, device);
+    await profileSpeaks(profile);
+    start();
+    await act(async () => undefined);
+    expect(getCurrentLocale()).toBe(spoken);
+    expect(updateLocale.mock.calls).toEqual(told);
+  },
+);
 
-test('follows the profile while the app runs, unless localisation is off', async () => {
+test('changes the language with the profile, unless localisation is off', async () => {
   onDevice('android', 'en');
   await profileSpeaks(English);
   const { unmount } = start();

@@ -25,7 +25,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('does nothing at all in the background', () => {
+test('renders nothing if the system launches the app in the background', () => {
   render(<App isHeadless />);
   expect(screen.toJSON()).toBeNull();
 });
@@ -62,7 +62,7 @@ test.each([
   ['there is no network', () => reportNetwork(false)],
   ['stored texts are broken', breakTexts],
   ['the disk is full', fillDisk],
-])('can be used although %s', async (_, spoil) => {
+])('the app can be used although %s', async (_, spoil) => {
   spoil();
   render(<App />);
   // Two waits of four seconds, one after the other, and the splash.

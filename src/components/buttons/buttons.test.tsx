@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 describe.each([false, true])('a button (native: %s)', native => {
-  test('runs once for a double tap, though the first tap redraws it with a new handler', () => {
+  test('counts a double tap as one press, even if the first tap rerenders it', () => {
     const presses: number[] = [];
     function Counter() {
       const [count, setCount] = useState(0);
@@ -43,7 +43,7 @@ describe.each([false, true])('a button (native: %s)', native => {
     expect(presses).toEqual([0, 1]);
   });
 
-  test.each(['disabled', 'loading'])('takes no press while %s', flag => {
+  test.each(['disabled', 'loading'])('ignores presses while %s', flag => {
     const press = jest.fn();
     render(
       <Button native={native} {...{ [flag]: true }} onPress={press}>
@@ -57,7 +57,7 @@ describe.each([false, true])('a button (native: %s)', native => {
   });
 });
 
-test('names the controls that show only an icon, and a switch after its row', () => {
+test('a control with only an icon has a label, and a switch has the label of its row', () => {
   render(
     <>
       <HeaderButton icon="closeIcon" onPress={jest.fn()} />
@@ -68,7 +68,7 @@ test('names the controls that show only an icon, and a switch after its row', ()
   expect(screen.getByRole('switch', { name: 'Reminders' })).toBeChecked();
 });
 
-test('makes a row a button only where a press does something', () => {
+test('a row is only a button if a press has an effect', () => {
   render(
     <>
       <IconButton secondaryText="ann@example.com">E-mail</IconButton>
@@ -119,7 +119,7 @@ describe('the look of a button', () => {
     expect(style.label).toBe(label);
   });
 
-  test('fades the colour of a disabled one and not its label', () => {
+  test('a disabled button fades its background, but not its label', () => {
     expect(extractStyle({ disabled: true, loading: true, highlight: true }, 0)).toMatchObject({
       container: { backgroundColor: Colors.backgroundColor, opacity: 1 },
       disabledLayer: { backgroundColor: Colors.highlight, opacity: 0.8, position: 'absolute' },

@@ -35,13 +35,13 @@ describe('QueryView', () => {
       { data: undefined, error, isLoading: true },
       'Gone',
     ],
-  ])('with %s', (_, query, text) => {
+  ])('shows %s', (_, query, text) => {
     render(viewOf(query));
     expect(screen.getByText(text)).toBeTruthy();
     expect(screen.queryByLabelText('Loading')).toBeNull();
   });
 
-  test('shows a copy at hand without a connection, and says so without one', () => {
+  test('without a connection, shows cached data or says that the device is offline', () => {
     reportNetwork(false);
     render(viewOf({ data: ['Smile'], error }));
     expect(screen.getByText('Smile')).toBeTruthy();
@@ -50,7 +50,7 @@ describe('QueryView', () => {
     expect(screen.getByText('You’re Offline')).toBeTruthy();
   });
 
-  test('shows a spinner while it loads, and during a retry that the user asked for', async () => {
+  test('shows a spinner while it loads, and during a retry by the user', async () => {
     render(viewOf({ data: undefined, isLoading: true }));
     expect(screen.getByLabelText('Loading')).toBeTruthy();
 

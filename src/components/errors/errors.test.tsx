@@ -40,14 +40,14 @@ describe('ErrorView', () => {
       'No luck',
       { type: 'verbose', error: 'No luck' },
     ],
-  ])('given %s, says and reports it', (_, props, text, event) => {
+  ])('with %s, shows and reports the right message', (_, props, text, event) => {
     render(<ErrorView source="today_tab" {...props} />);
     expect(screen.getByText(text)).toBeTruthy();
     expect(track.mock.calls).toEqual([['error_shown', { source: 'today_tab', ...event }]]);
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
-  test('offers no other try without a connection, but once it is back', () => {
+  test('offers a retry only when the device is online', () => {
     reportNetwork(false);
     const retry = jest.fn();
     render(<ErrorView source="today_tab" error="E 7" retry={retry} />);

@@ -18,8 +18,8 @@ const groupFillOf = (name: IconName, props: IconProps) => {
   return render(<Icon {...props} />).UNSAFE_getByProps({ fillRule: 'evenodd' }).props.fill;
 };
 
-describe('icons with colour rules of their own', () => {
-  test('gives each speech bubble its own colour, else the single one', () => {
+describe('icons with their own rules for colours', () => {
+  test('each speech bubble has its own colour, if there are two', () => {
     expect(fillsOf('chatIcon', { fills: ['red', 'blue'] })).toEqual(['red', 'blue']);
     expect(fillsOf('chatIcon', { fill: 'red' })).toEqual(['red', 'red']);
   });
@@ -34,7 +34,7 @@ describe('icons with colour rules of their own', () => {
     expect(groupFillOf(name, props)).toBe(fill);
   });
 
-  test('keeps the fixed colours of the flame', () => {
+  test('the flame has fixed colours', () => {
     expect(fillsOf('streakIcon', { fill: 'red' })).toEqual(['#BD2D80', '#FEE066']);
   });
 });

@@ -10,23 +10,23 @@ test.each([
   ['the preview', { url: 'a', preview: 'b' }, true, 'b'],
   ['the full picture without a preview', { url: 'a', preview: '' }, true, 'a'],
   ['nothing', undefined, true, undefined],
-])('takes %s', (_, image, preview, uri) => {
+])('returns the address of %s', (_, image, preview, uri) => {
   expect(imageToSource(image, preview).uri).toBe(uri);
   expect(imageToUri(image)).toBe(image?.url);
 });
 
-describe('the blur before a picture', () => {
+describe('the blurred placeholder of a picture', () => {
   const blurHash = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj';
   const picture = () => screen.UNSAFE_queryByType(PlatformImage);
 
-  test('is for pictures from the network only', () => {
+  test('is only shown for pictures from the network', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     expect(picture()?.props.placeholder).toEqual({ blurhash: blurHash });
     view.rerender(<Image source={{ uri: 'file:///a.png', blurHash }} />);
     expect(picture()?.props.placeholder).toBeNull();
   });
 
-  test('goes when the picture fails, which is tried again when the network is back', () => {
+  test('disappears if the picture can’t be loaded, which is retried when the network is back', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     act(() => picture()?.props.onError({ error: 'gone' }));
     expect(picture()).toBeNull();

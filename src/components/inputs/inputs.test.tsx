@@ -13,7 +13,7 @@ const HINT = 'At least 6 characters, 1 uppercase letter, 1 number';
 beforeAll(() => initI18n());
 
 describe('TextInput', () => {
-  test('goes on to the next field with the return key', () => {
+  test('focuses the next field on the return key', () => {
     const next = createRef<PlatformTextInput>();
     const first = jest.fn();
     render(
@@ -28,14 +28,14 @@ describe('TextInput', () => {
     expect(focus).toHaveBeenCalled();
   });
 
-  test('shows what is wrong only where a line is kept for it', () => {
+  test('shows an error only with `showInputLabel`', () => {
     const view = render(<TextInput errorTr="accounts.invalid_password_title" />);
     expect(screen.queryByText('Invalid password')).toBeNull();
     view.rerender(<TextInput errorTr="accounts.invalid_password_title" showInputLabel />);
     expect(screen.getByText('Invalid password')).toBeTruthy();
   });
 
-  test('reports a masked text in its shape', () => {
+  test('formats the text with its mask, and reports it so', () => {
     const onChangeText = jest.fn();
     render(<TextInput placeholder="Code" mask="[___]{-}[___]" onChangeText={onChangeText} />);
     fireEvent.changeText(screen.getByLabelText('Code'), 'abc12');
@@ -50,12 +50,12 @@ describe('PasswordInput', () => {
     ['a weak one', { value: 'abc' }, true],
     ['a good one', { value: 'Abcde1', valid: true }, false],
     ['a weak one where the form says it itself', { value: 'abc', disableWarning: true }, false],
-  ])('tells the rule for %s', (_, props, hinted) => {
+  ])('shows the rule for passwords with %s', (_, props, hinted) => {
     render(<PasswordInput {...props} />);
     expect(screen.queryAllByText(HINT)).toHaveLength(hinted ? 1 : 0);
   });
 
-  test('shows the text when asked, once there is one', () => {
+  test('can show the password if there is one', () => {
     const view = render(<PasswordInput placeholder="Password" value="" />);
     const isHidden = () => screen.getByLabelText('Password').props.secureTextEntry;
     fireEvent.press(screen.getByLabelText('Show password'));
@@ -73,7 +73,7 @@ describe('SearchTextInput', () => {
 
   const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
 
-  test('searches once after a burst of changes, and no more once cleared', () => {
+  test('searches once after several quick changes, and not after the text was cleared', () => {
     const onSearch = jest.fn();
     const onClear = jest.fn();
     render(<SearchTextInput placeholder="Search" onSearch={onSearch} onClear={onClear} />);
@@ -95,7 +95,7 @@ describe('SearchTextInput', () => {
     expect(screen.queryByTestId('search_clear_cta')).toBeNull();
   });
 
-  test('searches for what is typed while its last search comes back as the default', () => {
+  test('keeps what is typed during a search, and shows a term that is chosen elsewhere', () => {
     const searches: string[] = [];
     function Search() {
       const [term, setTerm] = useState('');
@@ -128,7 +128,7 @@ describe('SearchTextInput', () => {
     expect(searches).toEqual(['tru', 'trus']);
   });
 
-  test('begins with an earlier search and follows it, but keeps what is there when it empties', () => {
+  test('shows the default value and its changes, but isn’t emptied with it', () => {
     const onSearch = jest.fn();
     const view = render(<SearchTextInput onSearch={onSearch} defaultValue="trust" />);
     view.rerender(<SearchTextInput onSearch={onSearch} defaultValue="money" />);

@@ -13,7 +13,7 @@ describe('applyMask', () => {
     [CODE, 'ABC-1234', 'ABC-123', 'ABC-123'],
     [CODE, ' abc 123\n', 'abc-123', 'abc-123'],
     ['([__]) [__]', '1234', '(12) 34', '1234'],
-  ])('shapes by %s what is typed as %j', (mask, typed, shown, reported) => {
+  ])('with the mask %s, formats %j', (mask, typed, shown, reported) => {
     expect(applyMask(mask, typed)).toEqual({ shown, reported });
   });
 });

@@ -24,7 +24,7 @@ function reportInView(...indices: number[]) {
 }
 
 describe('List', () => {
-  test('draws the first of many rows, then only those between which the view changes', () => {
+  test('renders only the first rows, and later only those whose visibility changes', () => {
     render(<List data={rows} renderItem={renderItem} />);
     expect(drawn.mock.calls).toEqual(rows.slice(0, 10).map(row => [row, false]));
 
@@ -38,7 +38,7 @@ describe('List', () => {
     ]);
   });
 
-  test('shows nothing but that it loads, then everything', () => {
+  test('shows only a spinner while it is loading', () => {
     const list = (loading: boolean) => (
       <List data={rows} renderItem={renderItem} loading={loading} header={<Text>Header</Text>}>
         <Text>Above</Text>

@@ -48,7 +48,7 @@ const swiper = (props: {
 );
 
 describe('Swiper', () => {
-  test('shows one page, keeps its neighbours ready and reports each change', () => {
+  test('shows one page, keeps its neighbours mounted and reports each change', () => {
     render(swiper({}));
     expect(onPageSelected).not.toHaveBeenCalled();
     expect([shown(), mounted()]).toEqual([['A'], ['A', 'B']]);
@@ -64,7 +64,7 @@ describe('Swiper', () => {
     expect(screenView.mock.calls).toEqual([['Page'], ['Page']]);
   });
 
-  test('moves one page on however often, or late, a page asks', () => {
+  test('goes one page forward, however often a page calls `next`', () => {
     render(swiper({}));
     const { next } = given('A');
     next();
@@ -90,7 +90,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['B']);
   });
 
-  test('takes no press on a page that is still on its way', () => {
+  test('ignores presses on a page that is still sliding in', () => {
     const onPress = jest.fn();
     const button = (name: string) => <Text onPress={() => onPress(name)}>{name}</Text>;
     const ref = createRef<SwiperHandle>();
@@ -110,7 +110,7 @@ describe('Swiper', () => {
     expect(onPress.mock.calls).toEqual([['A'], ['B']]);
   });
 
-  test('tells when a page wants to go past an end; its screen stays there silently', () => {
+  test('reports calls of `next` on the last page, unless the screen makes them', () => {
     const ref = createRef<SwiperHandle>();
     render(swiper({ ref, initialIndex: 3 }));
     expect(onPageSelected).toHaveBeenLastCalledWith({ index: 3 });
@@ -125,7 +125,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['D']);
   });
 
-  test('is not moved on by a page that has left, however late that one asks', () => {
+  test('ignores calls from a page that was removed', () => {
     const view = render(swiper({ initialIndex: 1 }));
     const { next } = given('B');
     next();
@@ -136,7 +136,7 @@ describe('Swiper', () => {
     expect(shown()).toEqual(['C']);
   });
 
-  test('keeps its place when an earlier page disappears', () => {
+  test('shows the same page if an earlier one is removed', () => {
     const view = render(swiper({ initialIndex: 1 }));
     expect(shown()).toEqual(['B']);
     view.rerender(swiper({ initialIndex: 1, short: true }));

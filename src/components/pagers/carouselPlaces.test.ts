@@ -14,7 +14,7 @@ describe('a carousel of three pages', () => {
     expect(turning.map(offset => offset + 0)).toEqual(offsets);
   });
 
-  test('keeps its pages in line when it does not turn round', () => {
+  test('keeps its pages in a row if it doesn’t loop', () => {
     expect([0, 1, 2].map(index => pageOffset(index, 2, 3, false))).toEqual([-2, -1, 0]);
   });
 
@@ -25,7 +25,7 @@ describe('a carousel of three pages', () => {
     ['a flick back', 0.9, -2, 0],
     ['a flick against the move', 1.2, -2, 1],
     ['a wide swipe', 2.9, 0, 2],
-  ])('after %s from page 1', (_, position, velocity, page) => {
+  ])('a swipe from page 1 (%s) ends at the right page', (_, position, velocity, page) => {
     expect(pageAfterSwipe(1, position, velocity)).toBe(page);
   });
 });

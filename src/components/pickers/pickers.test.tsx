@@ -38,7 +38,7 @@ describe('InputDatePicker', () => {
     expect(wheels().value.toDateString()).toBe(date.toDateString());
   });
 
-  test('reports a date only once it is confirmed', () => {
+  test('reports a date only after it was confirmed', () => {
     const onChange = jest.fn();
     show(<InputDatePicker onChange={onChange} placeholder="Birthday" />);
     const turn = (date: Date) => act(() => wheels().onValueChange({}, date));
@@ -57,7 +57,7 @@ describe('InputDatePicker', () => {
 });
 
 describe('TextPicker', () => {
-  test('reports the index of the option and closes', () => {
+  test('reports the index of the chosen option and closes', () => {
     const onSelected = jest.fn();
     const options = ['Together', 'Apart', 'Other'];
     show(<TextPicker options={options} selected={2} onSelected={onSelected} />);
@@ -70,7 +70,7 @@ describe('TextPicker', () => {
 });
 
 describe('InputPicker', () => {
-  test('hands out the whole record', () => {
+  test('reports the whole option, with its other fields', () => {
     const onSelect = jest.fn();
     const options = [
       { text: 'Yes', id: 7 },

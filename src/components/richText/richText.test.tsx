@@ -12,7 +12,7 @@ beforeAll(() => initI18n());
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
 describe('HtmlLabel', () => {
-  test('is one text whose tagged pieces have their own style', () => {
+  test('renders one text with a style for each tag', () => {
     render(
       <HtmlLabel caption1 white tr="challenges.detail_remaining_days" trOptions={{ days: 3 }} />,
     );
@@ -21,7 +21,7 @@ describe('HtmlLabel', () => {
     expect(styleOf('3 days')).toEqual({ fontFamily: 'System', fontWeight: 'bold' });
   });
 
-  test('gives its colour to struck-through text only, and reads entities', () => {
+  test('applies the colour only to struck-through text, and decodes entities', () => {
     render(<HtmlLabel color="red">{'Tom &amp; Jo <3 <strike>old</strike>'}</HtmlLabel>);
     expect(styleOf('old').color).toBe('red');
     expect(styleOf('Tom & Jo <3 old').color).toBe(Colors.textColor);
@@ -36,7 +36,7 @@ describe('HtmlView', () => {
     <ol> <li>First</li> <li><p>Second</p><ul><li>Inner</li></ul></li> </ol>
     Loose text`;
 
-  test('lays out a document, numbering its lists', () => {
+  test('renders a document with numbered lists', () => {
     render(<HtmlView content={DOCUMENT} />);
     ['Terms', 'First', 'Second', 'Inner', 'Loose text', '1', '2', '•'].forEach(text =>
       expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy(),
@@ -44,7 +44,7 @@ describe('HtmlView', () => {
     expect(screen.getByText('Read the whole text, or none.')).toBeTruthy();
   });
 
-  test('opens links outside, but never runs a script', () => {
+  test('opens links, but never runs scripts', () => {
     const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
     render(<HtmlView content={DOCUMENT} />);
     fireEvent.press(screen.getByText('whole text'));

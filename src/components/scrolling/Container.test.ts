@@ -16,7 +16,7 @@ test.each<[string, ContainerLook, object]>([
   expect(containerStyle(look, safe)).toMatchObject(expected);
 });
 
-test('drops any background when transparent', () => {
+test('has no background if it is transparent', () => {
   const look = { transparent: true, inline: 'bg:@light', style: { backgroundColor: 'red' } };
   expect(containerStyle(look, safe)).not.toHaveProperty('backgroundColor');
 });

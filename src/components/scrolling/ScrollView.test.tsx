@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { ScrollView } from './ScrollView';
 
-test('a header that comes later leaves the content mounted, and the caller hears of the scrolling', () => {
+test('adding a header doesn’t remount the content, and `onScroll` is still called', () => {
   const mounted = jest.fn();
   const Content = () => {
     useEffect(() => mounted(), []);

@@ -21,7 +21,7 @@ const pass = (ms: number) => {
 };
 
 describe('Modal', () => {
-  test('reports the way back and a press beside it, stays until told, and reports that it has gone', () => {
+  test('calls `onDismiss` on the back button, on a press outside and after it has disappeared', () => {
     const listen = jest.spyOn(BackHandler, 'addEventListener');
     const onDismiss = jest.fn();
     const dialog = (visible: boolean) => (
@@ -64,7 +64,7 @@ test('only a dialog in a portal hides the content of its host from screen reader
 });
 
 describe('BottomSheet', () => {
-  test('closes itself, then reports; following the report changes nothing more', () => {
+  test('closes itself and calls `onDismiss` once', () => {
     const onDismiss = jest.fn();
     const sheet = (expanded: boolean) => (
       <BottomSheet expanded={expanded} onDismiss={onDismiss}>

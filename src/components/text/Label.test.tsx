@@ -40,7 +40,7 @@ test.each<[string, LabelProps, string | null]>([
   else expect(screen.getByTestId('label')).toHaveTextContent(text);
 });
 
-test('disguises texts, not numbers, while pseudo-localisation is on', () => {
+test('changes texts, but not numbers, with pseudolocalisation', () => {
   render(
     <SettingsProvider initialState={{ ...defaultSettings, pseudolocalizationEnabled: true }}>
       <Label>Hi, mate 1</Label>

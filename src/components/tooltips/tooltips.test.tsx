@@ -32,7 +32,7 @@ const show = (props: Partial<ComponentProps<typeof Tooltip>>) => {
 };
 
 describe('Tooltip', () => {
-  test('goes on at once, or once it has faded, however often it is pressed', () => {
+  test('calls `onPress` at once or, if it is animated, after it has faded out', () => {
     show({});
     fireEvent.press(screen.getByText('Continue'));
     expect(calls.mock.calls).toEqual([['press']]);
@@ -46,7 +46,7 @@ describe('Tooltip', () => {
     expect(calls.mock.calls).toEqual([['press'], ['dismiss']]);
   });
 
-  test('can give the next tap anywhere its own meaning, once', () => {
+  test('can be closed by a tap anywhere', () => {
     show({ closeOnAnyTap: true });
     fireEvent.press(screen.getByTestId('tap_catcher'));
     expect(calls.mock.calls).toEqual([['press']]);

@@ -23,7 +23,7 @@ beforeEach(() => clearRequestCache());
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a challenge is joined and left, and a refused leave is told', async () => {
+test('a challenge can be joined and left, and a failure shows an alert', async () => {
   await signIn('ann');
   renderScreen(Challenge, { source: 'card' });
   await press('Join Challenge');
@@ -53,13 +53,13 @@ test.each([
   [0.5, 'Ends today'],
   [20, 'Ends today'],
   [30, 'Ends in 2 days'],
-])('%f hours before its end a card says "%s"', (hours, text) => {
+])('%f hours before its end, the card says "%s"', (hours, text) => {
   const endsAt = new Date(Date.now() + hours * 3_600_000 + 1000).toISOString();
   render(<ChallengeCard {...aChallenge({ endsAt })} />, { wrapper: NavigationContainer });
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a step begins at the count before it', () => {
+test('counts up from the former number', () => {
   jest.useFakeTimers();
   render(<ChallengeProgressAlert title="Four Cups" current={4} target={9} />);
   expect(screen.getByText('3')).toBeTruthy();
@@ -68,7 +68,7 @@ test('a step begins at the count before it', () => {
   jest.useRealTimers();
 });
 
-test('without a challenge the queue of modals goes on at once', () => {
+test('calls `onDismiss` at once if there is no challenge', () => {
   const goOn = jest.fn();
   render(<ChallengeCompleteModal onDismiss={goOn} />, { wrapper: DataProviders });
   expect(goOn).toHaveBeenCalledTimes(1);

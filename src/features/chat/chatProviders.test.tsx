@@ -18,7 +18,7 @@ jest.mock('./client/ChatClientProvider', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the profile is fetched when the partner may have begun or ended the pairing', async () => {
+test('refetches the profile after events that may concern the pairing', async () => {
   const get = jest.spyOn(ProfileApi, 'get').mockResolvedValue({ error: 'down' } as never);
   const countRequestsAfter = async (...types: string[]) => {
     get.mockClear();

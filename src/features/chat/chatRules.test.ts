@@ -29,12 +29,12 @@ test.each<[string, Partial<ChatMessageRecord>, boolean]>([
   ['the greeting of a new couple', { silent: true, text: 'Welcome! \u2764\uFE0F' }, true],
   ['a silent heart without the space', { silent: true, text: 'Hi!\u2764\uFE0F' }, false],
   ['a silent heart of another kind', { silent: true, text: 'Hi! \u2764' }, false],
-])('hides %s: %s → %s', (_, fields, isHidden) => {
+])('hides %s %j: %s', (_, fields, isHidden) => {
   expect(isTwainedSystemMessage(aMessage(fields))).toBe(isHidden);
   expect(isCounted(aMessage(fields))).toBe(!isHidden);
 });
 
-test('counts deleted messages, but no answers in a thread and no words of the service', () => {
+test('counts deleted messages, but no replies in threads and no system messages', () => {
   const types = ['regular', 'deleted', 'reply', 'system', 'ephemeral'] as const;
   expect(types.filter(type => isCounted(aMessage({ type })))).toEqual(['regular', 'deleted']);
 });
@@ -51,7 +51,7 @@ describe('the rows of a chat', () => {
           .join(' '),
       );
 
-  test('belong together while one person writes, up to the end of the reader’s day', () => {
+  test('are grouped by author and by day, in the reader’s time zone', () => {
     setTimeZone('America/New_York');
     // Midnight in the time zone of this test.
     expect(
@@ -64,7 +64,7 @@ describe('the rows of a chat', () => {
     ).toEqual(['23:00 day first', '04:59 last', '05:00 day first last', '05:01 first last']);
   });
 
-  test('leave out what is never drawn, and set a new photo apart', () => {
+  test('leave out hidden messages, and separate the notification of a new photo', () => {
     const tells = (type: RelatedNotification['type']) => ({ related_notification: { type } });
     expect(
       draw([
@@ -84,7 +84,7 @@ test.each<[string, boolean, Partial<ChatMessageRecord>, string[]]>([
   ['one’s own words', true, {}, ['delete', 'edit']],
   ['a card of one’s own', true, { related_notification: {} }, []],
   ['what one deleted', true, { type: 'deleted' }, []],
-])('offers for %s (own: %s)', (_, isMine, fields, actions) => {
+])('the menu of %s (own: %s)', (_, isMine, fields, actions) => {
   expect(actionsOf(aMessage(fields), isMine)).toEqual(actions);
 });
 
@@ -93,12 +93,12 @@ test.each([
   ['below the reactions', { y: 20, height: 40 }, { top: 100, height: 40 }],
   ['above the actions', { y: 700, height: 40 }, { top: 610, height: 40 }],
   ['cut off when it is too long', { y: -500, height: 2000 }, { top: 100, height: 550 }],
-])('a lifted message rests %s', (_, place, rest) => {
+])('places a lifted message %s', (_, place, rest) => {
   const room = { top: 50, bottom: 750, above: 50, below: 100 };
   expect(placeLifted({ x: 0, width: 200, ...place }, room)).toEqual(rest);
 });
 
-test('asks only the picture host for smaller pictures, once', () => {
+test('requests smaller pictures only from the picture host', () => {
   expect(toUri('https://us.imgix.net/a?b', 96)).toBe('https://us.imgix.net/a?b&fm=jpeg&w=96');
   for (const address of ['https://us.imgix.net/a?w=5', 'imgix/a', 'https://other.example/a'])
     expect(toUri(address)).toBe(address);
@@ -109,11 +109,11 @@ test.each([
   ['a photo', [{ type: 'image' }], true],
   ['a photo and a file', [{ type: 'image' }, { type: 'file' }], false],
   ['the picture of a linked page', [{ type: 'image', og_scrape_url: 'https://a.example' }], false],
-])('%s counts as photos: %#', (_, attachments, expected) => {
+])('%s with the attachments %j can be shown as photos: %s', (_, attachments, expected) => {
   expect(isImage(attachments)).toBe(expected);
 });
 
-test('a notification reads differently for the one who caused it', () => {
+test('a notification has other texts for the user who caused it', () => {
   const told = {
     title: 'Ann answered',
     userTitle: 'You answered',
@@ -126,18 +126,18 @@ test('a notification reads differently for the one who caused it', () => {
   expect(viewOf({ ...told, partner: { title: 'Look!' } }, false)).toEqual({ title: 'Look!' });
 });
 
-describe('an alert', () => {
+describe('an alert for a new message', () => {
   test.each<[string, Partial<ChatMessageRecord>, boolean]>([
     ['the partner’s words', {}, true],
     ['the user’s own, from another device', { user: { id: 'me' } }, false],
     ['a photo without words', { text: '' }, false],
     ['a notification', { related_notification: {} }, false],
     ['what is hidden', { data: { avoidRendering: true } }, false],
-  ])('for %s: %s', (_, fields, expected) => {
+  ])('is shown for %s %j: %s', (_, fields, expected) => {
     expect(isAnnounced(aMessage(fields), 'me')).toBe(expected);
   });
 
-  test('finds the conversation wherever the channel names it', () => {
+  test('finds the conversation in both formats of a channel', () => {
     const fields = { conversationId: 'q1', clientConversationType: ConversationType.question };
     const found = { id: 'q1', type: 'question', packId: undefined, isCoupleChat: false };
     expect(mapChatEventData({ id: 'channel', ...fields })).toEqual(found);
@@ -153,7 +153,7 @@ test.each([
     ['https://example.com/a_(b)', 'HTTP://example.org'],
   ],
   ['ann@example.com, ftp://example.com, file:///etc, javascript:alert(1), 1.2.2027', []],
-])('the links in "%s" are %j, and no text is missing', (text, addresses) => {
+])('finds the links in "%s": %j', (text, addresses) => {
   expect(addressesIn(text)).toEqual(addresses);
   expect(
     toTextParts(text)

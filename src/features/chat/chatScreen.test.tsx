@@ -38,20 +38,20 @@ test.each<[Partial<RelatedNotification>, unknown[]]>([
     { type: NotificationType.PackQuestionReacted, extras: { questionIndex: 0 } },
     ['goToPackQuestion', 'a', { index: 0 }, 'chat'],
   ],
-])('a card opens what it tells of: %j', (notification, expected) => {
+])('a press on the notification %j opens its item', (notification, expected) => {
   const { result } = renderHook(usePreviewMessageHandler, { wrapper: SettingsProvider });
   result.current({ actionId: 'a', ...notification });
   expect(opened.at(-1)).toEqual(expected);
 });
 
-test('of a kind that this version doesn’t know, the Today tab will tell', () => {
+test('the Today tab explains a notification that this version doesn’t know', () => {
   const unknown = { type: 'somethingNew' as NotificationType };
   const { result } = renderHook(usePreviewMessageHandler, { wrapper: SettingsProvider });
   act(() => result.current(unknown));
   expect(getSetting('showUnsupportedModal')).toBe(true);
 });
 
-test('a chat opens without a connection, and typing in it draws no message anew', async () => {
+test('a chat opens without a connection, and typing doesn’t rerender its messages', async () => {
   changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
   const message = { id: '1', type: 'regular', text: 'Hello', user: { id: 'ben', name: 'Ben' } };
   getRequestCache().set('chat_messages_twncht', {
@@ -75,7 +75,7 @@ test('a chat opens without a connection, and typing in it draws no message anew'
   expect(outbox.read()).toMatchObject([{ text: 'Hi there', channelId: 'twncht' }]);
 });
 
-test('a day’s name changes at midnight', () => {
+test('the heading “Today” changes at midnight', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 10, 23, 58) });
   const message = { id: '1', type: 'regular', created_at: new Date() } as ChatMessageRecord;
   const list = { t: String, formatTime: String };
@@ -91,7 +91,7 @@ test('a day’s name changes at midnight', () => {
   jest.useRealTimers();
 });
 
-test('photos pressed in a row go out together, and once', async () => {
+test('sends several chosen photos in one message, only once', async () => {
   const assets = ['a', 'b', 'c'].map(id => ({ id, uri: id, width: 9, height: 9 }));
   jest.spyOn(photos, 'getPhotos').mockResolvedValue({ assets, endCursor: '', hasNextPage: false });
   const finish: (() => void)[] = [];

@@ -13,7 +13,7 @@ const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders 
 const pairWith = (partnerUserId: string | undefined) =>
   changeProfile({ userId: 'ann', partnerUserId, pairingCompleted: Boolean(partnerUserId) });
 
-test('the couple’s channel is that of the present partner, never of a former one', async () => {
+test('returns the channel of the current partner, never of a former one', async () => {
   const channels = { ben: 'twncht-ben', cleo: 'twncht-cleo' };
   let partner: keyof typeof channels = 'ben';
   const ask = jest
@@ -33,7 +33,7 @@ test('the couple’s channel is that of the present partner, never of a former o
   await waitFor(() => expect(result.current.channelId).toBe('twncht-cleo'));
 });
 
-describe('the channels of older conversations', () => {
+describe('the channels of earlier conversations', () => {
   const ensure = jest.spyOn(ChatApi, 'ensureConversationChannels');
   const reply = (coupleId: string, completedAt?: string) =>
     ensure.mockResolvedValueOnce({ data: { coupleId, completedAt } } as never);
@@ -49,7 +49,7 @@ describe('the channels of older conversations', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('are made once for each couple', async () => {
+  test('are created once for each couple', async () => {
     pairWith('ben');
     reply('ben:ann');
     reply('ben:ann', '2027-01-01');
@@ -70,7 +70,7 @@ describe('the channels of older conversations', () => {
     expect(ensure).toHaveBeenCalledTimes(3);
   });
 
-  test('are asked for nine times, and again when the app comes back', async () => {
+  test('are requested up to nine times, and again when the app returns to the foreground', async () => {
     pairWith('ben');
     render(useBoth);
     await pass(400 * (2 ** 8 - 1));

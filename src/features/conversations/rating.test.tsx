@@ -31,7 +31,7 @@ const renderRating = (onScrollTo?: () => void) =>
     );
   });
 
-test('a rating that the service refuses comes back as it was, and is sent with its reasons', async () => {
+test('a refused rating is shown again with its reasons, and can be sent again', async () => {
   const ann = await signIn('ann');
   const scrollTo = jest.fn();
   renderRating(scrollTo);
@@ -51,7 +51,7 @@ test('a rating that the service refuses comes back as it was, and is sent with i
   await waitFor(async () => expect((await ann.call('HEAD', path)).status).toBe(200));
 });
 
-test('nobody is asked once the conversation is no longer answered by both', async () => {
+test('hides the rating when the partners’ answers are no longer complete', async () => {
   await signIn('tom');
   renderRating();
   await waitFor(() => expect(asks()).toBeTruthy());
@@ -59,7 +59,7 @@ test('nobody is asked once the conversation is no longer answered by both', asyn
   expect(asks()).toBeNull();
 });
 
-test('nobody is asked twice', async () => {
+test('doesn’t ask for a rating again', async () => {
   const ben = await signIn('ben');
   await ben.call('PUT', path, { bringsUsTogether: true, feedback: [] });
   renderRating();

@@ -30,7 +30,7 @@ function aChannel() {
 test.each([
   ['the user begins', ['ann', 'ben', 'ann'], ['sent', 'continued', 'sent']],
   ['the partner begins', ['ben', 'ann'], ['sent']],
-])('when %s the chat', (_, writers, expected) => {
+])('reports the right events if %s the chat', (_, writers, expected) => {
   store.dispatch({ type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ann' } });
   const track = jest.spyOn(analytics, 'track').mockResolvedValue();
   track.mockClear();

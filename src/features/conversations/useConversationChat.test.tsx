@@ -11,7 +11,7 @@ jest.mock('@/features/chat', () => ({
   useChannel: () => ({}),
 }));
 
-test('a page asks for its chat when it is first visible, and keeps it when it is turned', async () => {
+test('a page requests its chat when it is first visible, and keeps it when it is hidden', async () => {
   changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
   const ask = jest
     .spyOn(ChatApi, 'getChannelId')

@@ -16,7 +16,7 @@ jest.mock('@/features/chat', () => ({
 }));
 jest.mock('@/core/logging');
 
-test('an answer that the user has given on another device is fetched, and one given here is not', async () => {
+test('refetches a conversation that the user has answered on another device, but not one answered here', async () => {
   changeProfile({ userId: 'ann' });
   const question = aQuestion({ id: 'elsewhere' });
   const fetchQuestion = jest.spyOn(ConversationsApi, 'question');
@@ -48,7 +48,7 @@ test('an answer that the user has given on another device is fetched, and one gi
   jest.useRealTimers();
 });
 
-test('messages that were read in a question’s chat no longer count as new on its card', async () => {
+test('resets the number of unread messages on a question’s card after they were read', async () => {
   const question = aQuestion({ unreadCount: 2 });
   jest.spyOn(ConversationsApi, 'question').mockResolvedValue({ data: question });
   const { result } = renderHook(

@@ -16,11 +16,11 @@ test.each([
   ['ann', { related_notification: answered }, { fromUser: true, text: 'You answered' }],
   ['ben', { related_notification: answered }, { fromUser: false, text: 'Ann has news' }],
   ['ben', { related_notification: { title: 'Ann answered' } }, { text: 'Ann answered' }],
-])('%s reads of the message %j', (reader, fields, expected) => {
+])('for %s, the last message of %j has the right text', (reader, fields, expected) => {
   expect(toLastMessage(message(fields), reader)).toMatchObject(expected);
 });
 
-test('news take the place of what was known, the latest on top', () => {
+test('new rows replace known ones with the same id, the latest first', () => {
   const row = (channelId: string, updatedAt: string) => ({ channelId, updatedAt }) as ChannelRow;
   const known = [row('a', '2027-01-03'), row('b', '2027-01-02'), row('c', '2027-01-01')];
   const merged = mergeRows(known, [row('c', '2027-01-04'), row('d', '2026-12-31')]);

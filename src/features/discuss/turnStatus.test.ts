@@ -16,7 +16,7 @@ test.each([
   [both, {}, undefined],
   [onlyUser, { messageCount: 0 }, undefined],
   [neither, { messageCount: 1, unreadCount: 1 }, undefined],
-])('%j with the chat %j calls for %j', (completed, chat, expected) => {
+])('%j with the chat %j has the status %j', (completed, chat, expected) => {
   expect(turnStatus(completed, chat)).toEqual(expected);
 });
 
@@ -29,7 +29,7 @@ test.each([
   [both, undefined, 'discuss.both_answered_exercise'],
   [neither, undefined, undefined],
 ])(
-  'of an exercise answered by %j, with the message %j, it says %s',
+  'the subtitle for an exercise answered by %j, with the last message %j, is %s',
   (completed, last, expected) => {
     expect(subtitleOf('tip', completed, last)?.tr).toBe(expected);
   },

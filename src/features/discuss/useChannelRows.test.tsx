@@ -33,7 +33,7 @@ const open = (count: number) => {
   }
 };
 
-test('no conversation is missing, however many are known and however many have come', async () => {
+test('lists all conversations, however many are known and new', async () => {
   changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
   const show = () => renderHook(useChannelRows, { wrapper: DataProviders });
   open(60);

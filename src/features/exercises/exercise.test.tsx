@@ -17,7 +17,7 @@ const withUser = (user: Partial<ExerciseRecord['status']['user']>): ExerciseReco
   };
 };
 
-test('the partner’s answer counts as seen once, also when it comes after the reader', () => {
+test('marks the partner’s answer as seen once, even if it arrives while the user is reading', () => {
   const seen = jest.fn();
   const { result, rerender } = renderHook(
     (exercise: ExerciseRecord) => useReading(exercise, seen),
@@ -38,7 +38,7 @@ test('the partner’s answer counts as seen once, also when it comes after the r
   expect(seen).toHaveBeenCalledTimes(1);
 });
 
-test('an answer is sent once, and an edit only when it changes something', async () => {
+test('sends an answer once, and an edit only if it changes the answer', async () => {
   let reply: (isDone: boolean) => void = () => undefined;
   const answer = jest.fn(() => new Promise<boolean>(resolve => (reply = resolve)));
   const editAnswer = jest.fn(async () => true);

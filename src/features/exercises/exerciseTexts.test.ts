@@ -20,6 +20,6 @@ test.each([
   ['the partner, who answered', status(read, answered), 'tips.excercise_partner_answered', 'tips.status_toast_partner_answered'], // prettier-ignore
   ['the user, who answered', status(answered, read), undefined, undefined],
   ['both, who answered', status(answered, answered), undefined, 'tips.status_toast_both_answered'],
-])('an exercise was read by %s', (_, state, line, toast) => {
+])('the texts for an exercise that was read by %s', (_, state, line, toast) => {
   expect([statusLine(state)?.tr, toastText(state)?.tr]).toEqual([line, toast]);
 });

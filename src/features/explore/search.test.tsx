@@ -18,7 +18,7 @@ const search = jest.spyOn(ExploreApi, 'search');
 
 beforeAll(() => initI18n());
 
-test('a search answers while the user types, and asks nothing for too little', async () => {
+test('searches while the user types, but not for less than three letters', async () => {
   await signInAtStart('ann');
   const onCancel = jest.fn();
   renderScreen(() => <SearchView offsetY={0} suggestions={['money']} onCancel={onCancel} />);
@@ -48,7 +48,7 @@ test('a search answers while the user types, and asks nothing for too little', a
   expect(onCancel).toHaveBeenCalled();
 });
 
-test('a suggestion takes the place of what was typed just before', async () => {
+test('a suggestion replaces the typed text', async () => {
   await signInAtStart('ann');
   renderScreen(() => <SearchView offsetY={0} suggestions={['money']} onCancel={jest.fn()} />);
   const field = await screen.findByPlaceholderText('Search for a relationship topic');
@@ -58,7 +58,7 @@ test('a suggestion takes the place of what was typed just before', async () => {
   expect(field.props.value).toBe('money');
 });
 
-test('an entry without its item is reported and left out', () => {
+test('leaves out entries without an item, and reports them', () => {
   const entry: CollectionItem = { type: ItemType.dailyQuestion, item: aQuestion() };
   const broken = { type: ItemType.tip, item: null } as unknown as CollectionItem;
   expect(filterCollectionItems([broken, entry, null], 'search')).toEqual([entry]);

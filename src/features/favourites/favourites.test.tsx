@@ -10,7 +10,7 @@ import { useFavourites } from './useFavourites';
 
 jest.mock('@/core/logging');
 
-test('a bookmark is reported as removed only once the service has accepted it', async () => {
+test('confirms the removal of a bookmark only after the service has accepted it', async () => {
   await initI18n();
   const item = aQuestion({ bookmarked: true });
   const entry = { identity: { itemId: item.id, itemType: 'question' as const }, item };

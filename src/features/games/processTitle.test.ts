@@ -7,6 +7,6 @@ test.each([
   ['abcdefghijklmnopqrst after', ['abcdefghijklmnopqrst', 'after'], ['abcdefghijklmnopqrst', 'after']], // prettier-ignore
   ['   ', [], []],
   [undefined, [], []],
-])('%j breaks into chips', (title, chips, longChips) => {
+])('splits the title %j into chips', (title, chips, longChips) => {
   expect([processTitle(title), processTitle(title, true)]).toEqual([chips, longChips]);
 });

@@ -44,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('counts the wait by the clock, also while the app sleeps, and asks the service at its end', async () => {
+test('counts down by the clock, even after a pause in the background, and then refetches the status', async () => {
   getStatus.mockResolvedValue(answer(0));
   nudge.mockResolvedValue(answer(125));
   await show();
@@ -67,7 +67,7 @@ test('counts the wait by the clock, also while the app sleeps, and asks the serv
 test.each([
   ['fails', aFailure(), 'There was an error with the request'],
   ['is answered without a status', {}, undefined],
-])('can be repeated when it %s', async (_, result, alert) => {
+])('can be repeated if it %s', async (_, result, alert) => {
   getStatus.mockResolvedValue(answer(0));
   nudge.mockResolvedValue(result);
   await show();
@@ -79,7 +79,7 @@ test.each([
   expect(getStatus).toHaveBeenCalledTimes(alert ? 0 : 1);
 });
 
-test('without a partner there is nobody to nudge', async () => {
+test('is hidden without a partner', async () => {
   changeProfile({ pairingCompleted: false });
   await show();
   expect(screen.queryByRole('button')).toBeNull();

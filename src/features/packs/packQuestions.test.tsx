@@ -14,7 +14,7 @@ jest.mock('@/core/logging');
 
 beforeEach(() => clearRequestCache());
 
-test('a second push to a question leads back to its chat', async () => {
+test('a second push to the same question opens its chat again', async () => {
   const pack = aPack();
   jest.spyOn(QuestionPacksApi, 'get').mockResolvedValue({ data: { pack } });
   let open: (params: object) => void = () => undefined;

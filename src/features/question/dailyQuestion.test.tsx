@@ -40,7 +40,7 @@ const openEditor = async () => {
 };
 const failNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
 
-test('a refused answer comes back as it was typed, and opens nothing', async () => {
+test('keeps the text of a refused answer, and doesn’t reveal the partner’s', async () => {
   const { ann } = await open();
   fireEvent.changeText(await field(), 'Our first winter, with the broken heating');
   expect(screen.getByText('Answer to unlock')).toBeTruthy();
@@ -64,7 +64,7 @@ test('a refused answer comes back as it was typed, and opens nothing', async () 
   expect(store.getState().questionsDrafts.drafts).toEqual({});
 });
 
-test('an answer and an edit count although their replies were lost', async () => {
+test('an answer and an edit succeed although their replies were lost', async () => {
   await open();
   fireEvent.changeText(await field(), 'The train to Ghent');
   failNext('/questions', { loseAnswer: true });
@@ -83,7 +83,7 @@ test('an answer and an edit count although their replies were lost', async () =>
   expect(screen.queryByText(ERROR)).toBeNull();
 });
 
-test('the next steps follow when the service has the answer', async () => {
+test('shows the next steps after the service has accepted the answer', async () => {
   await open({ id: 'cquestionlearnnew00000001' });
   fireEvent.changeText(await field(), 'Knots');
   failNext('/questions', { delayMs: 300 });
@@ -93,7 +93,7 @@ test('the next steps follow when the service has the answer', async () => {
   expect(await screen.findByText('Next Steps')).toBeTruthy();
 });
 
-test('what is typed is there again after the app has ended', async () => {
+test('keeps a draft after a restart', async () => {
   const { view } = await open();
   fireEvent.changeText(await field(), 'Half a th');
   view.unmount();
@@ -101,7 +101,7 @@ test('what is typed is there again after the app has ended', async () => {
   expect((await field()).props.value).toBe('Half a th');
 });
 
-test('a refused edit comes back with the new text, which began with the answer given elsewhere', async () => {
+test('keeps the text of a refused edit, which starts with the latest answer', async () => {
   const { ann } = await open();
   fireEvent.changeText(await field(), 'Half a th');
   await ann.call('POST', '/questions', { questionId: id, message: 'Lakes' });
@@ -126,7 +126,7 @@ test('a refused edit comes back with the new text, which began with the answer g
   expect(screen.getByText('Lakes and rivers')).toBeTruthy();
 });
 
-test('without a question to show, the error can be tried again', async () => {
+test('offers a retry if the question can’t be loaded', async () => {
   failNext(`/conversations/question/${id}`, { status: 500, times: 3 });
   await open();
   fireEvent.press(await screen.findByText('Try again'));

@@ -27,7 +27,7 @@ const { service, signIn } = restService();
 beforeAll(() => initI18n());
 beforeEach(() => clearRequestCache());
 
-test('a quiz that can’t be fetched is told only while there is no copy of it', async () => {
+test('shows an error only if the quiz isn’t cached', async () => {
   await signIn('ann');
   const path = '/conversations/quiz/{id}';
   const refuse = () => service().faults.order({ path, status: 400, times: 5 });
@@ -47,7 +47,7 @@ test('a quiz that can’t be fetched is told only while there is no copy of it',
   await screen.findByText(message);
 });
 
-test('a statement takes one answer at a time, and a sent one only when it changes', () => {
+test('accepts one answer at a time, and the answer that was already sent only if it changes', () => {
   const onAnswer = jest.fn();
   const [question] = aQuiz().quizQuestions;
   const now = jest.spyOn(performance, 'now').mockReturnValue(10_000);
@@ -67,7 +67,7 @@ test('a statement takes one answer at a time, and a sent one only when it change
   now.mockRestore();
 });
 
-test('ratings that were not sent are not kept for the next partner', () => {
+test('doesn’t keep unsent ratings for the next partner', () => {
   const open = () =>
     renderHook(() => useUnsentPicks<number>('quiz'), { wrapper: DataProviders }).result;
   changeProfile({ partnerUserId: 'ben' });
@@ -78,7 +78,7 @@ test('ratings that were not sent are not kept for the next partner', () => {
   expect(open().current.picks).toEqual({});
 });
 
-test('the results that a push opens over other results are marked as seen, too', async () => {
+test('marks results as seen that a push opens over other results', async () => {
   const quiz = (id: string) => aQuiz({ id, title: id, userHappiness: 4, partnerHappiness: 4 });
   jest.spyOn(ConversationsApi, 'quiz').mockImplementation(async id => ({ data: quiz(id) }));
   const view = jest.spyOn(QuizzesApi, 'view').mockResolvedValue({ data: { updated: true } });

@@ -59,7 +59,7 @@ function shuffling(first = recommend('old')) {
   };
 }
 
-test('a shuffle ends with the other conversation, whether that comes before the reply or after', async () => {
+test('stops shuffling when the new conversation arrives, before or after the reply', async () => {
   for (const isEarly of [false, true]) {
     const app = shuffling();
     app.shuffle();
@@ -76,7 +76,7 @@ test('a shuffle ends with the other conversation, whether that comes before the 
   }
 });
 
-test('a shuffle ends without the news, when nothing else is left, and when it is refused', async () => {
+test('stops shuffling if the event is lost, if no other conversation is left, and after a failure', async () => {
   const app = shuffling();
   app.shuffle();
   await app.answer();
@@ -105,7 +105,7 @@ test('a shuffle ends without the news, when nothing else is left, and when it is
   expect(app.isShuffling()).toBe(false);
 });
 
-test('a recommendation that is no longer one is shuffled by itself', () => {
+test('replaces an invalid recommendation automatically', () => {
   const app = shuffling(recommend('old', 'Invalid'));
   expect(app.asked).toHaveBeenCalledTimes(1);
   expect(app.isShuffling()).toBe(true);

@@ -39,7 +39,7 @@ const tryAgain = () => screen.queryByText('Try again');
 
 beforeEach(wipeDevice);
 
-test('the app locks when it is left, and at its next start, once the user wants that', async () => {
+test('locks the app in the background and at its start, if the setting is on', async () => {
   const { unmount } = openApp();
   moveTo('background', 'active');
   expect(isLocked()).toBe(false);
@@ -59,7 +59,7 @@ test('the app locks when it is left, and at its next start, once the user wants 
   expect(isLocked()).toBe(true);
 });
 
-test('a dialog of the system, which is shown above the lock, does nothing while that is there', async () => {
+test('ignores the buttons of a system dialog while the app is locked', async () => {
   const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
   const onPress = jest.fn();
   openApp();
@@ -75,7 +75,7 @@ test('a dialog of the system, which is shown above the lock, does nothing while 
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('who fails can try again', async () => {
+test('offers a retry after a failed attempt', async () => {
   openApp();
   await toggle();
   biometricControls.next(false, false);
@@ -90,7 +90,7 @@ test('who fails can try again', async () => {
   expect(isLocked()).toBe(false);
 });
 
-test('a look at the controls of the system locks too, but the device asks only on demand', async () => {
+test('also locks the app if it was only inactive, but doesn’t open the prompt by itself', async () => {
   openApp();
   await toggle();
   const before = attempts();
@@ -102,14 +102,14 @@ test('a look at the controls of the system locks too, but the device asks only o
   expect(isLocked()).toBe(false);
 });
 
-test('without the permission for Face ID the lock stays off', async () => {
+test('stays off without the permission for Face ID', async () => {
   permissionControls.answer('faceId', 'blocked');
   openApp();
   await toggle();
   expect(getSetting('hasScreenLockEnabled')).toBe(false);
 });
 
-test('where the system asks for it only at its first use, that is when the lock is switched on', async () => {
+test('asks for Face ID when the lock is switched on, if the system has no prompt for the permission', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('unavailable');
   openApp();
   biometricControls.next(false, true);

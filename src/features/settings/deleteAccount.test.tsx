@@ -21,14 +21,14 @@ async function requestDeletion() {
   fireEvent.press(screen.getAllByText('Delete account').at(-1)!);
 }
 
-test('a refused token does not mean that the account is deleted', async () => {
+test('a refused token doesn’t mean that the account was deleted', async () => {
   jest.spyOn(identityService, 'getToken').mockResolvedValue('token');
   await requestDeletion();
   await screen.findByText('There was an error with the request');
   expect(restart).not.toHaveBeenCalled();
 });
 
-test('an account that an earlier attempt has deleted is signed out', async () => {
+test('signs the user out if an earlier attempt has deleted the account', async () => {
   jest.spyOn(identityService, 'getToken').mockRejectedValue(anError('auth/user-token-expired'));
   await requestDeletion();
   await waitFor(() => expect(restart).toHaveBeenCalled());

@@ -24,7 +24,7 @@ function switches() {
     .slice(0, 3);
 }
 
-test('of two mails switched off quickly, the refused one alone comes back', async () => {
+test('of two quick changes, reverts only the refused one', async () => {
   const ann = await signIn('ann');
   service().faults.order({
     path: '/crm/userSubscriptions/{id}/unsubscribe',
@@ -41,7 +41,7 @@ test('of two mails switched off quickly, the refused one alone comes back', asyn
   expect((await ann.call('GET', '/crm/userSubscriptions')).data).toEqual(['1', '3', '4']);
 });
 
-test('quick presses on one switch end with what the service then has', async () => {
+test('after several quick presses, a switch shows the state that the service has', async () => {
   const ann = await signIn('ann');
   const path = '/crm/userSubscriptions/{id}/unsubscribe';
   service().faults.order({ path, delayMs: 200 });

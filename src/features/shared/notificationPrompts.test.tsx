@@ -33,7 +33,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('who allows notifications is not asked again', async () => {
+test('isn’t shown again after the user has allowed notifications', async () => {
   await press();
   expect(button()).toBeNull();
   expect(track.mock.calls).toEqual([
@@ -42,7 +42,7 @@ test('who allows notifications is not asked again', async () => {
   ]);
 });
 
-test('who refused finds the way to the settings of the system, and may change their mind there', async () => {
+test('opens the system’s settings after a refusal, and notices changes there', async () => {
   permissionControls.answer('notifications', 'blocked');
   await press();
   expect(wentToSettings()).toBe(0);

@@ -47,7 +47,7 @@ describe('UserBubble', () => {
 });
 
 describe('the answers of a couple', () => {
-  test('offer a reaction to the partner’s answer only once it can be read', () => {
+  test('offer a reaction to the partner’s answer only when it is visible', () => {
     const addReaction = jest.fn();
     const row = (isLocked: boolean, reaction?: string) => (
       <PartnerBubbleRow
@@ -67,13 +67,13 @@ describe('the answers of a couple', () => {
     expect(addReaction).toHaveBeenCalledTimes(2);
   });
 
-  test('show the partner’s reaction to the user’s, which cannot be pressed', () => {
+  test('show the partner’s reaction to the user’s answer, which isn’t a button', () => {
     show(<UserBubbleRow answer="Rome" partnerName="Ben" reaction="❤️" editable={false} />);
     expect(screen.getByText('Ben reacted with: ❤️')).toBeTruthy();
     expect(screen.queryAllByRole('button')).toEqual([]);
   });
 
-  test('take their reactions from a list of single emoji', () => {
+  test('have a list of reactions with one emoji each', () => {
     const { length } = reactionEmoji.filter(
       emoji =>
         [...new Intl.Segmenter('en', { granularity: 'grapheme' }).segment(emoji)].length === 1,
@@ -96,7 +96,7 @@ describe('HighlightLabel', () => {
     expect(screen.getByTestId('highlighted')).toHaveTextContent('Ann');
   });
 
-  test('draws a text without a highlight unchanged', () => {
+  test('renders a text without a highlight unchanged', () => {
     show(<HighlightLabel>Plain</HighlightLabel>);
     expect(screen.getByText('Plain')).toBeTruthy();
   });
@@ -107,7 +107,7 @@ describe('PrivacyDisclaimer', () => {
   const note = (shouldShow: boolean) => <PrivacyDisclaimer {...{ shouldShow, setting }} />;
   const isShown = () => screen.queryByText(/Your answers are private/) !== null;
 
-  test('goes for good once the user has answered', () => {
+  test('disappears for good after the user has answered', () => {
     const view = show(note(true));
     expect(isShown()).toBe(true);
     view.rerender(note(false));
@@ -116,7 +116,7 @@ describe('PrivacyDisclaimer', () => {
     expect(isShown()).toBe(false);
   });
 
-  test('comes back when this question was answered before it opened', () => {
+  test('is shown again if the question was answered before it opened', () => {
     const view = show(note(false));
     view.rerender(note(true));
     expect(isShown()).toBe(true);

@@ -16,7 +16,7 @@ jest.mock('@/core/identity', () => ({
 
 const { service, signIn } = restService();
 
-test('a date that the service refuses stays in its editor, and the list keeps the earlier one', async () => {
+test('keeps a refused change in the editor, and the former date in the list', async () => {
   const ann = await signIn('ann');
   const lisbon = {
     title: 'Lisbon',

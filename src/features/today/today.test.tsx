@@ -60,14 +60,14 @@ test.each([
   ['on the first day', false, 0, false],
   ['after a day', true, 1, false],
   ['with a partner', false, 1, true],
-])('%s the invitation to pair shows: %s', async (_, isShown, days, pairingCompleted) => {
+])('%s, the invitation to pair is shown: %s', async (_, isShown, days, pairingCompleted) => {
   const created = new Date(Date.now() - days * DAY).toISOString();
   changeProfile({ created, pairingCompleted });
   await show({ type: TodayItemType.PairingCard, item: null });
   expect(Boolean(screen.queryByText('Invite partner'))).toBe(isShown);
 });
 
-test('a collection links to the rest of it', async () => {
+test('a collection has a link if it has more items', async () => {
   await show(collection('whole', 1), collection('packs', 8));
   expect(screen.getAllByText(/^See All/).map(link => link.props.children)).toEqual(['See All (8)']);
 });
@@ -77,12 +77,12 @@ test.each([
   [ChallengeStatus.left, 1],
   [ChallengeStatus.joined, 0],
   [ChallengeStatus.completed, 0],
-])('a challenge that is %s has %s invitations', async (status, invitations) => {
+])('a challenge with the status %s has %s invitations', async (status, invitations) => {
   await show({ type: TodayItemType.Challenge, item: aChallenge({ status }) });
   expect(screen.queryAllByText('Monthly Challenge')).toHaveLength(invitations);
 });
 
-test('without any feed a failure can be tried again', async () => {
+test('offers a retry if the feed can’t be loaded', async () => {
   today.mockResolvedValue(aFailure());
   renderScreen(TodayTab);
   const retry = await screen.findByText('Try again');
@@ -91,7 +91,7 @@ test('without any feed a failure can be tried again', async () => {
   expect(await screen.findByText('whole')).toBeTruthy();
 });
 
-test('the survey also asks a user who has soon opened another screen', async () => {
+test('shows the survey even if the user has opened another screen in the meantime', async () => {
   changeProfile({ created: new Date().toISOString(), hasAccount: true });
   today.mockResolvedValue({ data: { today: [] } });
   let open: () => void = () => undefined;
@@ -108,7 +108,7 @@ test('the survey also asks a user who has soon opened another screen', async () 
   await screen.findByText(/^How likely are you/, undefined, { timeout: 5000 });
 });
 
-test('the survey asks once, although its surroundings change while it waits', async () => {
+test('shows the survey only once, even if its conditions change while it is waiting', async () => {
   jest.spyOn(SummaryApi, 'get').mockImplementation(async () => {
     await sleep(300);
     // Enough for the rating prompt, too.
@@ -125,7 +125,7 @@ test('the survey asks once, although its surroundings change while it waits', as
   expect(screen.queryByText(question)).toBeNull();
 });
 
-test('the store’s rating dialog waits until no modal is open', async () => {
+test('opens the store’s rating dialog only when no modal is open', async () => {
   jest.spyOn(appReview, 'isAvailable').mockReturnValue(true);
   const request = jest.spyOn(appReview, 'request').mockResolvedValue(true);
   const summary = { userQuestionCount: 5, userQuizCount: 0, userGameCount: 0 };

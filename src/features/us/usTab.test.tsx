@@ -26,7 +26,7 @@ const CHECKLIST = [
 
 beforeEach(() => clearRequestCache());
 
-test('figures that a partner doesn’t have yet are dashes, and there is nothing to share', async () => {
+test('shows dashes for the partner’s missing numbers, and no button to share', async () => {
   const ann = await signIn('single');
   await ann.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
   renderScreen(UsTab, { tab: 'activity' });

@@ -19,7 +19,7 @@ const answers = { liveTogether: false, married: 'Engaged', children: 'no' } as c
 
 beforeEach(() => service().reset());
 
-test('answers that were not saved stay on screen for another try', async () => {
+test('a form keeps its answers if they can’t be saved', async () => {
   const ann = await signIn('ann');
   const { liveTogether, married } = answers;
   changeProfile({ userInfo: { aboutYourRelationship: { liveTogether, married } } });
@@ -45,13 +45,13 @@ test('answers that were not saved stay on screen for another try', async () => {
   );
 });
 
-test('who was born on the first of January 1970 has a birth date', async () => {
+test('shows a birth date of 1 January 1970', async () => {
   changeProfile({ userInfo: { aboutYou: { birthDate: 0 } } });
   renderScreen(AboutYou);
   expect(await screen.findByLabelText('Your birth date, Jan 1, 1970')).toBeTruthy();
 });
 
-test('an answer that the service refuses is put back, and the user hears of it', async () => {
+test('reverts an answer that the service refuses, and shows an alert', async () => {
   await signIn('ann');
   changeProfile({ userInfo: { aboutYou: { gender: 'Female' } } });
   service().faults.order({ path: '/profile/aboutYou/gender', status: 400 });
@@ -62,7 +62,7 @@ test('an answer that the service refuses is put back, and the user hears of it',
   expect(store.getState().profile.userInfo?.aboutYou?.gender).toBe('Female');
 });
 
-test('a name has two letters at least and is saved when it is another one', async () => {
+test('a name can be saved if it has changed and has at least two letters', async () => {
   const ann = await signIn('ann');
   changeProfile({ name: 'Ann' });
   renderScreen(AboutYou);
@@ -89,7 +89,7 @@ test('a name has two letters at least and is saved when it is another one', asyn
   await waitFor(async () => expect((await ann.profile()).name).toBe('Anna'));
 });
 
-test('a name that is refused late leaves a newer one alone', async () => {
+test('a refused name doesn’t overwrite a newer one', async () => {
   await signIn('ann');
   changeProfile({ name: 'Ann' });
   renderScreen(AboutYou);

@@ -25,7 +25,7 @@ test.each<[Partial<Placement>, Partial<Placement>]>([
   ],
   [{ zoom: 0.2 }, { zoom: 1 }],
   [{ zoom: 50 }, { zoom: 5 }],
-])('a photo let go at %j comes to rest at %j', (placement, rest) => {
+])('a photo that is released at %j moves to %j', (placement, rest) => {
   expect(keepFilled(fill(wide, frame), frame, { ...centred, ...placement })).toEqual({
     ...centred,
     ...rest,

@@ -58,7 +58,7 @@ test.each([
   { name: 'takes it after a refresh', answer: { data: stored }, meanwhile: before, left: stored },
   { name: 'refuses it', answer: aFailure(), meanwhile: undefined, left: before },
   { name: 'refuses it late', answer: aFailure(), meanwhile: newer, left: newer },
-])('a photo shows at once; when the service $name, $left.url is left', async one => {
+])('shows a new photo at once; if the service $name, the result is $left.url', async one => {
   changeProfile({ userImg: before });
   let answer = (_: ApiResult<ProfileImage>) => {};
   upload.mockReturnValue(new Promise(resolve => (answer = resolve)));
@@ -76,7 +76,7 @@ test.each([
   );
 });
 
-test('who forbade the camera is led to where it can be allowed', async () => {
+test('offers the settings to users who have refused access to the camera', async () => {
   const openSettings = jest.spyOn(permissions, 'openSettings');
   pick.mockRejectedValue(new Error('The camera may not be used'));
   jest.spyOn(photos, 'getAccess').mockResolvedValue('denied');
@@ -87,7 +87,7 @@ test('who forbade the camera is led to where it can be allowed', async () => {
   expect(openSettings).toHaveBeenCalled();
 });
 
-test('without a photo there is none to view or delete', async () => {
+test('without a photo, the sheet has no options to view or delete it', async () => {
   changeProfile({ userImg: undefined });
   await openSheet();
   expect(offered()).toEqual(['Take a photo', 'Choose from library', 'Cancel']);

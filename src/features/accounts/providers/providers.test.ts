@@ -17,7 +17,7 @@ const askGoogle = jest.spyOn(googleDialog, 'signIn');
 afterEach(() => identityService.signOut());
 beforeEach(() => jest.clearAllMocks());
 
-test('Google and Apple make an account once, and lead back to it', async () => {
+test('the first sign-in with Google or Apple creates an account, and the next ones use it', async () => {
   const [anns, bens] = [newAddress('ann'), newAddress('ben')];
   askApple.mockResolvedValue({ idToken: vouchFor(anns), nonce: 'secret' });
   askGoogle.mockResolvedValue({ provider: 'google', idToken: vouchFor(bens) });
@@ -31,7 +31,7 @@ test('Google and Apple make an account once, and lead back to it', async () => {
   }
 });
 
-test('who closes the dialog hears nothing of it', async () => {
+test('closing the dialog isn’t logged as an error', async () => {
   askApple.mockRejectedValue(anError('ERR_REQUEST_CANCELED'));
   const closed = await apple.signIn();
   expect(closed).toEqual({ success: false, error: 'auth/custom/apple_auth_cancelled' });
@@ -41,7 +41,7 @@ test('who closes the dialog hears nothing of it', async () => {
   expect(google.isGoogleSignInCancelled(error)).toBe(true);
 });
 
-test('an account without an address is none', async () => {
+test('refuses accounts without an e-mail address', async () => {
   askGoogle.mockResolvedValue({ provider: 'google', idToken: vouchFor() });
   expect(await google.signIn()).toEqual({ success: false, error: undefined });
   expect(logError).toHaveBeenCalled();

@@ -26,7 +26,7 @@ test.each([
   { reports: [null, null], isLeaving: false, alerts: 1 },
   { reports: [null, somebody], isLeaving: false, alerts: 0 },
   { reports: [null], isLeaving: true, alerts: 0 },
-])('$reports while signing out is $isLeaving: $alerts alert', async one => {
+])('after the reports $reports, with a sign-out: $isLeaving, shows $alerts alerts', async one => {
   opened.length = 0;
   mockShowError.mockClear();
   const app = renderHook(useAuthStateMonitor);

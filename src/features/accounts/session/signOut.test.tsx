@@ -42,7 +42,7 @@ afterEach(() => {
   wipeDevice();
 });
 
-test.each(STORES)('what can not be wiped, as %s, keeps nothing else alive', async stuck => {
+test.each(STORES)('clears all other stores if %s can’t be cleared', async stuck => {
   const app = signedIn();
   jest.spyOn(storedTexts(stuck), 'delete').mockImplementation(fail);
   await act(() => app.current.signOut());
@@ -51,7 +51,7 @@ test.each(STORES)('what can not be wiped, as %s, keeps nothing else alive', asyn
   expect(restart).toHaveBeenCalledTimes(1);
 });
 
-test('whatever fails on sign-out, the user is signed out and no data stays', async () => {
+test('signs the user out and deletes all data, even if other steps fail', async () => {
   const app = signedIn();
   beforeSignOut(fail);
   jest.spyOn(google, 'signOut').mockImplementation(fail);

@@ -18,7 +18,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </DataProviders>
 );
 
-test('a sign-up whose code does not come has failed, and goes on at the next try', async () => {
+test('a sign-up fails if its code can’t be loaded, and can be continued later', async () => {
   const { result } = renderHook(useUserBootstrap, { wrapper });
   const account = {
     success: true,

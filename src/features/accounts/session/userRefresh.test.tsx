@@ -32,7 +32,7 @@ const comeBack = () => {
 test.each([
   ['opens the app', start],
   ['comes back to the app', comeBack],
-])('who %s learns that the partner has left', async (_, enter) => {
+])('a user who %s sees that the partner has ended the pairing', async (_, enter) => {
   const ann = await lastUser('ann');
   const ben = await member(service(), 'ben', 'Ben');
   await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });
@@ -46,7 +46,7 @@ test.each([
   expect(profile().partnerUserId).toBeFalsy();
 });
 
-test('what is on the screen is fetched again when the partner leaves', async () => {
+test('refetches the visible data when the partner ends the pairing', async () => {
   changeProfile({ userId: 'ann', partnerUserId: 'ben' });
   const fetcher = jest.fn(async () => 1);
   const useScreen = () => {
@@ -59,7 +59,7 @@ test('what is on the screen is fetched again when the partner leaves', async () 
   await waitFor(() => expect(fetcher).toHaveBeenCalledTimes(2));
 });
 
-test('a profile without its first time zone gets the one of today', async () => {
+test('adds the current time zone to a profile without a first one', async () => {
   const ann = await lastUser('ann');
   service().state.people[ann.userId]!.profile.firstTimeZoneInMinutes = 0;
   comeBack();
@@ -67,14 +67,14 @@ test('a profile without its first time zone gets the one of today', async () => 
   await waitFor(() => expect(profile()).toMatchObject({ firstTimeZoneInMinutes }));
 });
 
-describe('if another user signed in and the app was closed before that was complete, the next start', () => {
+describe('after an incomplete sign-in of another user, the next start', () => {
   beforeEach(async () => {
     storeSettings({ onboardingFinished: true });
     await lastUser('ann');
     setItem(ItemKeys.pairingDraft, { code: 'of Ann' });
   });
 
-  test('forgets the user before', async () => {
+  test('deletes the former user’s data', async () => {
     await member(service(), 'eve', 'Eve');
     rememberSignIn('eve');
     await setHeaderGenerator(async () => identityToken('eve'));
@@ -84,7 +84,7 @@ describe('if another user signed in and the app was closed before that was compl
     expect(getSetting('onboardingFinished')).toBe(true);
   });
 
-  test('begins the onboarding of a new user, which registers them', async () => {
+  test('begins the onboarding if the user is new', async () => {
     rememberSignIn('new');
     await setHeaderGenerator(async () => identityToken('new'));
     start();

@@ -47,7 +47,7 @@ test.each([
   ['auth/invalid-credential', 'Invalid password'],
   ['auth/wrong-password', 'Log in error'],
   ['auth/too-many-requests', 'Log in error'],
-])('%s is told as "%s", and what was typed stays', async (code, title) => {
+])('shows the error %s as "%s" and keeps the input', async (code, title) => {
   signIn.mockRejectedValueOnce(anError(code));
   await logIn('ann@example.com');
   await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe(title));
@@ -55,14 +55,14 @@ test.each([
   expect(screen.getByDisplayValue(password)).toBeTruthy();
 });
 
-test('who is offline is not told that the password is wrong', async () => {
+test('without a network, doesn’t say that the password is wrong', async () => {
   signIn.mockRejectedValueOnce(anError('auth/network-request-failed'));
   await logIn('ann@example.com');
   await screen.findByText('There was an error with the request');
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-describe('in an app that was in use', () => {
+describe('after the session has expired', () => {
   const draft = { conversationId: 'question', message: 'Dear Ben' };
   const drafts = () => Object.keys(store.getState().questionsDrafts.drafts);
 
@@ -86,7 +86,7 @@ describe('in an app that was in use', () => {
       ),
     );
 
-  test('the same person finds everything as it was', async () => {
+  test('the same user gets back to the app with all data', async () => {
     const email = newAddress();
     wasUsedBy(await hasAccount(email));
     await logIn(email);
@@ -95,7 +95,7 @@ describe('in an app that was in use', () => {
     expect(restart).not.toHaveBeenCalled();
   });
 
-  test('another user finds none of their data, not even what a screen still held', async () => {
+  test('another user finds no data of the former one, as the app restarts', async () => {
     wasUsedBy('ann');
     const email = newAddress();
     await hasAccount(email);
@@ -106,7 +106,7 @@ describe('in an app that was in use', () => {
     await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
   });
 
-  test('back does not lead another user to the screens of the one before', async () => {
+  test('another user can’t go back to the former user’s screens', async () => {
     wasUsedBy('ann');
     const email = newAddress();
     await hasAccount(email);

@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => act(() => identityService.signOut()));
 
-test('one account is made, however often the button and the return key are pressed', async () => {
+test('creates only one account, however often the button and the return key are pressed', async () => {
   await fillIn(newAddress());
   press();
   press();
@@ -54,27 +54,24 @@ test('one account is made, however often the button and the return key are press
 test.each([
   ['refused', { status: 500 }],
   ['accepted, but its answer was lost,', { loseAnswer: true }],
-])(
-  'somebody new whom the service %s gets in at the next try, and is still new',
-  async (_, fault) => {
-    await fillIn(newAddress());
-    service().faults.order({ path: '/user/init', ...fault });
-    press();
-    await screen.findByText('There was an error with the request');
-    expect(onAccountCreated).not.toHaveBeenCalled();
+])('a new user can retry if the request was %s and is still new', async (_, fault) => {
+  await fillIn(newAddress());
+  service().faults.order({ path: '/user/init', ...fault });
+  press();
+  await screen.findByText('There was an error with the request');
+  expect(onAccountCreated).not.toHaveBeenCalled();
 
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
-    await act(async () => pressReturn());
-    await whenCreated();
-    expect(onAccountCreated.mock.lastCall[0]).toMatchObject({
-      isNewUser: true,
-      profile: { pairingCode: expect.any(String) },
-      onboarding: { needsMarketingConsent: true },
-    });
-  },
-);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await act(async () => pressReturn());
+  await whenCreated();
+  expect(onAccountCreated.mock.lastCall[0]).toMatchObject({
+    isNewUser: true,
+    profile: { pairingCode: expect.any(String) },
+    onboarding: { needsMarketingConsent: true },
+  });
+});
 
-test('without a profile a user with an account is not let in', async () => {
+test('a user with an account can’t continue without a profile', async () => {
   const email = newAddress();
   const { identity } = await identityService.create(email, 'Together1');
   await member(service(), identity.uid);
@@ -86,7 +83,7 @@ test('without a profile a user with an account is not let in', async () => {
   expect(onAccountCreated).not.toHaveBeenCalled();
 });
 
-test('a failed request never counts as consent to marketing', async () => {
+test('a failed request doesn’t count as consent to marketing', async () => {
   service().faults.order({ path: '/profile/onboarding', status: 400 });
   await fillIn(newAddress());
   press();
@@ -97,7 +94,7 @@ test('a failed request never counts as consent to marketing', async () => {
 test.each([
   ['auth/invalid-email', 'Invalid email'],
   ['auth/operation-not-allowed', 'Sign up error'],
-])('%s is told as "%s"', async (code, title) => {
+])('shows the error %s as "%s" and keeps the input', async (code, title) => {
   create.mockRejectedValueOnce(anError(code));
   const email = newAddress();
   await fillIn(email);
@@ -106,7 +103,7 @@ test.each([
   expect(screen.getByDisplayValue(email)).toBeTruthy();
 });
 
-test('a known address with another password is told so', async () => {
+test('says that an account exists if its password is wrong', async () => {
   const email = newAddress();
   await identityService.create(email, 'Together1');
   await fillIn(email, 'Together2');

@@ -21,7 +21,7 @@ function aChannel(failures: number) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('older messages are asked for until they come, at once when the network is back', async () => {
+test('retries until older messages are loaded, and at once when the network is back', async () => {
   const { channel, state, asked } = aChannel(9);
   const loading = loadOlder(channel, new AbortController().signal);
   await jest.advanceTimersByTimeAsync(180_000);
@@ -34,7 +34,7 @@ test('older messages are asked for until they come, at once when the network is 
   expect(asked.at(-1)).toBe('a');
 });
 
-test('nothing is asked for once the chat is closed, or at its beginning', async () => {
+test('doesn’t retry after the chat was closed, and loads nothing before its first message', async () => {
   const { channel, state, asked } = aChannel(1);
   const closed = new AbortController();
   const loading = loadOlder(channel, closed.signal);
@@ -46,7 +46,7 @@ test('nothing is asked for once the chat is closed, or at its beginning', async 
   expect(asked).toEqual(['c']);
 });
 
-test('older messages that are asked for before the chat has loaded come afterwards', () => {
+test('loads older messages after the channel, if they were requested before', () => {
   const { channel, asked } = aChannel(0);
   const { result, rerender } = renderHook<() => void, Channel | undefined>(useLoadOlder, {
     initialProps: undefined,
@@ -56,7 +56,7 @@ test('older messages that are asked for before the chat has loaded come afterwar
   expect(asked).toEqual(['c']);
 });
 
-test('an open chat is watched again after every reconnect', async () => {
+test('watches an open channel again after each reconnect', async () => {
   const events = new Map<string, () => void>();
   const client = {
     on(type: string, listener: () => void) {

@@ -13,7 +13,7 @@ jest.mock('../client/ChatClientProvider', () => ({
   useOnChatReconnect: () => undefined,
 }));
 
-test('a chat that could not be loaded is loaded when the network is back', async () => {
+test('retries when the network is back if a channel couldn’t be loaded', async () => {
   jest.useFakeTimers();
   changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
   reportNetwork(false);

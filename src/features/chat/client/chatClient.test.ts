@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('one user is connected once, another only after the first has gone', async () => {
+test('connects each user once, and disconnects the former one before', async () => {
   expect(await connect('')).not.toHaveBeenCalled();
   expect(await connect('ann')).toHaveBeenCalledTimes(1);
   expect(await connect('ann')).toHaveBeenCalledTimes(1);
@@ -49,7 +49,7 @@ test('one user is connected once, another only after the first has gone', async 
   expect(takeCalls()).toEqual(['connect ann', 'disconnect', 'connect ben']);
 });
 
-test('without a service it tries ten times, then whenever the app comes back', async () => {
+test('tries ten times to connect, and again when the app returns to the foreground', async () => {
   mockService.isUp = false;
   const onConnected = await connect('ann');
   await jest.advanceTimersByTimeAsync(250 + 8 * 10_000);
@@ -68,7 +68,7 @@ test('without a service it tries ten times, then whenever the app comes back', a
   expect(logError).toHaveBeenCalledTimes(1);
 });
 
-test('nobody is connected any more after signing out', async () => {
+test('doesn’t connect after the sign-out', async () => {
   mockService.isUp = false;
   const onConnected = await connect('ann');
   await logoutChatUser();
@@ -83,7 +83,7 @@ test.each([
   ['at once', ['token'], 'token', 0],
   ['after a failure', [undefined, 'token'], 'token', 250],
   ['never', [undefined, undefined, undefined], undefined, 750],
-])('the service names the user %s', async (_, answers, token, ms) => {
+])('gets a token %s', async (_, answers, token, ms) => {
   const ask = jest.spyOn(ChatApi, 'token');
   answers.forEach(userToken =>
     ask.mockResolvedValueOnce({ data: userToken && { userToken } } as never),

@@ -45,7 +45,7 @@ beforeAll(() => Object.assign(STREAM, { API_KEY: 'local', BASE_URL: service().ur
 beforeEach(() => void giveTokens());
 afterEach(logoutChatUser);
 
-test('the app has one connection in the foreground and none in the background', async () => {
+test('has one connection in the foreground and none in the background', async () => {
   const { client, isConnected } = connect();
   // The user leaves before the first connection is made.
   moveTo('background');
@@ -71,7 +71,7 @@ test('the app has one connection in the foreground and none in the background', 
   expect(onRecovered).toHaveBeenCalledTimes(1);
 });
 
-test('a chat whose token expired while no other could be had goes on when there is one', async () => {
+test('reconnects after the token has expired, as soon as there is a new one', async () => {
   giveTokens(1);
   const { client, isConnected } = connect();
   await until(isConnected);
@@ -87,7 +87,7 @@ test('a chat whose token expired while no other could be had goes on when there 
   expect(countOpen()).toBe(1);
 });
 
-test('what was missed is loaded although the service can’t be reached for a while', async () => {
+test('loads missed messages after the service couldn’t be reached for a while', async () => {
   const { client, isConnected } = connect();
   await until(isConnected);
   client.channel('messaging', 'one');

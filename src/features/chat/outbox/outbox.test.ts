@@ -92,7 +92,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('sends in order what was written before and after it started, then forgets it', async () => {
+test('sends messages in their order, and deletes them after a while', async () => {
   write('one');
   write('for somebody else', 'others');
   const { sent } = start();
@@ -107,7 +107,7 @@ test('sends in order what was written before and after it started, then forgets 
   expect(outbox.read()).toEqual([]);
 });
 
-test('without a network everything waits, and goes as soon as there is one', async () => {
+test('sends messages as soon as there is a network', async () => {
   reportNetwork(false);
   const { sent } = start();
   write('one');
@@ -123,7 +123,7 @@ test('without a network everything waits, and goes as soon as there is one', asy
 test.each([
   ['a lost reply', lostReply],
   ['a moment of trouble', refusal(503)],
-])('%s is no failure, and the message is sent once', async (_, failure) => {
+])('after %s, retries and sends the message only once', async (_, failure) => {
   const service = start();
   service.failures.push(failure);
   write('one');
@@ -135,7 +135,7 @@ test.each([
 test.each([
   ['refuses it', [refusal(403)]],
   ['stays in trouble', [refusal(500), refusal(500), refusal(500)]],
-])('a message fails where the service %s, and the others go on', async (_, failures) => {
+])('marks a message as failed if the service %s, and sends the others', async (_, failures) => {
   const service = start();
   service.failures.push(...failures);
   write('one');
@@ -149,7 +149,7 @@ test.each([
   expect(service.sent).toEqual(['two', 'one']);
 });
 
-test('a photo whose upload stands still fails, and the others go on', async () => {
+test('marks a message as failed if the upload of its photo stalls, and sends the others', async () => {
   const { sent } = start();
   write('one', 'us', [{ uri: 'file:///gone.jpg', width: 1, height: 1 }]);
   write('two');
@@ -158,7 +158,7 @@ test('a photo whose upload stands still fails, and the others go on', async () =
   expect(outbox.find('one')).toMatchObject({ hasFailed: true });
 });
 
-test('a message of another tab is sent, and stays when that tab has sent it first', async () => {
+test('sends messages from other tabs, and keeps those that another tab has sent', async () => {
   const { sent, failures, changes } = start();
   const others = ['here', 'there'].map(id => ({
     id,
@@ -186,19 +186,22 @@ test.each([
   ['on its way', undefined, false],
   ['after its reply was lost', lostReply, false],
   ['after the app has stopped in between', lostReply, true],
-])('what is changed or deleted %s is changed at the service', async (_, failure, hasStopped) => {
-  const { changes, failures, client } = start();
-  const changeWhileSending = async (text: string, change: () => void) => {
-    if (failure) failures.push(failure);
-    write(text);
-    if (failure) await pass(0);
-    if (hasStopped) stop();
-    change();
-    if (hasStopped) stop = deliverMessages(client, 'us');
-    await pass(10_000);
-  };
-  await changeWhileSending('one', () => outbox.edit('one', 'won'));
-  await changeWhileSending('two', () => outbox.delete('two'));
-  expect(changes).toEqual(['one says won', 'delete two']);
-  expect(outbox.read()).toEqual([]);
-});
+])(
+  'a message that is changed or deleted %s is also changed at the service',
+  async (_, failure, hasStopped) => {
+    const { changes, failures, client } = start();
+    const changeWhileSending = async (text: string, change: () => void) => {
+      if (failure) failures.push(failure);
+      write(text);
+      if (failure) await pass(0);
+      if (hasStopped) stop();
+      change();
+      if (hasStopped) stop = deliverMessages(client, 'us');
+      await pass(10_000);
+    };
+    await changeWhileSending('one', () => outbox.edit('one', 'won'));
+    await changeWhileSending('two', () => outbox.delete('two'));
+    expect(changes).toEqual(['one says won', 'delete two']);
+    expect(outbox.read()).toEqual([]);
+  },
+);

@@ -18,7 +18,7 @@ test.each([
   ['the code set is too short', '1234', '1234', false],
   ['seven of eight digits are right', '12345678', '1234567', false],
   ['all are right', '12345678', '12345678', true],
-])('the tools can be reached when %s: %s', async (_, code, typed, isOpen) => {
+])('opens the debug tools if %s: %s', async (_, code, typed, isOpen) => {
   buildSettings.DEBUG_DRAWER_ACCESS_CODE = code;
   renderScreen(GuardedText);
   const field = await screen.findByLabelText('Access code');
@@ -28,7 +28,7 @@ test.each([
   expect(screen.queryByText('Guarded') !== null).toBe(isOpen);
 });
 
-test('one age of the account replaces the other', async () => {
+test('the overrides for the age of the account replace each other', async () => {
   renderScreen(DebugDrawer);
   const press = async (name: string) =>
     fireEvent(await screen.findByLabelText(name), 'valueChange', true);

@@ -21,16 +21,16 @@ beforeEach(() =>
   ),
 );
 
-test('opens on the colours, all of them', () => {
+test('opens with the list of colours', () => {
   Object.keys(Colors).forEach(name => expect(screen.getByText(name)).toBeTruthy());
 });
 
-test.each(pageNames)('draws the page "%s"', name => {
+test.each(pageNames)('renders the page "%s"', name => {
   fireEvent.press(screen.getByRole('tab', { name }));
   expect(screen.getByRole('tab', { name })).toBeSelected();
 });
 
-test('answers a press with an alert, except where the button takes none', () => {
+test('each button shows an alert, unless it is disabled', () => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   fireEvent.press(screen.getByRole('tab', { name: 'Buttons' }));
   const buttons = screen.getAllByRole('button', { name: "I'm a button" });

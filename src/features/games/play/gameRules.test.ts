@@ -11,7 +11,7 @@ test.each([
   ['the user waits for the partner', { hasUserAnswer: true }, 9],
   ['the results are new', { hasUserAnswer: true, hasPartnerAnswer: true, hasNonViewedAnswer: true }, 9], // prettier-ignore
   ['the results are known', { hasUserAnswer: true, hasPartnerAnswer: true }, 10],
-])('when %s, a game opens on its step', (_, changes, page) => {
+])('opens the right page of a game if %s', (_, changes, page) => {
   expect(processGame(game(changes))).toHaveLength(11);
   expect(getInitialPage(game(changes))).toBe(page);
 });
@@ -23,7 +23,7 @@ test.each([
   ['a guess', ['a', 'a', 'a'], ['b'], 7],
   ['everything, but it was not sent', ['a', 'a', 'a'], ['b', 'b', 'b'], 9],
   ['what the game no longer has', ['a', 'gone'], [], 3],
-])('after %s a game goes on where it was left', (_, own, guesses, page) => {
+])('continues a game at the right page after %s', (_, own, guesses, page) => {
   const options = ['a', 'b'].map(id => ({ id, text: id }));
   const left = game({ questions: questions.map(question => ({ ...question, options })) });
   const picks = Object.fromEntries(
@@ -35,7 +35,7 @@ test.each([
   expect(getInitialPage(left, stillOffered(left, picks))).toBe(page);
 });
 
-test('answers are complete with both picks for every question', () => {
+test('returns the answers only if both picks of each question are made', () => {
   const pick = { correctOptionId: 'a', guessOptionIdForPartner: 'b' };
   const [first, second, third] = questions.map(({ id }) => id) as [string, string, string];
   expect(toAnswers(questions, { [first]: pick, [second]: pick })).toBeUndefined();
@@ -55,7 +55,7 @@ test.each([
   ['no start} here', '*No start| here'],
   ['no {end', 'no |end'],
   ['', ''],
-])('%j is set off where its braces are', (prompt, expected) => {
+])('highlights the parts of %j that are in braces', (prompt, expected) => {
   const shown = parsePrompt(prompt).map(({ text, highlighted }) => (highlighted ? '*' : '') + text);
   expect(shown.join('|')).toBe(expected);
 });

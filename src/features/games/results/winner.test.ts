@@ -8,6 +8,6 @@ test.each([
   [5, 5, [TopScoreDraw, TopScoreDraw]],
   [2, 2, [Draw, Draw]],
   [0, 0, [Loser, Loser]],
-])('%i to %i of 5', (userScore, partnerScore, expected) => {
+])('the result of %i to %i out of 5 questions', (userScore, partnerScore, expected) => {
   expect(scoresToState({ userScore, partnerScore, total: 5 })).toEqual(expected);
 });

@@ -17,7 +17,7 @@ function Page() {
   return question ? <OnboardingQuestion isVisible canSkip={false} question={question} /> : null;
 }
 
-test('the partner’s answer is no longer new once the user has read it here', async () => {
+test('marks the partner’s answer as seen after the user has read it here', async () => {
   const { ann, ben } = await couple(service());
   const questionId = ONBOARDING_QUESTION_ID;
   for (const one of [ann, ben])

@@ -37,20 +37,20 @@ beforeEach(() => {
   service().reset();
 });
 
-test('the onboarding goes on at the page that was open', async () => {
+test('continues the onboarding at the page that was open', async () => {
   await member(service(), 'ann');
   saveProgress({ page: 'Attribution', isNewUser: true });
   reopen('ann');
   expect(await shown(ATTRIBUTION)).toBeTruthy();
 });
 
-test('a returning user whose profile was not stored yet keeps what the service knows of them', async () => {
+test('loads the profile of a returning user if it wasn’t stored yet', async () => {
   await member(service(), 'ann', 'Ann');
   reopen('ann');
   await waitFor(() => expect(store.getState().profile.name).toBe('Ann'));
 });
 
-test('without a connection it goes on with what was learned before', async () => {
+test('continues without a connection, with the stored data', async () => {
   service().faults.order({ path: '*', cut: true, times: 1000 });
   saveProgress({ page: 'Attribution', isNewUser: true, onboarding });
   reopen('ben');
@@ -66,7 +66,7 @@ test.each([
       setItem(ItemKeys.unfinishedSignUp, 'cleo');
     },
   ],
-])('a sign-up that was interrupted %s is completed first', async (_, prepare) => {
+])('completes a sign-up first that was interrupted %s', async (_, prepare) => {
   await prepare();
   reopen('cleo');
   fireEvent.press(await shown('Yes sure'));
@@ -77,7 +77,7 @@ test.each([
 test.each([
   ['the service refuses the session', { isFirstOpen: false }, 403],
   ['the app was only just installed', { isFirstOpen: true }, undefined],
-])('the welcome page stays when %s', async (_, settings, status) => {
+])('stays on the welcome page if %s', async (_, settings, status) => {
   await member(service(), 'dora');
   if (status) service().faults.order({ path: '/profile/onboarding', status, times: 10 });
   saveProgress({ page: 'Attribution', isNewUser: true, onboarding });

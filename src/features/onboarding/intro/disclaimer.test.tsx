@@ -23,7 +23,7 @@ function Languages() {
 const choose = (language: SupportedLanguages) => fireEvent.press(screen.getByText(language));
 const notice = () => screen.queryByText('About Inclusive Writing');
 
-test('the notice is shown in the languages it concerns, until it is confirmed', async () => {
+test('shows the notice in some languages, until the user has confirmed it', async () => {
   wipeDevice();
   renderScreen(Languages);
   await screen.findByText(English);

@@ -30,7 +30,7 @@ test.each([
   ['allowed', async () => 'granted' as const, [['optedin']]],
   ['refused', async () => 'blocked' as const, []],
   ['failed', () => Promise.reject(new Error('no dialog')), []],
-])('a request that is %s leads on, once', async (_, answer, subscriptions) => {
+])('continues once after a request that was %s', async (_, answer, subscriptions) => {
   request.mockImplementation(answer);
   await open();
   press('Yes please');
@@ -44,7 +44,7 @@ test.each([
 test.each([
   ['No, thanks', 0],
   ['Allow notifications', 1],
-])('whoever wants to skip may be asked once more: %s', async (answer, requests) => {
+])('asks for confirmation when the user skips notifications: %s', async (answer, requests) => {
   request.mockResolvedValue('granted');
   await open({ hasConfirmationOnSkippingNotifications: true });
   press('Skip');

@@ -45,7 +45,7 @@ beforeEach(async () => {
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 const profile = () => service().state.people.ann!.profile;
 
-test('a pairing status that cannot be read costs the pairing, not the page after it', async () => {
+test('skips only pairing if its status can’t be fetched', async () => {
   service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
   open();
   await shown('podcast');
@@ -57,7 +57,7 @@ test('a pairing status that cannot be read costs the pairing, not the page after
   expect(store.getState().deferred.wasOffered).toBeUndefined();
 });
 
-test('answers are sent, with a yes or a no for each option, and lead on to the app', async () => {
+test('sends the answers, tracks each option, and opens the app after the last page', async () => {
   service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
   preload.mockRejectedValueOnce(new Error('no room'));
   open();
@@ -93,7 +93,7 @@ test('answers are sent, with a yes or a no for each option, and lead on to the a
   expect(profile().topics?.map(({ id }) => id)).toEqual(['money', 'home']);
 });
 
-test('the first question is waited for, as it decides which pages pairing has', async () => {
+test('waits for the first question, since it determines the pages of pairing', async () => {
   service().faults.order({ path: '/conversations/question/{id}', delayMs: 1500 });
   open({ hasConversationInOnboarding: true });
   await waitFor(() => expect(screen.getByLabelText('Loading')).toBeTruthy());

@@ -66,7 +66,7 @@ test.each<[string, Partial<Conditions>, string[]]>([
     { features: someFeatures({ hasRecommendedForYou: true }), lacksTopics: false },
     [CONSENT, ...INTRO, PAIRING, ATTRIBUTION, PREFERENCES, NOTIFICATIONS],
   ],
-])('%s sees these pages', (_, changes, names) => {
+])('%s sees the right pages', (_, changes, names) => {
   const due = pages.filter(({ isDue }) => isDue({ ...somebodyNew, ...changes }));
   expect(due.map(({ component }) => component.displayName)).toEqual(names);
 });

@@ -14,30 +14,33 @@ const { service } = restService();
 test.each([
   { others: [], way: 'onTwained' },
   { others: ['Cleo'], way: 'close' },
-])('who accepts an invitation after pairing with $others goes by $way', async ({ others, way }) => {
-  const userId = `ann-${way}`;
-  rememberSignIn(userId);
-  const ann = await member(service(), userId);
-  const ben = await member(service(), `ben-${way}`, 'Ben');
-  store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload: await ann.profile() });
+])(
+  'after accepting an invitation, with $others as a new partner in the meantime, calls `$way`',
+  async ({ others, way }) => {
+    const userId = `ann-${way}`;
+    rememberSignIn(userId);
+    const ann = await member(service(), userId);
+    const ben = await member(service(), `ben-${way}`, 'Ben');
+    store.dispatch({ type: ProfileActions.REPLACE_PROFILE, payload: await ann.profile() });
 
-  const ways: string[] = [];
-  const take = (name: string) => () => void ways.push(name);
-  renderScreen(() => (
-    <PairingIntroCommon
-      partnerPairingCode={ben.pairingCode}
-      onTwained={take('onTwained')}
-      onPairWithSomeoneElse={take('onPairWithSomeoneElse')}
-      close={take('close')}
-    />
-  ));
-  const accept = await screen.findByText('Pair with Ben');
-  for (const name of others) {
-    const { pairingCode } = await member(service(), name, name);
-    await ann.call('POST', '/pairing', { pairingCode });
-  }
-  fireEvent.press(accept);
-  await waitFor(() => expect(ways).toEqual([way]));
-  const alerts = screen.queryAllByText('There was an error with the request');
-  expect(alerts).toHaveLength(others.length);
-});
+    const ways: string[] = [];
+    const take = (name: string) => () => void ways.push(name);
+    renderScreen(() => (
+      <PairingIntroCommon
+        partnerPairingCode={ben.pairingCode}
+        onTwained={take('onTwained')}
+        onPairWithSomeoneElse={take('onPairWithSomeoneElse')}
+        close={take('close')}
+      />
+    ));
+    const accept = await screen.findByText('Pair with Ben');
+    for (const name of others) {
+      const { pairingCode } = await member(service(), name, name);
+      await ann.call('POST', '/pairing', { pairingCode });
+    }
+    fireEvent.press(accept);
+    await waitFor(() => expect(ways).toEqual([way]));
+    const alerts = screen.queryAllByText('There was an error with the request');
+    expect(alerts).toHaveLength(others.length);
+  },
+);

@@ -13,7 +13,7 @@ import { useOnShare } from './useOnShare';
 
 jest.mock('@/services/shareText');
 
-test('the partner is sent a text with the code, and a link that leads the app to it', async () => {
+test('shares a text with the code, and a link that opens pairing', async () => {
   jest.mocked(shareText).mockRejectedValueOnce(new Error('no sheet'));
   const { result } = renderHook(useOnShare, {
     wrapper: ({ children }) => (
@@ -36,7 +36,7 @@ test('the partner is sent a text with the code, and a link that leads the app to
   });
 });
 
-test('neither the code nor the campaign can change the rest of the link', async () => {
+test('encodes the code and the campaign in the link', async () => {
   attributionControls.attribute({ network: 'Spring & Co = 1' });
   const link = await partnerInviteLink('A&x=/#?');
   expect(new URL(link).searchParams.get('campaign')).toBe('Spring & Co = 1');
@@ -48,6 +48,6 @@ test.each([
   ['ABC-123', 'ABC-124', false],
   ['', '', false],
   [undefined, undefined, false],
-])('%j and %j are the same code: %j', (one, other, expected) => {
+])('compares the codes %j and %j: %j', (one, other, expected) => {
   expect(isSameCode(one, other)).toBe(expected);
 });

@@ -118,7 +118,7 @@ test.each<Case>([
   );
 });
 
-test('codes that cannot be used for pairing', async () => {
+test('rejects unknown codes and the user’s own', async () => {
   const { app, me } = await twoPeople();
   expect(await act(() => app.current.pairWith('XXX-000'))).toEqual(wrongCode);
   expect(await act(() => app.current.pairWith(me.pairingCode))).toEqual(wrongCode);
@@ -143,7 +143,7 @@ test.each([
   expect(profile().partnerName).toBe(isOver ? undefined : 'Ben');
 });
 
-test('a name survives a connection that breaks off once', async () => {
+test('saves the name despite one lost request', async () => {
   const { app, me } = await twoPeople();
   service().faults.order({ path: '/pairing/init', cut: true });
   await act(() => app.current.saveName('Ann'));
@@ -151,7 +151,7 @@ test('a name survives a connection that breaks off once', async () => {
   expect(profile().name).toBe('Ann');
 });
 
-test('a name that could not be sent before comes along with the pairing', async () => {
+test('sends a name together with the pairing if that failed before', async () => {
   const { app, ben } = await twoPeople();
   for (const path of ['/pairing/init', '/profile'])
     service().faults.order({ path, status: 500, times: 3 });
@@ -162,7 +162,7 @@ test('a name that could not be sent before comes along with the pairing', async 
   expect((await ben.profile()).partnerName).toBe('Ann');
 });
 
-test('the status tells that the partner was faster, and brings the partner along', async () => {
+test('notices that the partner was faster, and updates the profile', async () => {
   const { me, ben } = await twoPeople();
   await ben.call('POST', '/pairing', { pairingCode: me.pairingCode });
   const { result } = renderHook(
@@ -177,7 +177,7 @@ test('the status tells that the partner was faster, and brings the partner along
   expect(profile().partnerName).toBe('Ben');
 });
 
-test('a status that could not be read is asked for anew the next time', async () => {
+test('doesn’t return an earlier failure while the status is being fetched again', async () => {
   await twoPeople();
   fail({ path: '/pairing/status', status: 400 });
   const first = renderHook(usePairingStatus, { wrapper: AlertingProviders });

@@ -3,7 +3,7 @@ import { aQuiz } from '@tests/builders/conversations';
 
 import { toDiscussionGuide } from './guideGroups';
 
-test('each statement stands in the group of its area, the unknown ones last', () => {
+test('groups the statements by their area, those without one last', () => {
   const questions: QuizQuestionRecord[] = aQuiz().quizQuestions.map((question, index) => ({
     ...question,
     area: [1, undefined, -1, 7][index],

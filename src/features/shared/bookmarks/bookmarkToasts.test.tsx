@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the latest change of a bookmark is told, then hides itself', async () => {
+test('confirms only the latest change of a bookmark, and then disappears', async () => {
   const toast = createRef<{ show: () => void }>();
   const withBookmark = (isBookmarked: boolean) => (
     <FeaturesContext.Provider value={someFeatures({ hasBookmarks: true })}>

@@ -10,7 +10,7 @@ test.each([
   ['there is no partner', undefined, { hasUserAnswer: true }, { ...paired, isPaired: false }],
   ['the partner’s answer is new', 'view', { hasUserAnswer: true, hasPartnerAnswer: true, hasNews: true }, paired], // prettier-ignore
   ['both know both answers', 'discuss', { hasUserAnswer: true, hasPartnerAnswer: true }, paired],
-])('when %s, a card invites to %s', (_, step, state, couple) => {
+])('if %s, the card offers to %s', (_, step, state, couple) => {
   const nobody = { hasUserAnswer: false, hasPartnerAnswer: false, hasNews: false };
   expect(nextAction({ ...nobody, ...state }, couple)).toBe(step);
 });

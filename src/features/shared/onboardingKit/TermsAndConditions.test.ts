@@ -8,6 +8,6 @@ test.each([
   ],
   ['Terms and Privacy', ['Terms', 'Privacy'], ['', ' and ', '']],
   ['Read our Privacy notice', ['Terms', 'Privacy'], ['', 'Read our ', ' notice']],
-])('%s', (sentence, links, texts) => {
+])('splits “%s” at its links', (sentence, links, texts) => {
   expect(splitAt(sentence, links)).toEqual(texts);
 });

@@ -8,7 +8,7 @@ test.each([
   [English, 'Sun', '2027-02-28', 5],
   [French, 'Lun', '2027-03-01', 5],
   [German, 'Mon', '2027-03-01', 5],
-])('in %s weeks start on %s', (language, weekday, first, weeks) => {
+])('in %s, weeks start on %s', (language, weekday, first, weeks) => {
   const month = weeksOf(new Date(2027, 2, 31), language);
   expect(weekdaysOf(language)[0]).toBe(weekday);
   expect(month[0]?.[0]?.date).toBe(first);
@@ -29,14 +29,14 @@ test.each([
     true,
   ],
   ['without any activity', {}, 12, false, false],
-])('%s, pages turn only where there is something to see', (_, data, month, back, forward) => {
+])('%s, the calendar has the right buttons', (_, data, month, back, forward) => {
   expect(pageBounds(data, new Date(2026, month, 1), '2027-01-15')).toEqual({
     canGoBack: back,
     canGoForward: forward,
   });
 });
 
-test('a row fills the day alone while the other one is hidden', () => {
+test('a row is alone if the other one is hidden', () => {
   const both = barsOf(entry, 0, { showUser: true, showPartner: true });
   expect(both).toMatchObject([
     { user: true, single: false, marked: true, leftEdge: true, rightEdge: false },

@@ -16,11 +16,13 @@ test.each([
   ['without an account', { ...user, hasAccount: false, accountDays: 8, isWanted: true }, false],
   ['without a date', { ...user, isWanted: true }, false],
   ['with the survey off', { ...user, hasNps: false, accountDays: 8 }, false],
-])('%s the survey is due: %s', (_, survey, isDue) => expect(isSurveyDue(survey)).toBe(isDue));
+])('%s %j, the survey is due: %s', (_, survey, isDue) => expect(isSurveyDue(survey)).toBe(isDue));
 
 test.each([
   [0, '5D'],
   [89, '5D'],
   [100, '95D'],
   [190, '185D'],
-])('after %s days the interval is %s', (days, interval) => expect(intervalOf(days)).toBe(interval));
+])('after %s days, the interval is %s', (days, interval) =>
+  expect(intervalOf(days)).toBe(interval),
+);
