@@ -6,7 +6,7 @@ import { steer } from './steer';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-flow('the address follows the screen, and leads back to it', async ({ single }) => {
+flow('the address follows the screen, and a reload returns to it', async ({ single }) => {
   const { page } = await single();
   for (const [tab, address] of [
     ['Discuss', '/discuss'],
@@ -29,7 +29,7 @@ flow('the address follows the screen, and leads back to it', async ({ single }) 
   await page.waitForURL('/settings');
 });
 
-flow('addresses are the same for those who have the debug drawer', async ({ single }) => {
+flow('users with the debug drawer have the same addresses', async ({ single }) => {
   const { page } = await single('Ann', { hasDebugDrawer: true });
   await page.goto('/settings/screen-lock');
   await page.getByRole('button', { name: 'Back' }).click();
@@ -38,26 +38,29 @@ flow('addresses are the same for those who have the debug drawer', async ({ sing
   await page.getByText('Language', { exact: true }).waitFor();
 });
 
-flow('after a search the way back leads through the pages of a quiz, too', async ({ single }) => {
-  const { page } = await single();
-  await openTab(page, 'Explore');
-  await page.getByText('Search for a relationship topic').click();
-  await page.getByPlaceholder('Search for a relationship topic').fill('quiz');
-  await page.getByRole('button', { name: /^How are the two of you doing/ }).click();
-  await button(page, 'Start Quiz').click();
-  await button(page, 'Let’s Begin').click();
-  await button(page, 'Let’s Begin').waitFor({ state: 'detached' });
-  await pressBack(page);
-  await button(page, 'Let’s Begin').waitFor();
-  await pressBack(page);
-  await button(page, 'Start Quiz').waitFor();
-  await pressBack(page);
-  await page.waitForURL('/explore');
-  await button(page, 'Cancel').waitFor();
-});
+flow(
+  'the back button leads through the pages of a quiz and back to the search',
+  async ({ single }) => {
+    const { page } = await single();
+    await openTab(page, 'Explore');
+    await page.getByText('Search for a relationship topic').click();
+    await page.getByPlaceholder('Search for a relationship topic').fill('quiz');
+    await page.getByRole('button', { name: /^How are the two of you doing/ }).click();
+    await button(page, 'Start Quiz').click();
+    await button(page, 'Let’s Begin').click();
+    await button(page, 'Let’s Begin').waitFor({ state: 'detached' });
+    await pressBack(page);
+    await button(page, 'Let’s Begin').waitFor();
+    await pressBack(page);
+    await button(page, 'Start Quiz').waitFor();
+    await pressBack(page);
+    await page.waitForURL('/explore');
+    await button(page, 'Cancel').waitFor();
+  },
+);
 
 flow(
-  'the way back closes a dialog first, then leads from page to page, then from the screen',
+  'the back button closes a dialog first, then goes back one page, then leaves the screen',
   async ({ single }) => {
     const { page } = await single();
     await openTab(page, 'Us');

@@ -19,56 +19,62 @@ const failNext = (page: Page, method: string, path: string) => {
   );
 };
 
-flow('each request of a conversation may fail once', async ({ couple }) => {
-  const { ann, ben } = await couple();
-  const { data } = await ben.service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
-  const questionId = data.question?.id;
-  await ben.service.call('POST', '/questions', { questionId, message: 'The lake' });
+flow(
+  'a question can be answered and rated although each request fails once',
+  async ({ couple }) => {
+    const { ann, ben } = await couple();
+    const { data } = await ben.service.call<TodaysConversationsAnswer>(
+      'GET',
+      '/conversations/today',
+    );
+    const questionId = data.question?.id;
+    await ben.service.call('POST', '/questions', { questionId, message: 'The lake' });
 
-  const { page } = ann;
-  const field = page.getByPlaceholder('Add your answer');
-  const refusal = page.getByText('There was an error with the request');
-  const send = () => page.getByRole('button', { name: 'Send' }).last().click();
-  const expectRefusal = async () => {
-    await refusal.waitFor();
-    await refusal.waitFor({ state: 'detached' });
-  };
+    const { page } = ann;
+    const field = page.getByPlaceholder('Add your answer');
+    const refusal = page.getByText('There was an error with the request');
+    const send = () => page.getByRole('button', { name: 'Send' }).last().click();
+    const expectRefusal = async () => {
+      await refusal.waitFor();
+      await refusal.waitFor({ state: 'detached' });
+    };
 
-  await failNext(page, 'GET', '/conversations/question/');
-  await page.getByTestId('question_card_home').click();
-  await field.fill('The roof');
-  await failNext(page, 'POST', '/questions');
-  await send();
-  await expectRefusal();
-  expect(await field.inputValue()).toBe('The roof');
-  await send();
-  await page.getByText('The lake').waitFor();
-  await button(page, 'Continue').click();
+    await failNext(page, 'GET', '/conversations/question/');
+    await page.getByTestId('question_card_home').click();
+    await field.fill('The roof');
+    await failNext(page, 'POST', '/questions');
+    await send();
+    await expectRefusal();
+    expect(await field.inputValue()).toBe('The roof');
+    await send();
+    await page.getByText('The lake').waitFor();
+    await button(page, 'Continue').click();
 
-  await failNext(page, 'PUT', '/questions/reaction');
-  await button(page, 'Add a reaction').click();
-  await button(page, '😍').click();
-  await expectRefusal();
-  await button(page, 'Add a reaction').waitFor();
+    await failNext(page, 'PUT', '/questions/reaction');
+    await button(page, 'Add a reaction').click();
+    await button(page, '😍').click();
+    await expectRefusal();
+    await button(page, 'Add a reaction').waitFor();
 
-  await page.getByRole('button', { name: 'More options' }).click();
-  await button(page, 'Edit answer').click();
-  await field.fill('The roof, and the bucket');
-  await failNext(page, 'POST', '/questions/edit');
-  await send();
-  await expectRefusal();
-  expect(await field.inputValue()).toBe('The roof, and the bucket');
-  await send();
-  await page.getByText('Edited').waitFor();
+    await page.getByRole('button', { name: 'More options' }).click();
+    await button(page, 'Edit answer').click();
+    await field.fill('The roof, and the bucket');
+    await failNext(page, 'POST', '/questions/edit');
+    await send();
+    await expectRefusal();
+    expect(await field.inputValue()).toBe('The roof, and the bucket');
+    await send();
+    await page.getByText('Edited').waitFor();
 
-  await failNext(page, 'GET', '/chat/question/');
-  await page.getByRole('tab', { name: 'Discuss' }).last().click();
-  await page.getByPlaceholder('Type a message').waitFor();
-  await page.getByRole('tab', { name: 'Answer' }).click();
+    await failNext(page, 'GET', '/chat/question/');
+    await page.getByRole('tab', { name: 'Discuss' }).last().click();
+    await page.getByPlaceholder('Type a message').waitFor();
+    await page.getByRole('tab', { name: 'Answer' }).click();
 
-  await failNext(page, 'PUT', '/ratings/');
-  await page.getByRole('radio', { name: 'Like', exact: true }).click();
-  await button(page, 'Submit').click();
-  await page.getByText('Oops!').waitFor();
-  await button(page, 'Submit').waitFor();
-});
+    await failNext(page, 'PUT', '/ratings/');
+    await page.getByRole('radio', { name: 'Like', exact: true }).click();
+    await button(page, 'Submit').click();
+    await page.getByText('Oops!').waitFor();
+    await button(page, 'Submit').waitFor();
+  },
+);

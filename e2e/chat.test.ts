@@ -32,7 +32,7 @@ const transcript = async ({ page }: Member) =>
 /** Matches requests to the services, but not for the app's own files. */
 const isService = ({ origin }: URL) => origin !== new URL(readAddresses().app).origin;
 
-flow('partners quote, change, delete and react, and send photos', async ({ couple }) => {
+flow('partners reply, edit, delete, react and send photos', async ({ couple }) => {
   const { ann, ben } = await couple();
   await Promise.all([openChat(ann), openChat(ben)]);
 
@@ -78,7 +78,7 @@ flow('partners quote, change, delete and react, and send photos', async ({ coupl
   await ben.page.getByText('3 of 3').waitFor();
 });
 
-flow('a web address in a message opens, and a long press on it opens the menu', async stage => {
+flow('a link in a message can be opened, and a long press on it opens the menu', async stage => {
   const { ann, ben } = await stage.couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ben, 'Shall we go there? (www.example.com/lake)');
@@ -93,7 +93,7 @@ flow('a web address in a message opens, and a long press on it opens the menu', 
   await button(ann.page, 'Reply').waitFor();
 });
 
-flow('what both write while one has no network arrives once and in order', async ({ couple }) => {
+flow('messages that are written offline arrive once and in order', async ({ couple }) => {
   const { ann, ben } = await couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ann, 'Ann 0');
@@ -116,7 +116,7 @@ flow('what both write while one has no network arrives once and in order', async
   await ann.page.getByRole('tab', { name: 'Discuss', exact: true }).waitFor();
 });
 
-flow('a chat is read and written without a service, also after a restart', async ({ couple }) => {
+flow('a chat can be read and written offline, even after a restart', async ({ couple }) => {
   const { ann, ben } = await couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ben, 'Ben 1');
@@ -137,7 +137,7 @@ flow('a chat is read and written without a service, also after a restart', async
   expect(await transcript(ben)).toEqual(['Ben 1', 'Ann 1']);
 });
 
-flow('a message that the chat refuses stays, and goes out with another press', async stage => {
+flow('a refused message stays in the chat and can be sent again', async stage => {
   const { ann, ben } = await stage.couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   const refuse = /\/message\?/;
@@ -152,7 +152,7 @@ flow('a message that the chat refuses stays, and goes out with another press', a
   expect(await transcript(ben)).toEqual(['Ann 2', 'Ann 1']);
 });
 
-flow('only the new partner gets what is written after a new pairing', async stage => {
+flow('after a new pairing, only the new partner gets the messages', async stage => {
   const { ann, ben } = await stage.couple();
   const cleo = await stage.single('Cleo');
   await Promise.all([openChat(ann), openChat(ben)]);
@@ -190,22 +190,25 @@ async function writeMany({ service }: Member, count: number) {
   }
 }
 
-flow('a long history stays out of the way, and is there for who wants it', async ({ couple }) => {
-  const { ann, ben } = await couple();
-  await writeMany(ben, 10_000);
-  await openChat(ann);
-  await ann.page.getByText('Old 9999').waitFor();
-  await write(ann, 'Still here');
-  await openChat(ben);
-  await ben.page.getByText('Still here').waitFor();
+flow(
+  'a chat with a long history opens at its end, and older messages can be loaded',
+  async ({ couple }) => {
+    const { ann, ben } = await couple();
+    await writeMany(ben, 10_000);
+    await openChat(ann);
+    await ann.page.getByText('Old 9999').waitFor();
+    await write(ann, 'Still here');
+    await openChat(ben);
+    await ben.page.getByText('Still here').waitFor();
 
-  await ann.page.mouse.move(200, 400);
-  const older = ann.page.getByText('Old 9700', { exact: true });
-  for (let turns = 0; turns < 100 && !(await older.count()); turns += 1) {
-    await ann.page.mouse.wheel(0, -1500);
-    await ann.page.waitForTimeout(50);
-  }
-  await older.waitFor();
-  await button(ann.page, /^Go to the latest messages/).click();
-  await ann.page.getByText('Still here').waitFor();
-});
+    await ann.page.mouse.move(200, 400);
+    const older = ann.page.getByText('Old 9700', { exact: true });
+    for (let turns = 0; turns < 100 && !(await older.count()); turns += 1) {
+      await ann.page.mouse.wheel(0, -1500);
+      await ann.page.waitForTimeout(50);
+    }
+    await older.waitFor();
+    await button(ann.page, /^Go to the latest messages/).click();
+    await ann.page.getByText('Still here').waitFor();
+  },
+);

@@ -30,7 +30,7 @@ const waitForReply = (page: Page, method: string, path: string) =>
 /** Closes the celebration of the day's first activity. */
 const celebrate = (page: Page) => button(page, 'Continue').click();
 
-flow('two answer, read each other, react, edit, talk and rate', async ({ couple }) => {
+flow('both partners answer, react, edit, chat and rate', async ({ couple }) => {
   const { ann, ben } = await couple();
   await Promise.all([openQuestion(ann.page), openQuestion(ben.page)]);
   await answer(ann.page, 'The roof that leaked');
@@ -69,7 +69,7 @@ flow('two answer, read each other, react, edit, talk and rate', async ({ couple 
   expect((await rated).status()).toBe(200);
 });
 
-flow('both send their answers at once, and the replies are lost or late', async ({ couple }) => {
+flow('both answer at the same time, and the replies are lost or late', async ({ couple }) => {
   const { ann, ben } = await couple();
   const post = { path: '/questions', method: 'POST' };
   await failNext({ ...post, user: ann.email, loseAnswer: true, times: 3 });
@@ -85,7 +85,7 @@ flow('both send their answers at once, and the replies are lost or late', async 
   }
 });
 
-flow('an answer outlives a lost connection and a restart', async ({ couple }) => {
+flow('an answer is kept after a lost connection and a restart', async ({ couple }) => {
   const { ann, ben } = await couple();
   const { id } = await todaysQuestion(ben);
   await ben.service.call('POST', '/questions', { questionId: id, message: 'The lake' });
@@ -108,7 +108,7 @@ flow('an answer outlives a lost connection and a restart', async ({ couple }) =>
   expect((await read(ann, id)).hasUserAnswer).toBe(true);
 });
 
-flow('midnight takes no question from under a half-typed answer', async ({ couple }) => {
+flow('a question stays open at midnight while the user is typing', async ({ couple }) => {
   const { ann } = await couple();
   const { id } = await todaysQuestion(ann);
   await ann.page.goto('/daily-question');
@@ -124,7 +124,7 @@ flow('midnight takes no question from under a half-typed answer', async ({ coupl
   expect((await read(ann, id)).hasUserAnswer).toBe(true);
 });
 
-flow('a partner whose app was closed finds the answer a day later', async ({ couple }) => {
+flow('a partner whose app was closed finds the answer on the next day', async ({ couple }) => {
   const { ann, ben } = await couple();
   const card = ben.page.getByTestId('question_card_home');
   const [, asked = ''] = (await card.innerText()).split('\n');
@@ -143,23 +143,26 @@ flow('a partner whose app was closed finds the answer a day later', async ({ cou
   await ben.page.getByText('The roof that leaked').waitFor();
 });
 
-flow('two who are a calendar day apart meet at each other’s questions', async ({ single }) => {
-  const [ann, ben] = await Promise.all([
-    single('Ann', undefined, { timezoneId: 'Pacific/Honolulu' }),
-    single('Ben', undefined, { timezoneId: 'Pacific/Kiritimati' }),
-  ]);
-  const card = ({ page }: typeof ann) => page.getByTestId('question_card_home');
-  await Promise.all([card(ann).waitFor(), card(ben).waitFor()]);
-  await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
-  await Promise.all([returnTo(ann.page), returnTo(ben.page)]);
-  expect(await card(ann).textContent()).not.toBe(await card(ben).textContent());
+flow(
+  'partners on different calendar days can answer each other’s questions',
+  async ({ single }) => {
+    const [ann, ben] = await Promise.all([
+      single('Ann', undefined, { timezoneId: 'Pacific/Honolulu' }),
+      single('Ben', undefined, { timezoneId: 'Pacific/Kiritimati' }),
+    ]);
+    const card = ({ page }: typeof ann) => page.getByTestId('question_card_home');
+    await Promise.all([card(ann).waitFor(), card(ben).waitFor()]);
+    await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
+    await Promise.all([returnTo(ann.page), returnTo(ben.page)]);
+    expect(await card(ann).textContent()).not.toBe(await card(ben).textContent());
 
-  await openQuestion(ann.page);
-  await answer(ann.page, 'The roof that leaked');
-  await celebrate(ann.page);
-  await ben.page.getByRole('tab', { name: 'Discuss' }).click();
-  await ben.page.getByText('Ann answered this question').click();
-  await answer(ben.page, 'The lake');
-  await ben.page.getByText('The roof that leaked').waitFor();
-  await ann.page.getByText('The lake').waitFor();
-});
+    await openQuestion(ann.page);
+    await answer(ann.page, 'The roof that leaked');
+    await celebrate(ann.page);
+    await ben.page.getByRole('tab', { name: 'Discuss' }).click();
+    await ben.page.getByText('Ann answered this question').click();
+    await answer(ben.page, 'The lake');
+    await ben.page.getByText('The roof that leaked').waitFor();
+    await ann.page.getByText('The lake').waitFor();
+  },
+);

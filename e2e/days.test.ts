@@ -26,31 +26,28 @@ async function expectStreak(page: Page, days: string, isDoneToday: boolean) {
 
 const zones = ['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'];
 
-flow(
-  'a streak counts the days of the user’s own calendar, in every time zone',
-  async ({ single }) => {
-    const live = async (timezoneId: string) => {
-      const ann = await single('Ann', undefined, { timezoneId });
-      const { page } = ann;
-      await wakeAt(ann, 0, 21);
-      await expectStreak(page, '0 days', false);
-      await celebrate(page, '1 day');
-      await expectStreak(page, '1 day', true);
+flow('a streak counts the user’s own calendar days in each time zone', async ({ single }) => {
+  const live = async (timezoneId: string) => {
+    const ann = await single('Ann', undefined, { timezoneId });
+    const { page } = ann;
+    await wakeAt(ann, 0, 21);
+    await expectStreak(page, '0 days', false);
+    await celebrate(page, '1 day');
+    await expectStreak(page, '1 day', true);
 
-      await wakeAt(ann, 1, 7);
-      await expectStreak(page, '1 day', false);
-      await celebrate(page, '2 day');
-      await expectStreak(page, '2 days', true);
+    await wakeAt(ann, 1, 7);
+    await expectStreak(page, '1 day', false);
+    await celebrate(page, '2 day');
+    await expectStreak(page, '2 days', true);
 
-      await wakeAt(ann, 3, 1);
-      await expectStreak(page, '0 days', false);
-    };
-    await Promise.all(zones.map(live));
-  },
-);
+    await wakeAt(ann, 3, 1);
+    await expectStreak(page, '0 days', false);
+  };
+  await Promise.all(zones.map(live));
+});
 
 flow(
-  'the last feed is there while the service is away, and the new day’s comes with it',
+  'shows the last feed while the service is down, and the new one afterwards',
   async ({ single }) => {
     const ann = await single();
     const { page } = ann;

@@ -1,7 +1,7 @@
 import type { TodaysConversationsAnswer } from '../contract/conversations';
 import { flow } from './flow';
 
-flow('the list of conversations follows both, and stays without a connection', async stage => {
+flow('the list of conversations follows both partners, and can be read offline', async stage => {
   const { ann, ben } = await stage.couple();
   const { data } = await ann.service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
   const questionId = data.question?.id;

@@ -37,7 +37,7 @@ async function enterApp(page: Page) {
   await button(page, 'Skip').click();
 }
 
-flow('partners answer their first question on the way to each other', async ({ newcomer }) => {
+flow('both partners answer the first question before they pair', async ({ newcomer }) => {
   const [ann, ben] = await Promise.all(
     ['Ann', 'Ben'].map(name => newcomer(name, { hasConversationInOnboarding: true })),
   );

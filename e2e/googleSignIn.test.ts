@@ -27,7 +27,7 @@ const openPopup = async (page: Page) => {
   return popup;
 };
 
-flow('browsers sign in with Google in a pop-up, which can be closed', async stage => {
+flow('the pop-up for Google can be closed and opened again', async stage => {
   const { page } = await stage.newcomer();
   await usePopup(page);
   await button(page, 'Log in').click();

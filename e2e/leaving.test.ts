@@ -12,7 +12,7 @@ const openSettings = async (page: Page) => {
   await page.getByRole('button', { name: 'Settings' }).first().click();
 };
 
-flow('the whole app speaks another language at once', async ({ single }) => {
+flow('changes the language of the whole app without a restart', async ({ single }) => {
   const { page } = await single();
   await openSettings(page);
   await page.getByText('Language', { exact: true }).click();
@@ -33,38 +33,41 @@ flow('the whole app speaks another language at once', async ({ single }) => {
   expect(areVisible).toContain(true);
 });
 
-flow('who parts, logs out or deletes the account leaves nothing behind', async ({ couple }) => {
-  const { ann, ben } = await couple();
-  await openSettings(ann.page);
-  await ann.page.getByText('About your relationship').click();
-  await ann.page.getByText('Unpair with my partner').dblclick();
-  await button(ann.page, 'Confirm unpairing').click();
-  await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
-  // Ben's app is notified; it isn't reloaded.
-  await ben.page.getByRole('button', { name: 'Invite partner' }).first().waitFor();
-  await ben.page.locator('a[href="/us"]').click();
-  await ben.page.getByText('Add partner').waitFor();
+flow(
+  'after unpairing, signing out or deleting the account, no data is left',
+  async ({ couple }) => {
+    const { ann, ben } = await couple();
+    await openSettings(ann.page);
+    await ann.page.getByText('About your relationship').click();
+    await ann.page.getByText('Unpair with my partner').dblclick();
+    await button(ann.page, 'Confirm unpairing').click();
+    await ann.page.getByText('Unpair with my partner').waitFor({ state: 'detached' });
+    // Ben's app is notified; it isn't reloaded.
+    await ben.page.getByRole('button', { name: 'Invite partner' }).first().waitFor();
+    await ben.page.locator('a[href="/us"]').click();
+    await ben.page.getByText('Add partner').waitFor();
 
-  await openSettings(ben.page);
-  await ben.page.getByText('About you', { exact: true }).click();
-  await ben.page.getByText('Delete account').click();
-  await ben.page.getByRole('switch').click();
-  await failNext({ method: 'DELETE', path: '/authV2/account', status: 400 });
-  await ben.page.getByRole('button', { name: 'Delete account' }).click();
-  const alert = ben.page.getByText('There was an error with the request');
-  await alert.waitFor();
-  await alert.waitFor({ state: 'detached' });
-  await ben.page.getByRole('button', { name: 'Delete account' }).click();
-  await button(ben.page, 'Continue with Email').click();
+    await openSettings(ben.page);
+    await ben.page.getByText('About you', { exact: true }).click();
+    await ben.page.getByText('Delete account').click();
+    await ben.page.getByRole('switch').click();
+    await failNext({ method: 'DELETE', path: '/authV2/account', status: 400 });
+    await ben.page.getByRole('button', { name: 'Delete account' }).click();
+    const alert = ben.page.getByText('There was an error with the request');
+    await alert.waitFor();
+    await alert.waitFor({ state: 'detached' });
+    await ben.page.getByRole('button', { name: 'Delete account' }).click();
+    await button(ben.page, 'Continue with Email').click();
 
-  // Another user on the same phone.
-  await ben.page.getByPlaceholder('Your email').fill(newAddress('Eve'));
-  await ben.page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
-  await button(ben.page, 'Continue').click();
-  await button(ben.page, 'Skip').click();
-});
+    // Another user on the same phone.
+    await ben.page.getByPlaceholder('Your email').fill(newAddress('Eve'));
+    await ben.page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+    await button(ben.page, 'Continue').click();
+    await button(ben.page, 'Skip').click();
+  },
+);
 
-flow('the next user of a device sees nothing of the last one’s answer', async stage => {
+flow('the next user of a device doesn’t see an answer that was still being sent', async stage => {
   const [{ ann }, eve] = await Promise.all([stage.couple(), stage.single('Eve')]);
   const { page } = ann;
   await failNext({ path: '/questions', method: 'POST', user: ann.email, delayMs: 5000 });

@@ -24,7 +24,7 @@ async function openCategory(page: Page, name: string) {
   await page.getByRole('tab', { name: 'Unanswered' }).last().waitFor();
 }
 
-flow('a couple finds a pack by a search and finishes it together', async ({ couple }) => {
+flow('a couple finds a pack with the search and completes it', async ({ couple }) => {
   const { ann, ben } = await couple();
   const { page } = ann;
   await openTab(page, 'Explore');
@@ -73,7 +73,7 @@ flow('a couple finds a pack by a search and finishes it together', async ({ coup
   }
 });
 
-flow('favourites go and come back', async ({ couple }) => {
+flow('bookmarks can be removed and restored', async ({ couple }) => {
   const { ann } = await couple();
   const { page, service } = ann;
   const names = ['fluent', 'teapot', 'closer', 'longtable'];
@@ -110,31 +110,37 @@ flow('favourites go and come back', async ({ couple }) => {
   ]);
 });
 
-flow('an exercise is read without a connection, and answered with one', async ({ couple }) => {
-  const { ann } = await couple();
-  const { page } = ann;
-  await openCategory(page, 'Exercises');
-  // Opening the first one loads the code that all of them need.
-  await row(page, 'Three small thank-yous').click();
-  await page.getByRole('button', { name: 'Back' }).first().click();
-  await row(page, 'Your day on the evening news').waitFor();
-  await page.context().setOffline(true);
-  await row(page, 'Your day on the evening news').click();
-  await page.getByText('There are no boring days.').waitFor();
-  // The button to submit only shows once most of the options are on the screen.
-  await page.getByRole('radio', { name: 'The happy story at the end' }).click();
-  await page.context().setOffline(false);
+flow(
+  'an exercise can be read offline, and answered when the network is back',
+  async ({ couple }) => {
+    const { ann } = await couple();
+    const { page } = ann;
+    await openCategory(page, 'Exercises');
+    // Opening the first one loads the code that all of them need.
+    await row(page, 'Three small thank-yous').click();
+    await page.getByRole('button', { name: 'Back' }).first().click();
+    await row(page, 'Your day on the evening news').waitFor();
+    await page.context().setOffline(true);
+    await row(page, 'Your day on the evening news').click();
+    await page.getByText('There are no boring days.').waitFor();
+    // The button to submit only shows once most of the options are on the screen.
+    await page.getByRole('radio', { name: 'The happy story at the end' }).click();
+    await page.context().setOffline(false);
 
-  await failNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
-  await button(page, 'Submit answer').click();
-  await page.getByText(REFUSED).waitFor();
-  await button(page, 'Submit answer').click();
-  await page.getByText('Waiting for Ben').waitFor();
-  const { data } = await ann.service.call<ExerciseRecord>('GET', '/tips/cexerciseeveningnews00001');
-  expect(data.status.user.answer).toBe('eveningnews-4');
-});
+    await failNext({ path: '/tips/{id}/answer', method: 'PUT', status: 409 });
+    await button(page, 'Submit answer').click();
+    await page.getByText(REFUSED).waitFor();
+    await button(page, 'Submit answer').click();
+    await page.getByText('Waiting for Ben').waitFor();
+    const { data } = await ann.service.call<ExerciseRecord>(
+      'GET',
+      '/tips/cexerciseeveningnews00001',
+    );
+    expect(data.status.user.answer).toBe('eveningnews-4');
+  },
+);
 
-flow('a recommendation is shuffled until one pleases', async ({ couple }) => {
+flow('a recommendation can be replaced by another one', async ({ couple }) => {
   const { ann } = await couple({ hasRecommendedForYou: true });
   const { page, service } = ann;
   // The app reports experiments without a device's overrides. Block that request, as it would undo

@@ -31,7 +31,7 @@ function daysToOpenChallenge() {
   return [0, 31, 62].find(takesAll) ?? 0;
 }
 
-flow('a streak and a challenge met by one answer are celebrated in turn', async ({ single }) => {
+flow('celebrates a streak and a challenge one after the other', async ({ single }) => {
   const ann = await single();
   const { page, service } = ann;
   await wakeAt(ann, daysToOpenChallenge(), 12);
@@ -54,7 +54,7 @@ flow('a streak and a challenge met by one answer are celebrated in turn', async 
 });
 
 flow(
-  'the meter is explained at its first rise, and one partner nudges the other',
+  'explains the meter when it first rises, and lets a user nudge the partner',
   async ({ couple }) => {
     const { ann, ben } = await couple({ isConnectionMeterTreatment: true });
     await answerQuestion(ann.page, 'A walk in the rain');

@@ -63,7 +63,7 @@ async function goToCodes(page: Page, name: string) {
   await button(page, 'Share my code').waitFor();
 }
 
-flow('two who sign up side by side find each other on their way into the app', async stage => {
+flow('two partners sign up at the same time and pair during the onboarding', async stage => {
   const people = await Promise.all([stage.newcomer('Ann'), stage.newcomer('Ben')]);
   const [ann, ben] = people.map(({ page }) => page) as [Page, Page];
   await Promise.all(
@@ -93,53 +93,56 @@ flow('two who sign up side by side find each other on their way into the app', a
   }
 });
 
-flow('a new user gets into the app, however often they close it on the way', async stage => {
-  const { service } = await stage.single('Ben');
-  const { page } = await stage.newcomer('Ann');
-  const email = newAddress();
+flow(
+  'a new user can close the app on each page of the onboarding and continue there',
+  async stage => {
+    const { service } = await stage.single('Ben');
+    const { page } = await stage.newcomer('Ann');
+    const email = newAddress();
 
-  await press(page, 'Continue with Email');
-  await page.getByPlaceholder('Your email').fill(email);
-  await restartAt(page, 'Create your Twained account');
-  expect(await page.getByPlaceholder('Your email').inputValue()).toBe(email);
-  await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
-  await press(page, 'Continue');
+    await press(page, 'Continue with Email');
+    await page.getByPlaceholder('Your email').fill(email);
+    await restartAt(page, 'Create your Twained account');
+    expect(await page.getByPlaceholder('Your email').inputValue()).toBe(email);
+    await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+    await press(page, 'Continue');
 
-  await restartAt(page, 'Never Miss a New Idea');
-  await press(page, 'Yes sure');
-  await restartAt(page, 'Conversations worth having');
-  await press(page, 'Continue');
-  await heading(page, 'Made with care for couples').waitFor();
-  await cutOff(page);
-  await restartAt(page, 'Made with care for couples');
-  await press(page, 'Continue');
-  await restartAt(page, 'A few minutes a day together');
-  await page.unrouteAll();
-  await page.reload();
-  await press(page, 'Continue');
+    await restartAt(page, 'Never Miss a New Idea');
+    await press(page, 'Yes sure');
+    await restartAt(page, 'Conversations worth having');
+    await press(page, 'Continue');
+    await heading(page, 'Made with care for couples').waitFor();
+    await cutOff(page);
+    await restartAt(page, 'Made with care for couples');
+    await press(page, 'Continue');
+    await restartAt(page, 'A few minutes a day together');
+    await page.unrouteAll();
+    await page.reload();
+    await press(page, 'Continue');
 
-  await restartAt(page, 'Partner Pairing');
-  await press(page, 'Continue');
-  await page.locator('input:not([inert] *)').fill('Ann');
-  await restartAt(page, 'your first name');
-  expect(await page.locator('input:not([inert] *)').inputValue()).toBe('Ann');
-  await press(page, 'Continue');
-  await restartAt(page, 'Add a profile photo');
-  await press(page, 'Skip');
-  await page.getByPlaceholder('Enter code').fill(service.pairingCode);
-  await press(page, 'Pair with my partner');
-  await heading(page, 'You’re twained with Ben.').waitFor();
-  await press(page, 'Next');
+    await restartAt(page, 'Partner Pairing');
+    await press(page, 'Continue');
+    await page.locator('input:not([inert] *)').fill('Ann');
+    await restartAt(page, 'your first name');
+    expect(await page.locator('input:not([inert] *)').inputValue()).toBe('Ann');
+    await press(page, 'Continue');
+    await restartAt(page, 'Add a profile photo');
+    await press(page, 'Skip');
+    await page.getByPlaceholder('Enter code').fill(service.pairingCode);
+    await press(page, 'Pair with my partner');
+    await heading(page, 'You’re twained with Ben.').waitFor();
+    await press(page, 'Next');
 
-  await page.getByRole('radio', { name: 'Podcast' }).click();
-  await restartAt(page, 'How did you hear about Twained?');
-  await press(page, 'Continue');
-  await page.getByRole('checkbox', { name: 'Communication' }).click();
-  await restartAt(page, 'What brings you to Twained?');
-  await press(page, 'Continue');
-  await restartAt(page, 'Never Miss Out');
-  await press(page, 'Yes please');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.reload();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-});
+    await page.getByRole('radio', { name: 'Podcast' }).click();
+    await restartAt(page, 'How did you hear about Twained?');
+    await press(page, 'Continue');
+    await page.getByRole('checkbox', { name: 'Communication' }).click();
+    await restartAt(page, 'What brings you to Twained?');
+    await press(page, 'Continue');
+    await restartAt(page, 'Never Miss Out');
+    await press(page, 'Yes please');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.reload();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);

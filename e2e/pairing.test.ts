@@ -15,7 +15,7 @@ async function openCodes(page: Page) {
   await button(page, 'Pair with my partner').waitFor();
 }
 
-flow('two find each other by a code, however the connection behaves', async ({ single }) => {
+flow('partners pair with a code, despite failed requests', async ({ single }) => {
   const [ann, ben] = await Promise.all([single('Ann'), single('Ben')]);
   await Promise.all([openCodes(ann.page), openCodes(ben.page)]);
 
@@ -46,7 +46,7 @@ flow('two find each other by a code, however the connection behaves', async ({ s
   await ann.page.getByPlaceholder('Type a message').waitFor();
 });
 
-flow('who was without a network when their partner paired hears of it afterwards', async stage => {
+flow('a user who was offline learns of the pairing afterwards', async stage => {
   const [{ page, service }, ben] = await Promise.all([stage.single('Ann'), stage.single('Ben')]);
   await openCodes(page);
   await page.context().setOffline(true);
@@ -66,7 +66,7 @@ async function sharedLink(page: Page) {
   return (await message.jsonValue())?.split('\n').at(-1) ?? '';
 }
 
-flow('after they have parted, an invitation brings them together again', async ({ couple }) => {
+flow('partners can pair again with an invitation', async ({ couple }) => {
   const { ann, ben } = await couple({}, { hasDeferredDeeplinking: true });
   await Promise.all(
     [ann, ben].map(({ page }) => page.getByRole('tab', { name: 'Home' }).waitFor()),

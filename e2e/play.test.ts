@@ -27,7 +27,7 @@ async function rate(page: Page, statement: number, score: number) {
   await faces.first().dispatchEvent('click');
 }
 
-flow('a quiz shows both partners’ answers to those who have answered', async ({ couple }) => {
+flow('the results of a quiz are shown only to partners who have answered', async ({ couple }) => {
   const { ann, ben } = await couple();
   await ann.page.goto(`/quiz-results?id=${QUIZ}`);
   await button(ann.page, 'Start Quiz').click();
@@ -84,34 +84,31 @@ async function play(page: Page, own: number, guess: number, leave?: () => Promis
   for (let question = 1; question <= QUESTIONS; question++) await choose(page, question, guess);
 }
 
-flow(
-  'a game is played on both sides, and the waiting partner sees the result',
-  async ({ couple }) => {
-    const { ann, ben } = await couple();
-    const address = `/couple-game?coupleGameId=${GAMES[0]}`;
-    await ann.page.goto(address);
-    await failNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
-    await play(ann.page, 0, 1, () => ann.page.reload());
-    await ann.page.getByText('There was an error with the request').waitFor();
-    await button(ann.page, 'Show Results').click();
-    await button(ann.page, 'Continue').click();
-    await ann.page.getByText('Waiting for Ben').waitFor();
+flow('both partners play a game, and both see the result', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  const address = `/couple-game?coupleGameId=${GAMES[0]}`;
+  await ann.page.goto(address);
+  await failNext({ path: '/coupleGames/{id}', method: 'POST', user: ann.email, status: 503 });
+  await play(ann.page, 0, 1, () => ann.page.reload());
+  await ann.page.getByText('There was an error with the request').waitFor();
+  await button(ann.page, 'Show Results').click();
+  await button(ann.page, 'Continue').click();
+  await ann.page.getByText('Waiting for Ben').waitFor();
 
-    await ben.page.goto(address);
-    const secondWindow = await ben.page.context().newPage();
-    await secondWindow.goto(address);
-    await button(secondWindow, 'Start Game').click();
-    // Browsers slow down a window behind another one.
-    await ben.page.bringToFront();
-    await play(ben.page, 1, 2);
-    await button(ben.page, 'Show Results').click();
-    for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
-    await returnTo(secondWindow);
-    await secondWindow.getByText(/And the winner is|Ann won!/).waitFor();
-  },
-);
+  await ben.page.goto(address);
+  const secondWindow = await ben.page.context().newPage();
+  await secondWindow.goto(address);
+  await button(secondWindow, 'Start Game').click();
+  // Browsers slow down a window behind another one.
+  await ben.page.bringToFront();
+  await play(ben.page, 1, 2);
+  await button(ben.page, 'Show Results').click();
+  for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
+  await returnTo(secondWindow);
+  await secondWindow.getByText(/And the winner is|Ann won!/).waitFor();
+});
 
-flow('a challenge is joined, filled by playing and rewarded', async ({ couple }) => {
+flow('a challenge can be joined and completed, and has a reward', async ({ couple }) => {
   const { ann } = await couple();
   await ann.page.goto('/challenge');
   await button(ann.page, 'Join Challenge').click();

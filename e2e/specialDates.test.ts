@@ -21,7 +21,7 @@ async function addDate(page: Page, title: string, day: string) {
 const card = (page: Page, day: string, title: string) =>
   page.locator('div', { hasText: new RegExp(`^${day}.*${title}`) }).first();
 
-flow('partners a calendar day apart share their special dates', async ({ single }) => {
+flow('partners on different calendar days see the same special dates', async ({ single }) => {
   const [ann, ben] = await Promise.all([
     single('Ann', undefined, { timezoneId: 'Pacific/Honolulu' }),
     single('Ben', undefined, { timezoneId: 'Pacific/Kiritimati' }),

@@ -7,7 +7,7 @@ flow('the app opens for a new user', async ({ newcomer }) => {
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
 });
 
-flow('partners come back signed in', async ({ couple }) => {
+flow('users are still signed in after a reload', async ({ couple }) => {
   const { ann, ben } = await couple();
   for (const { page } of [ann, ben]) {
     await page.getByRole('tab', { name: 'Home' }).waitFor();
@@ -16,7 +16,7 @@ flow('partners come back signed in', async ({ couple }) => {
   }
 });
 
-flow('without a network the app opens as it was left', async ({ couple }) => {
+flow('shows the last data without a network', async ({ couple }) => {
   const { page, crashes } = (await couple()).ann;
   const feed = page.getByText('Welcome Question');
   await feed.waitFor();
@@ -29,7 +29,7 @@ flow('without a network the app opens as it was left', async ({ couple }) => {
   expect(crashes).toEqual([]);
 });
 
-flow('signing out in one tab ends the other one’s session too', async ({ single }) => {
+flow('signing out in one tab also signs out the others', async ({ single }) => {
   const { page } = await single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   const other = await page.context().newPage();
@@ -41,21 +41,24 @@ flow('signing out in one tab ends the other one’s session too', async ({ singl
   await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
 });
 
-flow('an app whose build was replaced opens the new one where it is', async ({ single }) => {
-  const { page } = await single();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  const isReplaced = { now: true };
-  await page.route('**/settings-*.js', route =>
-    isReplaced.now ? route.fulfill({ status: 404 }) : route.continue(),
-  );
-  await page.route(`${readAddresses().app}/`, route =>
-    route.fulfill({ contentType: 'text/html', body: '<script src="/new.js"></script>' }),
-  );
-  page.on('request', request => {
-    if (request.isNavigationRequest()) isReplaced.now = false;
-  });
-  await page.getByRole('tab', { name: 'Us', exact: true }).click();
-  await page.getByRole('button', { name: 'Settings' }).first().click();
-  await page.getByText('About your relationship').waitFor();
-  expect(isReplaced.now).toBe(false);
-});
+flow(
+  'an open app reloads when its build was replaced, and returns to the same screen',
+  async ({ single }) => {
+    const { page } = await single();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    const isReplaced = { now: true };
+    await page.route('**/settings-*.js', route =>
+      isReplaced.now ? route.fulfill({ status: 404 }) : route.continue(),
+    );
+    await page.route(`${readAddresses().app}/`, route =>
+      route.fulfill({ contentType: 'text/html', body: '<script src="/new.js"></script>' }),
+    );
+    page.on('request', request => {
+      if (request.isNavigationRequest()) isReplaced.now = false;
+    });
+    await page.getByRole('tab', { name: 'Us', exact: true }).click();
+    await page.getByRole('button', { name: 'Settings' }).first().click();
+    await page.getByText('About your relationship').waitFor();
+    expect(isReplaced.now).toBe(false);
+  },
+);

@@ -26,7 +26,7 @@ const links = [
   ['https://links.twained.example/a/quiz/z2', '/quiz-intro?id=z2&source=push'],
 ] as const;
 
-flow('every kind of link opens its screen, also the one that starts the app', async stage => {
+flow('each kind of link opens its screen, even at the start of the app', async stage => {
   const { page } = await stage.single();
   const [[first, firstAddress], ...others] = links;
   await page.goto(startByLink(first));
@@ -39,7 +39,7 @@ flow('every kind of link opens its screen, also the one that starts the app', as
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
-flow('a link waits until the user has signed in', async stage => {
+flow('a link is opened after the sign-in', async stage => {
   const { page, email } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   // On a page without the app, which would write the deleted values back.
@@ -62,7 +62,7 @@ flow('a link waits until the user has signed in', async stage => {
   await page.waitForURL('/');
 });
 
-flow('pushes and reminders lead to what they tell of', async stage => {
+flow('pushes and reminders open their screens', async stage => {
   const { page } = await stage.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
@@ -91,7 +91,7 @@ const setVisible = (page: Page, isVisible: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, isVisible);
 
-flow('the lock covers the app and what arrives meanwhile', async stage => {
+flow('the lock screen covers the app and new messages', async stage => {
   const { page } = await stage.single();
   await page.goto('/settings/screen-lock');
   await page.getByRole('switch', { name: 'Require unlock' }).click();

@@ -24,7 +24,7 @@ const run = (command: string, env: Record<string, string> = {}) => {
   return { status, said: `${stdout}${stderr}`.trim() };
 };
 
-test('an old Node is sent to a newer one', () => {
+test('asks for a newer version of Node', () => {
   const old = join(folder, 'old.js');
   writeFileSync(old, "Object.defineProperty(process.versions, 'node', { value: '18.20.0' })");
   expect(run('start', { NODE_OPTIONS: `--require ${old}` })).toEqual({
@@ -33,7 +33,7 @@ test('an old Node is sent to a newer one', () => {
   });
 });
 
-test('a broken lock file is to be taken back', () => {
+test('says how to restore a broken lock file', () => {
   writeFileSync(join(folder, 'package-lock.json'), '<<<<<<< HEAD');
   expect(run('start')).toEqual({
     status: 1,
@@ -41,12 +41,12 @@ test('a broken lock file is to be taken back', () => {
   });
 });
 
-test('a lock file that does not belong to the packages asks for an installation', () => {
+test('asks to install the packages if the lock file doesn’t match them', () => {
   writeFileSync(join(folder, 'package.json'), JSON.stringify({ dependencies: { react: '1' } }));
   expect(run('start')).toEqual({ status: 1, said: expect.stringMatching(/: npm install$/) });
 });
 
-test('a taken port names the setting that moves it', async () => {
+test('names the setting for a port that is taken', async () => {
   const other = await listen(createServer());
   const free = { APP_PORT: '0', SERVICE_PORT: '0', SERVICE_CONTROL_PORT: '0', ACCOUNTS_PORT: '0' };
   expect(run('start', { ...free, CHAT_PORT: `${other.port}` })).toEqual({
@@ -56,7 +56,7 @@ test('a taken port names the setting that moves it', async () => {
   await other.close();
 });
 
-test('a missing browser is named', () => {
+test('names a browser that doesn’t exist', () => {
   expect(run('test', { CHROMIUM: '/nowhere/chromium' })).toEqual({
     status: 1,
     said: expect.stringMatching(/^CHROMIUM names no program: .*$/),

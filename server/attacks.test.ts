@@ -22,7 +22,7 @@ const statusOf = (url: string, path: string, method = 'GET', body?: string, auth
 
 const deep = '['.repeat(100_000) + ']'.repeat(100_000);
 
-test('requests that make no sense are refused, and nothing else happens', async () => {
+test('refuses malformed requests without an effect', async () => {
   const ann = await member(running.service, 'sense');
   const { data } = await ann.call<{ userToken: string }>('POST', '/chat/token');
   const bearer = `Bearer ${ann.token}`;
@@ -51,7 +51,7 @@ test('requests that make no sense are refused, and nothing else happens', async 
   expect((await ann.profile()).name).toBe('sense');
 });
 
-test('names that every object inherits are no ids', async () => {
+test('refuses ids like `__proto__`', async () => {
   const { ann } = await couple(running.service);
   const id = '__proto__';
   const answers = await Promise.all([
@@ -85,7 +85,7 @@ describe('in the chat', () => {
     return { ann, ben, channel, anns: await chatter(ann), bens: await chatter(ben) };
   }
 
-  test('people change only what is said of themselves, and only servers make channels', async () => {
+  test('users can change only their own data, and only servers create channels', async () => {
     const { ann, ben, anns, channel } = await chattingCouple();
     const eve = await chatter(await member(running.service, 'eve'));
     const message = { message: { text: 'Hi' } };
@@ -105,7 +105,7 @@ describe('in the chat', () => {
     expect((await ann.profile()).partnerName).toBe('Ben');
   });
 
-  test("users can't write as the service does, or change what it wrote", async () => {
+  test('users can’t write or change messages of the service', async () => {
     const { bens, anns, channel } = await chattingCouple();
     const forged = { silent: true, type: 'system', related_notification: { type: 'x' }, data: {} };
     const sent = await bens('POST', `${channel}/message`, { message: { text: 'Hi', ...forged } });
@@ -121,7 +121,7 @@ describe('in the chat', () => {
     expect((await anns('DELETE', `/messages/${greeting?.id}`)).status).toBe(403);
   });
 
-  test('after parting neither reads or writes in any of their channels', async () => {
+  test('after unpairing, neither partner can read or write in their channels', async () => {
     const { ann, anns, bens, channel } = await chattingCouple();
     const quiz = await ann.call<{ channelId: string }>('GET', `/chat/quiz/${D0_QUIZ_ID}`);
     const sent = await anns('POST', `${channel}/message`, { message: { text: 'Hi' } });
@@ -140,7 +140,7 @@ describe('in the chat', () => {
     }
   });
 
-  test('a token ends with its account', async () => {
+  test('a token is invalid after its account was deleted', async () => {
     const { ann, anns, bens, channel } = await chattingCouple();
     await ann.call('DELETE', '/authV2/account');
     expect((await anns('GET', '/unread')).status).toBe(403);

@@ -25,7 +25,7 @@ type Visitor = ReturnType<typeof visitor>;
 
 const read = async <T>(one: Visitor, path: string) => (await one.call<T>('GET', path)).data;
 
-test('a quiz shows the partner’s scores and the couple’s areas once both have answered', async () => {
+test('a quiz contains the partner’s scores only after both have answered', async () => {
   const { ann, ben } = await couple(service());
   const quizOf = (one: Visitor) => read<QuizRecord>(one, `/conversations/quiz/${D0_QUIZ_ID}`);
   const answer = async (one: Visitor, score: number) => {
@@ -51,7 +51,7 @@ test('a quiz shows the partner’s scores and the couple’s areas once both hav
   });
 });
 
-test('a game is scored by who guessed whom', async () => {
+test('counts the right guesses of each partner in a game', async () => {
   const { ann, ben } = await couple(service());
   const path = `/coupleGames/${D0_COUPLE_GAME_ID}`;
   const { game } = await read<{ game: CoupleGameRecord }>(ann, path);
@@ -73,7 +73,7 @@ test('a game is scored by who guessed whom', async () => {
   });
 });
 
-test('a removed bookmark comes back in its old place', async () => {
+test('a restored bookmark has its former place', async () => {
   const { ann } = await couple(service());
   const { collection } = await read<CollectionAnswer>(ann, '/collections/firststeps');
   const ids = collection.items.filter(({ type }) => type === 'Tip').map(({ item }) => item.id);
@@ -99,7 +99,7 @@ test('a challenge counts each conversation once', async () => {
   expect(await challenge()).toMatchObject({ status: 'joined', currentNumberOfConversations: 1 });
 });
 
-test('a challenge lasts a month of the user’s own calendar, also when the clocks change', () => {
+test('a challenge lasts for a month of the user’s own calendar, even when the clocks change', () => {
   const call = { ...firstCall(), day: '2027-03-30', timeZone: 'Europe/Berlin' };
   expect(challengeRecord(call)).toMatchObject({
     startsAt: '2027-02-28T23:00:00.000Z',
@@ -107,7 +107,7 @@ test('a challenge lasts a month of the user’s own calendar, also when the cloc
   });
 });
 
-test('a search finds a quiz by the title that its row shows', async () => {
+test('a search finds a quiz by its visible title', async () => {
   const { ann } = await couple(service());
   const { id, heading } = aQuiz();
   const path = `/explore/search/${encodeURIComponent(heading)}`;
@@ -115,7 +115,7 @@ test('a search finds a quiz by the title that its row shows', async () => {
   expect(allItems.map(({ item }) => item.id)).toContain(id);
 });
 
-test('every category leads to its items, page by page', async () => {
+test('each category has items, in pages', async () => {
   const { ann } = await couple(service());
   const { exploreCategories } = await read<ExploreCategoriesAnswer>(ann, '/explore/categories/');
   const { relationshipAreas, contentTypes, authors } = exploreCategories;
@@ -132,7 +132,7 @@ test('every category leads to its items, page by page', async () => {
   expect((await read<ExploreItemsAnswer>(ann, last)).exploreItemsResult.allItems).toHaveLength(4);
 });
 
-test('a collection holds everything that it names', async () => {
+test('a collection contains all items that it lists', async () => {
   const { ann } = await couple(service());
   for (const { id, items } of collections) {
     const { collection } = await read<CollectionAnswer>(ann, `/collections/${id}`);
@@ -140,7 +140,7 @@ test('a collection holds everything that it names', async () => {
   }
 });
 
-test('both partners keep the same dates', async () => {
+test('both partners have the same dates', async () => {
   const { ann, ben } = await couple(service());
   const day = '2020-02-29T00:00:00.000Z';
   await ann.call('PUT', `/couples/startedDating/${day}`);
@@ -154,7 +154,7 @@ test('both partners keep the same dates', async () => {
   });
 });
 
-test('the content system hands out the legal page that is asked for', async () => {
+test('returns the requested legal page', async () => {
   const answer = await fetch(`${service().url}/content`, {
     method: 'POST',
     body: JSON.stringify({ query: '{ websites(first: 1) { privacyPolicy { html } } }' }),
@@ -164,7 +164,7 @@ test('the content system hands out the legal page that is asked for', async () =
   });
 });
 
-test('every picture that the content names is there, in both sizes', async () => {
+test('all pictures of the content exist, in both sizes', async () => {
   const { ann } = await couple(service());
   const paths = ['/profile/onboarding', '/today', '/questionPacks/', '/explore/categories/'];
   const answers = await Promise.all(paths.map(path => read(ann, path)));
@@ -174,7 +174,7 @@ test('every picture that the content names is there, in both sizes', async () =>
     expect([address, (await fetch(address)).status]).toEqual([address, 200]);
 });
 
-test('a guided pack has its expert’s video, to be played from any place', async () => {
+test('a guided pack has a video, of which players can request parts', async () => {
   const { ann } = await couple(service());
   const { packs } = await read<{ packs: QuestionPackRecord[] }>(ann, '/questionPacks/');
   const guides = packs.flatMap(({ guide }) => guide ?? []);

@@ -38,7 +38,7 @@ async function channelsOf(one: ReturnType<typeof visitor>) {
   return channels.map(({ channel }) => channel);
 }
 
-test('a couple’s chats open with the pairing, close with it, and open again', async () => {
+test('a couple’s channels are opened with the pairing, closed after it, and opened again', async () => {
   const { ann, ben } = await couple(running.service);
   const { data } = await ben.call<CoupleChannelAnswer>('GET', '/chat/legacy-chat');
   expect(data.legacyChannelId).toMatch(/^twncht/);
@@ -61,7 +61,7 @@ test('a couple’s chats open with the pairing, close with it, and open again', 
   expect(await channelsOf(ben)).toHaveLength(2);
 });
 
-test('the chats of earlier conversations are older than the time that both partners get', async () => {
+test('the channels of earlier conversations are older than `completedAt`, which is the same for both partners', async () => {
   const { ann, ben } = await couple(running.service, {
     before: async one => {
       await one.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
@@ -77,7 +77,7 @@ test('the chats of earlier conversations are older than the time that both partn
   expect(await open(ben)).toBe(completedAt);
 });
 
-test('a question tells how many messages about it wait for the user', async () => {
+test('a question has the number of unread messages in its chat', async () => {
   const { ann, ben } = await couple(running.service);
   const { id } = aQuestion();
   const waiting = async (one: typeof ann) =>

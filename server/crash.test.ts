@@ -26,7 +26,7 @@ async function startProcess(stateDir: string) {
   return { running, apiUrl: apiUrl.toString().trim() };
 }
 
-test('a process that is killed loses nothing that it has confirmed, and leaves nothing half done', async () => {
+test('a process that is killed loses no confirmed change, and leaves none half done', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'crash-'));
   const { running, apiUrl } = await startProcess(stateDir);
 

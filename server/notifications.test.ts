@@ -24,7 +24,7 @@ async function device({ userId, call }: Member, languageCode = 'en') {
     (await (await fetch(`${running.service.apiUrl}/pushes/${token}`)).json()) as object[];
 }
 
-test('the partner hears of everything by a card in the chat and a push, in their device’s language', async () => {
+test('notifies the partner in the chat and by a push, in the language of their device', async () => {
   const { ann, ben } = await couple(running.service);
   const [question, game] = [aQuestion(), aGame()];
   const bens = await device(ben, 'de');
@@ -92,7 +92,7 @@ async function eventsOf(one: Member) {
   };
 }
 
-test('an answer opens its channel for both, and tells the user alone of their meter', async () => {
+test('after an answer, both partners get an event in the chat, and only the user one about the meter', async () => {
   const { ann, ben } = await couple(running.service);
   const [anns, bens] = [await eventsOf(ann), await eventsOf(ben)];
   await ann.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
@@ -123,7 +123,7 @@ test('an answer opens its channel for both, and tells the user alone of their me
   [anns, bens].forEach(({ close }) => close());
 });
 
-test('both apps hear of a quiz answer, and of each change to it', async () => {
+test('notifies both apps of a quiz answer and of each change to it', async () => {
   const { ann } = await couple(running.service);
   const told = () => running.chat.messages().filter(({ text }) => text === 'system_silent_message');
   const before = told().length;

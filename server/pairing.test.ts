@@ -12,7 +12,7 @@ const members = (names: string[]) => {
   return Promise.all(names.map(name => member(service(), `${name}${count}`, name)));
 };
 
-test('both pair at once, and one of them twice: they are one couple', async () => {
+test('two partners who pair at the same time become one couple', async () => {
   const [ann, ben] = (await members(['Ann', 'Ben'])) as [Member, Member];
   const answers = await Promise.all([
     pair(ann, ben.pairingCode.toLowerCase()),
@@ -29,7 +29,7 @@ test('both pair at once, and one of them twice: they are one couple', async () =
   expect(await ben.profile()).toMatchObject({ pairingCompleted: true, partnerName: 'Ann' });
 });
 
-test('two who want the same partner at once: one gets through', async () => {
+test('only one of two users can pair with the same partner', async () => {
   const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
   const answers = await Promise.all([pair(ann, cleo.pairingCode), pair(ben, cleo.pairingCode)]);
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
@@ -37,7 +37,7 @@ test('two who want the same partner at once: one gets through', async () => {
   expect(profiles.filter(({ pairingCompleted }) => pairingCompleted)).toHaveLength(1);
 });
 
-test('the texts by which the app tells refusals apart', async () => {
+test('a refusal has the text by which the app recognises its reason', async () => {
   const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
   await pair(ann, ben.pairingCode);
   const refusals = await Promise.all([
@@ -52,7 +52,7 @@ test('the texts by which the app tells refusals apart', async () => {
   ]);
 });
 
-test('what was shared ends for both with the pairing, and stays hidden from the next partner', async () => {
+test('after unpairing, shared data is hidden from a new partner, and restored for the same one', async () => {
   const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
   await pair(ann, ben.pairingCode);
   await ann.call('PUT', '/profile/aboutYourRelationship/married', { married: 'Engaged' });
@@ -71,7 +71,7 @@ test('what was shared ends for both with the pairing, and stays hidden from the 
   expect((await ben.profile()).userInfo?.aboutYourRelationship).toEqual({ married: 'Engaged' });
 });
 
-test('a code shows a stranger the name behind it and nothing more', async () => {
+test('a pairing code reveals only the name of its owner', async () => {
   const [ann, ben] = (await members(['Ann', 'Ben'])) as [Member, Member];
   const { data } = await ben.call('GET', `/profile/code/${ann.pairingCode}`);
   expect(data).toEqual({
@@ -82,7 +82,7 @@ test('a code shows a stranger the name behind it and nothing more', async () => 
   expect((await ben.call('GET', '/profile/code/XXX-000')).status).toBe(404);
 });
 
-test('nobody can guess the codes of others: after ten wrong ones even a right one has to wait', async () => {
+test('after ten wrong codes, even a right one is refused for a while', async () => {
   const [ann, ben, cleo] = (await members(['Ann', 'Ben', 'Cleo'])) as [Member, Member, Member];
   const guess = (digit: number) => pair(ann, `XXX-00${digit}`);
   const look = (code: string) => ann.call('GET', `/profile/code/${code}`);

@@ -15,7 +15,7 @@ const todaysQuestion = async (one: Visitor) =>
 const answer = (one: Visitor, questionId: string, message: string) =>
   one.call('POST', '/questions', { questionId, message });
 
-test('a partner’s answer stays locked until one’s own is there', async () => {
+test('hides the partner’s answer until the user has answered', async () => {
   const { ann, ben } = await couple(service());
   const { id } = await todaysQuestion(ann);
   await answer(ben, id, 'Your laugh');
@@ -41,7 +41,7 @@ test('a partner’s answer stays locked until one’s own is there', async () =>
   expect((await todaysQuestion(ben)).messages[0]).toMatchObject({ viewed: true, reaction: '😍' });
 });
 
-test('both answer at once, and one sends it twice: there are two answers', async () => {
+test('stores one answer for each partner, even if they are sent at the same time or twice', async () => {
   const { ann, ben } = await couple(service());
   const { id } = await todaysQuestion(ann);
   // The app can send a text of nothing but spaces.
@@ -51,7 +51,7 @@ test('both answer at once, and one sends it twice: there are two answers', async
   expect(data.summary).toMatchObject({ userQuestionCount: 1, partnerQuestionCount: 1 });
 });
 
-test('what was answered before pairing is there for the partner', async () => {
+test('the partner sees answers from before the pairing', async () => {
   const { ann, ben } = await couple(service(), {
     before: async one => {
       await answer(one, (await todaysQuestion(one)).id, one.userId);
@@ -62,7 +62,7 @@ test('what was answered before pairing is there for the partner', async () => {
   );
 });
 
-test('after unpairing each keeps their own answers, which only the same partner sees again', async () => {
+test('after unpairing, users keep their answers, which only the same partner sees again', async () => {
   const { ann, ben } = await couple(service());
   const cleo = await member(service(), 'cleo');
   const { id } = await todaysQuestion(ann);
@@ -78,7 +78,7 @@ test('after unpairing each keeps their own answers, which only the same partner 
   expect(seen).toEqual([['Our walks'], [], ['Our walks'], ['Our walks', 'Your laugh']]);
 });
 
-test('questions come in the language of the profile', async () => {
+test('questions are in the language of the profile', async () => {
   const ann = await member(service(), 'speaker');
   const texts = new Set<string>();
   for (const locale of ['en-US', 'de-DE', 'fr-FR']) {
@@ -90,7 +90,7 @@ test('questions come in the language of the profile', async () => {
   expect(texts.size).toBe(3);
 });
 
-test('another day brings another question, and the streak grows or breaks', async () => {
+test('each day has another question, and the streak grows or ends', async () => {
   const { ann } = await couple(service());
   const seen = [];
   for (const days of [0, 1, 3]) {
@@ -112,7 +112,7 @@ test('another day brings another question, and the streak grows or breaks', asyn
   expect(summary.longestStreak.user).toBe(2);
 });
 
-test('every question has its texts in all three languages', async () => {
+test('each question has all texts in all three languages', async () => {
   const ann = await member(service(), 'reader');
   for (const locale of ['en-US', 'de-DE', 'fr-FR']) {
     await ann.call('PUT', '/profile/locale', { locale });

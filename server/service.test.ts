@@ -21,18 +21,18 @@ test.each([
     'one that claims to be signed',
     `${Buffer.from('{"alg":"HS256"}').toString('base64url')}.${identityToken('eve').split('.')[1]}.x`,
   ],
-])('%s gets status 401', async (_, token) => {
+])('status 401 for %s', async (_, token) => {
   expect((await visitor(service(), 'eve', token).call('GET', '/profile')).status).toBe(401);
 });
 
-test('the user is the one of the token, whatever the body says', async () => {
+test('the token determines the user, whatever the body says', async () => {
   const ann = await member(service(), 'ann');
   await ann.call('PATCH', '/profile', { userId: 'ben', pairingCompleted: true, name: 'Anna' });
   expect(await ann.profile()).toMatchObject({ userId: 'ann', pairingCompleted: false });
   expect((await visitor(service(), 'ben').profile()).name).toBeUndefined();
 });
 
-test('what makes no sense is refused with a reason', async () => {
+test('refuses invalid requests with a reason', async () => {
   const ann = visitor(service(), 'ann');
   const answers = await Promise.all([
     ann.call('PUT', '/profile/locale', { locale: 'xx' }),
@@ -66,14 +66,14 @@ function upload(
   });
 }
 
-test('only pictures of a reasonable size are taken', async () => {
+test('accepts only pictures up to a certain size', async () => {
   const contents = [Buffer.alloc(11_000_000), Buffer.from('no picture'), await photo()];
   const statuses = [];
   for (const content of contents) statuses.push((await upload(service(), 'ann', content)).status);
   expect(statuses).toEqual([413, 415, 200]);
 });
 
-test('a photo that one brought into the couple stays theirs when the other replaces it', async () => {
+test('keeps a partner’s own photo after the other one has replaced it', async () => {
   const { ann, ben } = await couple(service(), {
     before: async one => {
       if (one.userId.startsWith('ann'))
@@ -87,7 +87,7 @@ test('a photo that one brought into the couple stays theirs when the other repla
   expect((await fetch(coupleImg!.url)).status).toBe(200);
 });
 
-test('state and photos are there after a restart', async () => {
+test('keeps records and photos after a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'restart-'));
   const before = await startService({ stateDir });
   const ann = await member(before, 'ann');

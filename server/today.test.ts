@@ -6,7 +6,7 @@ import { couple } from './testing/visitor';
 const service = testService();
 const { Question, Quiz, CoupleGame } = TodayItemType;
 
-test('the day begins with the question, and what is done makes room for what isn’t', async () => {
+test('the feed begins with the question, and lists finished activities last', async () => {
   const { ann } = await couple(service());
   const today = async () => (await ann.call<TodayAnswer>('GET', '/today')).data.today;
   const order = (feed: TodayAnswer['today']) =>

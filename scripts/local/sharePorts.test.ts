@@ -25,7 +25,7 @@ async function callsOnceThereAre(count: number) {
   }
 }
 
-test('phones reach the ports, also those that are plugged in later', async () => {
+test('phones can reach the ports, even if they are plugged in later', async () => {
   writeFileSync(within('calls'), '');
   writeFileSync(within('phones'), 'List of devices attached\nANN\tdevice\nEVE\tunauthorized\n');
   writeFileSync(

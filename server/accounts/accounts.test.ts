@@ -11,7 +11,7 @@ import { join } from 'node:path';
 
 import { PROJECT_ID, startAccounts } from './startAccounts';
 
-test('keeps people signed in over a restart', async () => {
+test('users are still signed in after a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'accounts-'));
   const onMail = jest.fn();
   const before = await startAccounts({ stateDir, onMail });

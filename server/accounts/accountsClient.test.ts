@@ -27,7 +27,7 @@ async function signUp(email: string) {
 const statusOf = async (one: ReturnType<typeof visitor>) =>
   (await one.call('GET', '/profile')).status;
 
-test('a session that was ended is refused until it may go on', async () => {
+test('refuses the token of a disabled account until it is enabled again', async () => {
   const ann = await signUp('ann@example.com');
   const setDisabled = (disabled: boolean) =>
     fetch(`http://127.0.0.1:${service.controlPort}/account`, {
@@ -43,7 +43,7 @@ test('a session that was ended is refused until it may go on', async () => {
   expect(statuses).toEqual([200, 401, 200]);
 });
 
-test('a deleted account is gone at once, with its token', async () => {
+test('a deleted account and its token are invalid at once', async () => {
   const ben = await signUp('ben@example.com');
   expect((await ben.call('DELETE', '/authV2/account')).status).toBe(202);
   expect(await statusOf(ben)).toBe(401);

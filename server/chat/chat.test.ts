@@ -36,7 +36,7 @@ describe('connecting', () => {
     expect(provider).toHaveBeenCalledTimes(2);
   });
 
-  test('refuses forged tokens, at the socket and for calls', async () => {
+  test('refuses forged tokens for sockets and requests', async () => {
     const forged = makeChatToken('guessed', { user_id: people.ann });
     await expect(newClient().connectUser({ id: people.ann }, forged)).rejects.toThrow(/signature/);
     const answer = await fetch(`${service().url}/unread?api_key=local`, {
@@ -46,14 +46,14 @@ describe('connecting', () => {
   });
 });
 
-test('keeps others out of a channel', async () => {
+test('only members can read a channel', async () => {
   await coupleChannel('private');
   const eve = await connect('eve');
   expect(await eve.queryChannels({ cid: 'messaging:private' })).toEqual([]);
   await expect(eve.channel('messaging', 'private').watch()).rejects.toMatchObject({ status: 403 });
 });
 
-test('tells a member who does not watch, and counts what is unread', async () => {
+test('notifies members who don’t watch the channel, and counts their unread messages', async () => {
   const { ann, ben } = { ann: await connect('ann-away'), ben: await connect('ben-away') };
   const made = server().channel('messaging', 'away', {
     members: ['ann-away', 'ben-away'],
@@ -76,7 +76,7 @@ test('tells a member who does not watch, and counts what is unread', async () =>
   expect((await ben.getUnreadCount()).total_unread_count).toBe(0);
 });
 
-test('carries messages, quotes, changes, reactions and deletions to the other', async () => {
+test('delivers messages, replies, changes, reactions and deletions to the partner', async () => {
   const { anns, bens, ben } = await coupleChannel('talk');
   const { message } = await anns.sendMessage({ text: 'hi', mood: 'happy' } as { text: string });
   await until(() => last(bens)?.text === 'hi');
@@ -100,7 +100,7 @@ test('carries messages, quotes, changes, reactions and deletions to the other', 
   await until(() => bens.state.findMessage(message.id)?.type === 'deleted');
 });
 
-test('passes typing and events of our own on', async () => {
+test('delivers typing events and custom events', async () => {
   const { anns, bens, ann } = await coupleChannel('events');
   await anns.keystroke();
   await until(() => Boolean(bens.state.typing[ann]));
@@ -112,7 +112,7 @@ test('passes typing and events of our own on', async () => {
   expect(await heard).toMatchObject({ type: 'nudge', strength: 3 });
 });
 
-test('keeps pictures that are sent', async () => {
+test('stores uploaded pictures until they are deleted', async () => {
   const { anns } = await coupleChannel('pictures');
   const picture = Buffer.from('not really a picture');
   // Under Node the client takes a buffer, though its types know browsers and phones only.
@@ -122,7 +122,7 @@ test('keeps pictures that are sent', async () => {
   expect((await fetch(file)).status).toBe(404);
 });
 
-test('brings what was missed after the connection broke', async () => {
+test('loads missed messages after the connection was lost', async () => {
   const { anns, bens, ben } = await coupleChannel('tunnel');
   const recovered = new Promise(resolve => bens.getClient().on('connection.recovered', resolve));
   service().dropSockets(ben);
@@ -134,7 +134,7 @@ test('brings what was missed after the connection broke', async () => {
   await until(() => last(bens)?.text === 'live again');
 });
 
-test('hands out older messages page by page, in order and none twice', async () => {
+test('returns older messages page by page, in order and without duplicates', async () => {
   const { anns } = await coupleChannel('history');
   for (let index = 0; index < 130; index += 1) await anns.sendMessage({ text: `${index}` });
   const fresh = (await connect('ben-history')).channel('messaging', 'history');
@@ -144,7 +144,7 @@ test('hands out older messages page by page, in order and none twice', async () 
   expect(fresh.state.messages.map(({ text }) => Number(text))).toEqual([...Array(130).keys()]);
 });
 
-test('lets the servers of the app take members out, who then find nothing there', async () => {
+test('members who are removed by a server can no longer read the channel', async () => {
   const { bens, ann, ben } = await coupleChannel('parted');
   const client = bens.getClient();
   await server().channel('messaging', 'parted').removeMembers([ann, ben]);
@@ -152,7 +152,7 @@ test('lets the servers of the app take members out, who then find nothing there'
   expect(await client.queryChannels({ cid: 'messaging:parted' })).toEqual([]);
 });
 
-test('has everything again after a restart', async () => {
+test('keeps all messages after a restart', async () => {
   const stateDir = mkdtempSync(join(tmpdir(), 'chat-'));
   const settings = { apiKey: 'local', secret: 'same', stateDir };
   const write = async (url: string, text: string) => {

@@ -37,7 +37,7 @@ test.each([
   }
 });
 
-test('a challenge of three games counts games alone', () => {
+test('a challenge for games counts only games', () => {
   const call = { ...firstCall(), day: '2027-03-05' };
   const { me, service } = call;
   setProgress(service.state, me, 'challenge-2027-03', { finished: 0 });
@@ -46,7 +46,7 @@ test('a challenge of three games counts games alone', () => {
   expect(service.state.challenges['challenge-2027-03']?.participants).toBe(1);
 });
 
-test('both partners get the same new quiz each week, counted from when both were there', () => {
+test('both partners get the same quiz, and a new one each week', () => {
   const [ann, ben] = [newPerson('ann', 0), newPerson('ben', 0)];
   ann.profile.created = '2027-01-01T12:00:00.000Z';
   ben.profile.created = '2027-01-05T12:00:00.000Z';

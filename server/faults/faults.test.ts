@@ -13,7 +13,7 @@ const control = async (method: string, path: string, body?: object) =>
     body: body && JSON.stringify(body),
   });
 
-test('an ordered status comes as often as ordered, to the one it is meant for', async () => {
+test('a fault applies to one user, and as often as requested', async () => {
   const [ann, ben] = [await member(service(), 'ann'), await member(service(), 'ben')];
   await control('POST', '/faults', { path: '/profile', status: 503, times: 2, user: 'ann' });
   const statuses = [];
@@ -21,7 +21,7 @@ test('an ordered status comes as often as ordered, to the one it is meant for', 
   expect(statuses).toEqual([200, 503, 503, 200]);
 });
 
-test('a lost answer leaves the work done, a cut connection leaves it undone', async () => {
+test('with `loseAnswer` the change is stored, with `cut` it isn’t', async () => {
   const cleo = await member(service(), 'cleo');
   service().faults.order({ path: '/profile', method: 'PATCH', cut: true });
   await expect(rename(cleo, 'Cut')).rejects.toThrow();
@@ -31,14 +31,14 @@ test('a lost answer leaves the work done, a cut connection leaves it undone', as
   expect((await cleo.profile()).name).toBe('Lost');
 });
 
-test('the clock moves for one user', async () => {
+test('moves the clock for one user', async () => {
   await control('PUT', '/clock', { days: 2, user: 'dora' });
   const created = async (userId: string) =>
     Date.parse((await visitor(service(), userId).profile()).created);
   expect((await created('dora')) - (await created('emil'))).toBeGreaterThan(1.9 * 86_400_000);
 });
 
-test('a fault that would never happen is refused', async () => {
+test('refuses a fault with an unknown field', async () => {
   const answer = await control('POST', '/faults', { path: '/profile', statsu: 503 });
   expect(answer.status).toBe(400);
 });

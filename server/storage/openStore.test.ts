@@ -16,7 +16,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => openStore<Shelf>(join(folder, 'shelf'), { books: {} });
 
-test('whatever way records are changed, they are there again, also under odd ids', async () => {
+test('stores all kinds of changes, even under ids like `__proto__`', async () => {
   const { state, change, close } = await open();
   const wrap = { title: 'Wrap', pages: [1] };
   change(() => {
@@ -38,7 +38,7 @@ test('whatever way records are changed, they are there again, also under odd ids
   after.close();
 });
 
-test('a change that fails has changed nothing, and neither has one that would wait', async () => {
+test('a failed or asynchronous change has no effect', async () => {
   const { state, change, close } = await open();
   change(() => (state.books.one = { title: 'One', pages: [] }));
   const failing = () => {

@@ -1,6 +1,6 @@
 import { keys, valueAt } from './track';
 
-test('a film shows at each frame what a player would', () => {
+test('returns the same value for a frame as a player', () => {
   const track = keys<number>([10, 0, 'linear'], [20, 100, 'hold'], [30, 40, 'out'], [40, 0]);
   expect([0, 10, 15, 20, 29, 30, 40, 99].map(frame => Math.round(valueAt(track, frame)))).toEqual([
     0, 0, 50, 100, 100, 40, 0, 0,
