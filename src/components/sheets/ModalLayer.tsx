@@ -1,9 +1,13 @@
 import { useCallback, useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle, Pressable } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated';
 
-import { useViewport, Colors } from '@/core/theme';
+import { Colors, useViewport, withAlpha } from '@/core/theme';
 
 import { ModalScope } from '../portal/ModalScope';
 import { Portal } from '../portal/Portal';
@@ -136,7 +140,11 @@ interface ModalBackdropProps {
 
 /** Hidden from screen readers, as they have their own gesture to close a dialog. */
 function ModalBackdrop({ opacity, shown, onPress }: ModalBackdropProps) {
-  const dimming = useAnimatedStyle(() => ({ opacity: opacity * shown.get() }));
+  // Not with `opacity`: Chrome would dim the screen twice behind a message's menu.
+  const dimmed = withAlpha(Colors.black, opacity);
+  const dimming = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(shown.get(), [0, 1], [Colors.transparent, dimmed]),
+  }));
   return (
     <Pressable
       accessible={false}
@@ -146,9 +154,7 @@ function ModalBackdrop({ opacity, shown, onPress }: ModalBackdropProps) {
       onPress={onPress}
       style={styles.backdrop}
     >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, { backgroundColor: Colors.black }, dimming]}
-      />
+      <Animated.View style={[StyleSheet.absoluteFill, dimming]} />
     </Pressable>
   );
 }
