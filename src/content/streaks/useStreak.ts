@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { StreaksApi } from '@/core/api';
-import { useApi, useApiMutate } from '@/core/cache';
+import { useApi, useApiMutate, useRefetchOnReturn } from '@/core/cache';
 import { useCurrentDay } from '@/core/hooks';
 import {
   StreakLocalActions,
@@ -39,12 +39,13 @@ const OPEN_STREAK = 'streaks/open';
 /** Keeps the streak in sync with the service while the component is mounted. */
 export function useStreakSync() {
   const updateStreak = useUpdateStreak();
-  useApi(OPEN_STREAK, async () => {
+  const { refresh } = useApi(OPEN_STREAK, async () => {
     const { data } = await StreaksApi.getOpenStreak();
     if (!data?.streakResult.success) return;
     const { days = 0, lastGoalUserTimestamp = 0 } = data.streakResult.streak ?? {};
     updateStreak({ currentStreak: days, streakCompleted: lastGoalUserTimestamp });
   });
+  useRefetchOnReturn(refresh);
 }
 
 /** Refetches the streak for all components that show it. */
