@@ -85,7 +85,7 @@ export function useAdjustGlobal() {
       environment: dev() ? 'sandbox' : 'production',
       logLevel: dev() ? 'verbose' : 'suppress',
       onDeferredLink: deferredLinks.tell,
-      onAttribution: tellAttribution,
+      onAttribution: attributions.tell,
     });
     const stopLinks = readLinks(link => attributionService.reportOpenedLink(link));
     return () => {
@@ -153,8 +153,6 @@ const listenersTo = <Event>() => {
 
 const deferredLinks = listenersTo<DeferredLink>();
 const attributions = listenersTo<AttributionRecord>();
-
-const tellAttribution = attributions.tell;
 
 /** Subscribes to changes of the attribution for as long as the app runs. */
 export const addAttributionListener = (listener: Listener<AttributionRecord>): void =>

@@ -48,7 +48,7 @@ interface Realtime {
   subscribe: Subscribe;
 }
 
-const standBy: Realtime = {
+const defaultRealtime: Realtime = {
   subscribe(name) {
     logInfo(`[RealtimeNotificationsContext] default - Subscribing to: ${name}`);
     return {
@@ -58,7 +58,7 @@ const standBy: Realtime = {
   },
 };
 
-const RealtimeContext = createContext(standBy);
+const RealtimeContext = createContext(defaultRealtime);
 
 export const useRealtimeNotifications = () => useContext(RealtimeContext);
 

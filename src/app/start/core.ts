@@ -9,7 +9,7 @@ import * as messaging from '@/core/messaging';
 import { getSetting } from '@/core/settings';
 import { store } from '@/core/store';
 import { findBestAvailableLanguage, initI18n, followLanguage } from '@/core/texts';
-import { askForExperiments } from '@/core/toggles';
+import { prefetchExperiments } from '@/core/toggles';
 import { promiseTimeout } from '@/lib/utils';
 import type { SupportedLanguages } from '@contract/profile';
 
@@ -56,14 +56,14 @@ async function attempt(name: string, start: () => Promise<unknown>) {
   }
 }
 
-const askForToday = () => prefetch(TODAY_PREFETCH);
+const prefetchToday = () => prefetch(TODAY_PREFETCH);
 
 async function startAnalytics() {
   await analytics.init();
   // Returning users have the last answer in the cache, which is refreshed after the first frame.
   if (getSetting('onboardingFinished')) return;
   // Not awaited, so that the start isn't delayed.
-  askForExperiments().catch(error => logError(error, 'Could not ask for experiments'));
+  prefetchExperiments().catch(error => logError(error, 'Could not ask for experiments'));
 }
 
 /** Everything that must be ready before the first request and the first text. */
@@ -75,7 +75,7 @@ async function startCore(languageTag?: SupportedLanguages) {
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
   // Not awaited, but often the answer has arrived when the first frame is drawn.
-  if (getSetting('onboardingFinished')) void attempt('asking for today', askForToday);
+  if (getSetting('onboardingFinished')) void attempt('asking for today', prefetchToday);
   await Promise.all([
     attempt('analytics', startAnalytics),
     // In browsers the texts of other languages are loaded. If they are late, the app starts in English.

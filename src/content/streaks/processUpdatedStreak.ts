@@ -25,7 +25,7 @@ import type { StreakResult } from '@contract/progress';
 
 import { dayOfStamp, reminderTime, streakAfterActivity } from './streakRules';
 
-const REMINDER_ID = 1200101;
+export const STREAK_REMINDER_ID = 1200101;
 
 /** A follow-up that takes longer than ten seconds is dropped, and with it the celebration. */
 const MAX_WAIT_MS = 8000;
@@ -43,9 +43,9 @@ export async function fetchRemoteStreak(): Promise<StreakResult['streak']> {
 }
 
 function remindTomorrow() {
-  cancelLocalNotification(REMINDER_ID);
+  cancelLocalNotification(STREAK_REMINDER_ID);
   showLocalNotification({
-    id: REMINDER_ID,
+    id: STREAK_REMINDER_ID,
     type: LocalNotificationType.StreakReminder,
     title: t('daily-goal.reminder_title'),
     body: t('daily-goal.reminder_body'),

@@ -47,16 +47,16 @@ export const CoupleGamesApi = {
     } satisfies AnswerGameRequest),
 };
 
-const told = (action: 'seen' | 'complete' | 'suggest' | 'thank') => (exerciseId: string) =>
+const postExercise = (action: 'seen' | 'complete' | 'suggest' | 'thank') => (exerciseId: string) =>
   post(`/tips/${action}/`, { exerciseId } satisfies ExerciseRequest);
 
 export const TipsApi = {
   get: (id: string) => get<ExerciseRecord>(path('/tips/{id}', { id })),
 
-  seen: told('seen'),
-  complete: told('complete'),
-  suggest: told('suggest'),
-  thank: told('thank'),
+  seen: postExercise('seen'),
+  complete: postExercise('complete'),
+  suggest: postExercise('suggest'),
+  thank: postExercise('thank'),
 
   answer: (id: string, optionId: string) =>
     put(path('/tips/{id}/answer', { id }), { optionId } satisfies AnswerExerciseRequest),

@@ -27,7 +27,7 @@ export const success = ({
   isNewUser,
 });
 
-export const toSuccess = ({ identity, isNewUser }: SignedIn, email: string) =>
+export const toAuthSuccess = ({ identity, isNewUser }: SignedIn, email: string) =>
   success({ userId: identity.uid, email, isNewUser });
 
 /** The authentication service's codes that the app compares with. */
@@ -57,14 +57,14 @@ export const PlatformErrors = {
   AppleIdAuthCancelled: 'auth/custom/apple_auth_cancelled',
 } as const;
 
-interface Failure {
+interface AuthError {
   code?: string;
   message: string;
 }
 
 /** Converts anything that was thrown to the format of the authentication service's errors. */
-export const toFailure = (thrown: unknown): Failure =>
+export const toAuthError = (thrown: unknown): AuthError =>
   thrown instanceof Error ? thrown : { message: String(thrown) };
 
 export const isNetworkFailure = (thrown: unknown) =>
-  toFailure(thrown).code === FirebaseErrors.NetworkError;
+  toAuthError(thrown).code === FirebaseErrors.NetworkError;

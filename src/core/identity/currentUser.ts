@@ -5,7 +5,7 @@ import { getSetting } from '@/core/settings';
 import { tokenClaims } from '@/lib/utils';
 import { identityService } from '@/services/identity';
 
-import { isNetworkFailure, toFailure } from './authResult';
+import { isNetworkFailure, toAuthError } from './authResult';
 
 /** Whether a user is signed in, anonymous or not. */
 export const isAuthenticated = () => identityService.getCurrent() !== null;
@@ -66,7 +66,7 @@ async function retry() {
   try {
     return await getFreshToken();
   } catch (error) {
-    logFirebaseError(toFailure(error), 'error retrying for user token Id');
+    logFirebaseError(toAuthError(error), 'error retrying for user token Id');
     return null;
   }
 }
@@ -81,7 +81,7 @@ export async function userToken(forceRefresh = false): Promise<string | null> {
     isLastTry = true;
     return await getFreshToken();
   } catch (error) {
-    logFirebaseError(toFailure(error), 'error obtaining user token Id');
+    logFirebaseError(toAuthError(error), 'error obtaining user token Id');
     return isLastTry ? null : retry();
   }
 }

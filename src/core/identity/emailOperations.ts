@@ -1,16 +1,16 @@
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
 
-import { success, toSuccess, type AuthResult, FirebaseErrors, toFailure } from './authResult';
+import { success, toAuthSuccess, type AuthResult, FirebaseErrors, toAuthError } from './authResult';
 import { getCurrentUser } from './currentUser';
 
 const leaveBreadcrumb = (text: string, thrown: unknown) => {
-  const { code, message } = toFailure(thrown);
+  const { code, message } = toAuthError(thrown);
   addBreadcrumb(text + (code ?? message));
 };
 
 function fail(thrown: unknown, message: string): AuthResult {
-  const failure = toFailure(thrown);
+  const failure = toAuthError(thrown);
   if (failure.code !== FirebaseErrors.WrongPassword) logFirebaseError(failure, message);
   return { success: false, error: failure.code };
 }
@@ -27,25 +27,25 @@ async function attempt(step: string, message: string, operation: () => Promise<A
 
 export const create = (email: string, password: string) =>
   attempt('Email - create error ', 'Could not create email account', async () =>
-    toSuccess(await identityService.create(email, password), email),
+    toAuthSuccess(await identityService.create(email, password), email),
   );
 
 export const signIn = (email: string, password: string) =>
   attempt('Email - sign in error ', 'Could not sign in email account', async () =>
-    toSuccess(await identityService.signIn(email, password), email),
+    toAuthSuccess(await identityService.signIn(email, password), email),
   );
 
 /** Signs in with the same password when the address has an account already. */
 export async function createOrSignIn(email: string, password: string): Promise<AuthResult> {
   try {
-    return toSuccess(await identityService.create(email, password), email);
+    return toAuthSuccess(await identityService.create(email, password), email);
   } catch (error) {
     leaveBreadcrumb('Email - create or signin error ', error);
-    if (toFailure(error).code !== FirebaseErrors.EmailAlreadyInUse)
+    if (toAuthError(error).code !== FirebaseErrors.EmailAlreadyInUse)
       return fail(error, 'Could not create email account');
   }
   try {
-    return toSuccess(await identityService.signIn(email, password), email);
+    return toAuthSuccess(await identityService.signIn(email, password), email);
   } catch (error) {
     return fail(error, 'Could not create email account');
   }
@@ -55,7 +55,7 @@ export async function createOrSignIn(email: string, password: string): Promise<A
 export const link = (email: string, password: string) =>
   attempt('Email - link error ', 'Could not link email account', async () => {
     const linked = await identityService.link(email, password);
-    if (linked) return toSuccess(linked, email);
+    if (linked) return toAuthSuccess(linked, email);
     return { success: false, error: FirebaseErrors.AlreadyLinked };
   });
 
@@ -69,8 +69,8 @@ export async function resetPassword(email: string): Promise<boolean> {
     return true;
   } catch (error) {
     leaveBreadcrumb('Email - reset password ', error);
-    logFirebaseError(toFailure(error), 'Could not reset email password');
-    return toFailure(error).code === FirebaseErrors.UserNotFound;
+    logFirebaseError(toAuthError(error), 'Could not reset email password');
+    return toAuthError(error).code === FirebaseErrors.UserNotFound;
   }
 }
 

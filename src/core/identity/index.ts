@@ -13,13 +13,13 @@ export {
 } from './currentUser';
 export {
   success,
-  toSuccess,
+  toAuthSuccess,
   type AuthFailure,
   type AuthResult,
   type AuthSuccess,
   FirebaseErrors,
   PlatformErrors,
-  toFailure,
+  toAuthError,
 } from './authResult';
 export {
   create,

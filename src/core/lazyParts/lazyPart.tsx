@@ -13,24 +13,24 @@ export async function loadParts() {
 
 /**
  * A component that isn't needed for the first screen, so its code is loaded
- * later. `Meanwhile` is shown until then.
+ * later. `Fallback` is shown until then.
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Meanwhile: ComponentType<Props> = () => null,
+  Fallback: ComponentType<Props> = () => null,
 ) {
   let Part: ComponentType<Props> | undefined;
-  const makeSure = async () => {
+  const ensureLoaded = async () => {
     Part ??= await load();
   };
-  parts.add(makeSure);
+  parts.add(ensureLoaded);
 
   function LazyPart(props: Props) {
     const [isLoaded, setLoaded] = useState(Part !== undefined);
     useEffect(() => {
       if (isLoaded) return;
       const start = () =>
-        makeSure().then(
+        ensureLoaded().then(
           () => setLoaded(true),
           () => undefined,
         );
@@ -39,8 +39,8 @@ export function lazyPart<Props extends object>(
       const timer = setInterval(start, RETRY_MS);
       return () => clearInterval(timer);
     }, [isLoaded]);
-    const Shown = Part ?? Meanwhile;
+    const Shown = Part ?? Fallback;
     return <Shown {...props} />;
   }
-  return Object.assign(LazyPart, { load: makeSure, isLoaded: () => Part !== undefined });
+  return Object.assign(LazyPart, { load: ensureLoaded, isLoaded: () => Part !== undefined });
 }

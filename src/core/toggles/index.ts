@@ -9,7 +9,7 @@ export {
   DefaultFeatureToggleValues,
 } from './features';
 export { type CustomProperties, useCustomProperties } from './customProperties';
-export { askForExperiments, useExperiments, useFetchExperimentVariants } from './useExperiments';
+export { prefetchExperiments, useExperiments, useFetchExperimentVariants } from './useExperiments';
 export {
   FeaturesContext,
   useFeatures,

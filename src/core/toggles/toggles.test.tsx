@@ -14,7 +14,7 @@ import { wipeDevice } from '@tests/device';
 import { reportNetwork } from '@tests/network';
 
 import {
-  askForExperiments,
+  prefetchExperiments,
   DebugProviders,
   FeaturesProvider,
   generateFeatures,
@@ -82,7 +82,7 @@ test.each([
 test('prefetched experiments are known at the first render, after a single request', async () => {
   clearRequestCache();
   assign({ hasBookmarks: true });
-  await askForExperiments();
+  await prefetchExperiments();
   stop();
   const drawn: Features[] = [];
   const { unmount } = renderHook(() => void drawn.push(useFeatures()), { wrapper: App });

@@ -20,7 +20,7 @@ import { toCustomProperties, useCustomProperties, type CustomProperties } from '
 const EXPERIMENTS_KEY = 'amplitude-experiments';
 
 /** Requests the experiments while the app starts, so that the first screen may already know them. */
-export function askForExperiments() {
+export function prefetchExperiments() {
   const { profile: stored } = store.getState();
   // The debug tools can make the user older or younger.
   const created = overrideCreated(loadSettings(), new Date()) ?? stored.created;

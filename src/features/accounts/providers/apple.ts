@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { PlatformErrors, toFailure, type AuthResult } from '@/core/identity';
+import { PlatformErrors, toAuthError, type AuthResult } from '@/core/identity';
 import { android } from '@/lib/config';
 import { apple } from '@/services/federatedSignIn';
 
@@ -25,7 +25,7 @@ async function getCredential() {
     return { provider: 'apple', idToken, nonce } as const;
   } catch (error) {
     // The user has closed Apple's dialog or was refused there, and needs no alert.
-    throw Object.assign(new Error(toFailure(error).message), { code: CANCELLED });
+    throw Object.assign(new Error(toAuthError(error).message), { code: CANCELLED });
   }
 }
 
@@ -34,7 +34,7 @@ export async function signIn(): Promise<AuthResult> {
   try {
     return await signInWithCredential(await getCredential(), 'Apple');
   } catch (error) {
-    const { code, message } = toFailure(error);
+    const { code, message } = toAuthError(error);
     if (code !== CANCELLED) logSignInFailure(error, 'Apple');
     return { success: false, error: code === 'EUNSPECIFIED' ? message : code };
   }

@@ -1,4 +1,4 @@
-import { toFailure, type AuthResult } from '@/core/identity';
+import { toAuthError, type AuthResult } from '@/core/identity';
 import { addBreadcrumb, logError } from '@/core/logging';
 import { google } from '@/services/federatedSignIn';
 
@@ -15,7 +15,7 @@ export async function signIn(): Promise<AuthResult> {
     return await signInWithCredential(await google.signIn(), 'Google');
   } catch (error) {
     logSignInFailure(error, 'Google');
-    const { code, message } = toFailure(error);
+    const { code, message } = toAuthError(error);
     addBreadcrumb(`Google sign in - error ${code ?? message}`);
     return { success: false, error: code };
   }

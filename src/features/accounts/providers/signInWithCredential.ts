@@ -1,4 +1,4 @@
-import { FirebaseErrors, success, toFailure, type AuthResult } from '@/core/identity';
+import { FirebaseErrors, success, toAuthError, type AuthResult } from '@/core/identity';
 import { logError, logFirebaseError } from '@/core/logging';
 import { identityService, type FederatedCredential } from '@/services/identity';
 
@@ -17,7 +17,7 @@ const codes: readonly (string | undefined)[] = Object.values(FirebaseErrors);
 
 /** Logs failures of the authentication service by its own rules, and those of Google or Apple always. */
 export function logSignInFailure(thrown: unknown, provider: string) {
-  const failure = toFailure(thrown);
+  const failure = toAuthError(thrown);
   const message = `Could not sign in with ${provider}`;
   if (codes.includes(failure.code)) logFirebaseError(failure, message);
   else logError(thrown, message);

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { useCacheClear } from '@/core/cache';
-import { toFailure } from '@/core/identity';
+import { toAuthError } from '@/core/identity';
 import { addBreadcrumb, logError, logFirebaseError } from '@/core/logging';
 import { cancelLocalNotifications } from '@/core/notifications';
 import { logOutServices } from '@/core/outsideServices';
@@ -47,7 +47,7 @@ async function attempt(step: () => Promise<unknown>) {
   try {
     await promiseTimeout(step(), undefined, 'signOut', 6000);
   } catch (error) {
-    const { code, message } = toFailure(error);
+    const { code, message } = toAuthError(error);
     addBreadcrumb(`Sign out error:${code ?? message}`);
     logFirebaseError({ code, message }, 'error signing out');
   }

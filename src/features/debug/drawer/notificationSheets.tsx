@@ -1,11 +1,9 @@
 import { Button, Filler, Label } from '@/components';
+import { STREAK_REMINDER_ID } from '@/content/streaks';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';
 import { useSettings } from '@/core/settings';
 
 import { DebugSheet, type SheetProps } from './parts';
-
-/** The id of the evening reminder. A tap on it opens what is left to do today. */
-const STREAK_REMINDER_ID = 1200101;
 
 const test = { title: 'Test notification title!', type: LocalNotificationType.None };
 const body = 'This is the notification body';
