@@ -4,7 +4,7 @@ import { newAddress } from '@tests/accounts';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { flow } from './flow';
-import { answerQuestion, button } from './Person';
+import { answerQuestion, button, pressBack } from './Person';
 import { failNext } from './steer';
 
 const openSettings = async (page: Page) => {
@@ -74,8 +74,16 @@ flow('the next user of a device doesn’t see an answer that was still being sen
   await answerQuestion(page, 'For Ben only');
   await page.getByRole('button', { name: 'Back' }).first().click();
   await openSettings(page);
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+  const logOut = page.getByRole('button', { name: 'Log out' });
+  const dialog = page.getByRole('alertdialog');
+  await logOut.click();
+  await dialog.waitFor();
+  await pressBack(page);
+  await dialog.waitFor({ state: 'detached' });
+  // Sooner, it would be the second tap of a double tap.
+  await page.waitForTimeout(1000);
+  await logOut.click();
+  await dialog.getByRole('button', { name: 'Log out' }).click();
 
   await button(page, 'Log in').click();
   await page.getByPlaceholder('Your email').fill(eve.email);

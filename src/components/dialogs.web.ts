@@ -46,9 +46,14 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
     });
     dialog.append(button);
   }
-  // Escape and the back button would close it, or what is below, without an answer.
-  dialog.addEventListener('cancel', event => event.preventDefault());
-  const stopListening = onBackButton(() => undefined);
+  // Escape and the back button do the same as a button that only closes the dialog, if it has one.
+  const canClose = buttons.some(({ onPress }) => !onPress);
+  dialog.addEventListener('cancel', event => {
+    if (!canClose) event.preventDefault();
+  });
+  const stopListening = onBackButton(() => {
+    if (canClose) dialog.close();
+  });
   dialog.addEventListener('close', () => {
     stopListening();
     dialog.remove();
