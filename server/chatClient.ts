@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { makeChatToken } from './chat/chatToken';
 import { Refusal } from './http/checks';
 
-/** One request to the chat service. Changes queue it with `orderErrand`, so that it can't get lost. */
-export interface ChatErrand {
+/** One request to the chat service. Changes queue it with `queueRequest`, so that it can't get lost. */
+export interface ChatRequest {
   method: 'POST' | 'DELETE';
   path: string;
   body?: object;
@@ -18,10 +18,10 @@ interface Channel {
 }
 
 const channelPath = (id: string) => `/channels/messaging/${id}`;
-const post = (path: string, body: object): ChatErrand => ({ method: 'POST', path, body });
+const post = (path: string, body: object): ChatRequest => ({ method: 'POST', path, body });
 
 /** Requests from the app's own servers to the chat service. All of them can safely be repeated. */
-export const chatErrands = {
+export const chatRequests = {
   /** Creates the channel unless it exists, and adds members again who had left it. */
   openChannel: ({ id, members, data }: Channel) => [
     post(`${channelPath(id)}/query`, {
@@ -34,19 +34,19 @@ export const chatErrands = {
   removeMembers: (channelId: string, userIds: string[]) =>
     post(channelPath(channelId), { remove_members: userIds }),
 
-  deleteChannel: (channelId: string): ChatErrand => ({
+  deleteChannel: (channelId: string): ChatRequest => ({
     method: 'DELETE',
     path: channelPath(channelId),
   }),
 
   /** Also revokes the person's tokens and closes their connections. */
-  deletePerson: (userId: string): ChatErrand => ({ method: 'DELETE', path: `/users/${userId}` }),
+  deletePerson: (userId: string): ChatRequest => ({ method: 'DELETE', path: `/users/${userId}` }),
 
   /** Sends an event to the apps that a person has open, outside any channel. */
-  tell: (userId: string, event: object) => post(`/users/${userId}/event`, { event }),
+  sendEvent: (userId: string, event: object) => post(`/users/${userId}/event`, { event }),
 
   /** A message in one partner's name. */
-  write: (channelId: string, userId: string, message: object) =>
+  sendMessage: (channelId: string, userId: string, message: object) =>
     post(`${channelPath(channelId)}/message`, {
       message: { id: randomUUID(), ...message, user_id: userId },
     }),
@@ -86,7 +86,7 @@ export function chatClient({ url, apiKey, secret }: ChatClientSettings) {
     userToken: (userId: string) =>
       makeChatToken(secret, { user_id: userId, iat: now(), exp: now() + TOKEN_SECONDS }),
 
-    async send({ method, path, body }: ChatErrand) {
+    async send({ method, path, body }: ChatRequest) {
       const answer = await call(method, path, body);
       if (!answer.ok) throw new Refusal(answer.status, `${path}: ${await answer.text()}`);
     },

@@ -44,12 +44,12 @@ test('a process that is killed loses no confirmed change, and leaves none half d
 
   const chat = await startChat({ ...keys, stateDir });
   const service = await startService({ stateDir, chat: { ...keys, url: chat.url } });
-  const { people, errands } = service.state;
+  const { people, queuedRequests } = service.state;
   for (const [userId, count] of confirmed)
     expect(Number(people[userId]?.profile.name)).toBeGreaterThanOrEqual(count);
 
   // Pairing and getting a chat are one change, even if the process was killed in between.
-  while (Object.keys(errands).length) await new Promise(resolve => setTimeout(resolve, 10));
+  while (Object.keys(queuedRequests).length) await new Promise(resolve => setTimeout(resolve, 10));
   const greeted = chat.messages().filter(({ text }) => text?.endsWith('! ❤️'));
   const linked = Object.values(people).filter(({ partnerId }) => partnerId);
   for (const { profile, partnerId } of linked)

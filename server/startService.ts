@@ -16,7 +16,7 @@ import { serve, listen } from './http/serve';
 import { pictureStore } from './pictures/pictureStore';
 import { serveClip } from './pictures/serveClip';
 import { servePicture } from './pictures/servePicture';
-import { errandRunner } from './state/errands';
+import { requestQueue } from './state/requestQueue';
 import { completeRecords, emptyState, type ServiceState } from './state/ServiceState';
 import { openStore } from './storage/openStore';
 
@@ -62,8 +62,8 @@ export async function startService({
     chat: chat && chatClient(chat),
     wrongCodes: new Map(),
   };
-  const errands = errandRunner(store, service);
-  const parts = { service, faults, findRoute, change, runErrands: errands.run };
+  const queue = requestQueue(store, service);
+  const parts = { service, faults, findRoute, change, sendQueuedRequests: queue.sendAll };
 
   const server = serve((request, response, { pathname, searchParams: query }) => {
     if (serveClip(pathname, request, response)) return undefined;
@@ -75,7 +75,7 @@ export async function startService({
     return answerRequest(parts, request, response, { path, query });
   });
   const running = await listen(server, port);
-  void errands.run();
+  void queue.sendAll();
 
   /** Replaces the stored records. */
   const fill = (records: Partial<ServiceState>) =>
@@ -110,7 +110,7 @@ export async function startService({
     fill,
     reset,
     async close() {
-      errands.stop();
+      queue.stop();
       await Promise.all([running.close(), control?.close()]);
       store.close();
       if (!stateDir) rmSync(folder, { recursive: true, force: true });

@@ -16,7 +16,7 @@ interface Parts {
   /** Makes the change and stores it, whole or not at all. */
   change: <Result>(work: () => Result) => Result;
   /** Sends the requests to other services that the change has queued. */
-  runErrands: () => Promise<void>;
+  sendQueuedRequests: () => Promise<void>;
 }
 
 async function checkedBody(request: IncomingMessage, { body }: Route): Promise<unknown> {
@@ -38,7 +38,7 @@ const asText = (answer: unknown, { method }: IncomingMessage) => {
 };
 
 export async function answerRequest(
-  { service, faults, findRoute, change, runErrands }: Parts,
+  { service, faults, findRoute, change, sendQueuedRequests }: Parts,
   request: IncomingMessage,
   response: ServerResponse,
   { path, query }: { path: string; query: URLSearchParams },
@@ -73,7 +73,7 @@ export async function answerRequest(
     if (picture) service.pictures.remove(picture);
     throw failure;
   }
-  await runErrands();
+  await sendQueuedRequests();
 
   if (fault?.loseAnswer) response.destroy();
   else sendJsonText(response, reply.status, reply.text);

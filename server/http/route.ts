@@ -33,7 +33,7 @@ export interface Route {
 /**
  * Defines a request without a body. `answer` may change the records of `call` (`me`, `partner`,
  * `couple`) in place. The changes are stored together before the reply is sent, and undone if it
- * throws. So it must be synchronous. Queue requests to other services with `orderErrand`, and use
+ * throws. So it must be synchronous. Queue requests to other services with `queueRequest`, and use
  * `call.afterReply` for work that may get lost.
  */
 export const route = <Path extends string>(

@@ -1,8 +1,8 @@
 import type { Participation } from './challengeProgress';
 import { coupleIdOf, newCouple, type Couple } from './Couple';
 import type { Device } from './devices';
-import type { Errand } from './errands';
 import { newPerson, type Person } from './Person';
+import type { QueuedRequest } from './requestQueue';
 
 /** All that the service remembers; plain data, so that a test can read and replace it whole. */
 export interface ServiceState {
@@ -14,7 +14,7 @@ export interface ServiceState {
   /** By push token. */
   devices: Record<string, Device>;
   /** Queued requests to other services, by a number that gives their order. */
-  errands: Record<string, Errand>;
+  queuedRequests: Record<string, QueuedRequest>;
 }
 
 export const emptyState = (): ServiceState => ({
@@ -23,7 +23,7 @@ export const emptyState = (): ServiceState => ({
   codes: {},
   challenges: {},
   devices: {},
-  errands: {},
+  queuedRequests: {},
 });
 
 /** Gives records from an earlier version, or from a test, the fields that they lack. */

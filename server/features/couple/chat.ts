@@ -60,7 +60,7 @@ export const chatRoutes = [
     for (const key of Object.keys(couple.answers))
       ensureConversationChannel(service, couple, conversationOfKey(key));
     // By the real clock, as the chat's dates are.
-    if (!Object.keys(service.state.errands).length)
+    if (!Object.keys(service.state.queuedRequests).length)
       couple.channelsCreatedAt ??= new Date().toISOString();
     return { coupleId: couple.id, completedAt: couple.channelsCreatedAt };
   }),

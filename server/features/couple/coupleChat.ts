@@ -2,13 +2,13 @@ import { createHash } from 'node:crypto';
 
 import { NotificationType } from '../../../contract/contentEnums';
 import type { ConversationIdentity } from '../../../contract/conversations';
-import { chatErrands } from '../../chatClient';
+import { chatRequests } from '../../chatClient';
 import { packIdOf } from '../../content/packs';
 import type { Call, Service } from '../../http/Call';
 import { conversationKey, conversationOfKey } from '../../state/answers';
 import type { Couple } from '../../state/Couple';
-import { orderErrand } from '../../state/errands';
 import type { Person } from '../../state/Person';
+import { queueRequest } from '../../state/requestQueue';
 import { membersOf } from '../../state/ServiceState';
 
 const short = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 24);
@@ -23,8 +23,8 @@ function openChannel(
   data?: Record<string, unknown>,
 ) {
   if (!couple.channels[id])
-    for (const chat of chatErrands.openChannel({ id, members: membersOf(couple), data }))
-      orderErrand(state, { chat });
+    for (const chat of chatRequests.openChannel({ id, members: membersOf(couple), data }))
+      queueRequest(state, { chat });
   couple.channels[id] = true;
   return id;
 }
@@ -58,7 +58,9 @@ export function sendChangeMessage({ service, me, partner, couple }: Call, key: s
   if (!service.chat || !partner) return;
   const channelId = ensureConversationChannel(service, couple, conversationOfKey(key));
   const message = { silent: true, text: 'system_silent_message' };
-  orderErrand(service.state, { chat: chatErrands.write(channelId, me.profile.userId, message) });
+  queueRequest(service.state, {
+    chat: chatRequests.sendMessage(channelId, me.profile.userId, message),
+  });
 }
 
 export function openCoupleChat(service: Service, couple: Couple, me: Person, partner: Person) {
@@ -69,14 +71,16 @@ export function openCoupleChat(service: Service, couple: Couple, me: Person, par
     text: `${me.profile.name ?? ''} & ${partner.profile.name ?? ''}! ❤️`,
     related_notification: { type: NotificationType.Twained },
   };
-  orderErrand(service.state, { chat: chatErrands.write(channelId, me.profile.userId, greeting) });
+  queueRequest(service.state, {
+    chat: chatRequests.sendMessage(channelId, me.profile.userId, greeting),
+  });
 }
 
 /** Removes both partners from all their chats, so that neither can read on. */
 export function closeCoupleChat({ state, chat }: Service, couple: Couple) {
   for (const id of Object.keys(couple.channels)) {
     if (chat && couple.channels[id])
-      orderErrand(state, { chat: chatErrands.removeMembers(id, membersOf(couple)) });
+      queueRequest(state, { chat: chatRequests.removeMembers(id, membersOf(couple)) });
     couple.channels[id] = false;
   }
 }

@@ -1,13 +1,13 @@
 import { ConversationType, NotificationType } from '../../../contract/contentEnums';
 import type { ConversationIdentity } from '../../../contract/conversations';
-import { chatErrands } from '../../chatClient';
+import { chatRequests } from '../../chatClient';
 import type { ByLanguage } from '../../content/library';
 import type { Call } from '../../http/Call';
 import { contentImage } from '../../pictures/servePicture';
 import { answersOf, conversationKey } from '../../state/answers';
 import { pushTo } from '../../state/devices';
-import { orderErrand } from '../../state/errands';
 import { languageOf, type Person } from '../../state/Person';
+import { queueRequest } from '../../state/requestQueue';
 import { meterScore } from '../../state/streaks';
 import { ensureCoupleChannel } from '../couple/coupleChat';
 import { itemCard } from './itemCard';
@@ -78,8 +78,8 @@ export function notifyPartner(call: Call, notice: Notice) {
     };
     const channelId = ensureCoupleChannel(service, couple);
     const message = { text: '', related_notification: notification };
-    const chat = chatErrands.write(channelId, me.profile.userId, message);
-    orderErrand(service.state, { chat });
+    const chat = chatRequests.sendMessage(channelId, me.profile.userId, message);
+    queueRequest(service.state, { chat });
   }
 
   pushTo(service.state, partner, {

@@ -1,4 +1,4 @@
-import { chatErrands } from '../../chatClient';
+import { chatRequests } from '../../chatClient';
 import type { Call } from '../../http/Call';
 
 /** The app ignores events that come before the reply to its request. */
@@ -16,7 +16,7 @@ export function sendAppEvent<Name extends keyof Events>(
   payload: Events[Name],
 ) {
   if (!chat) return;
-  const event = chatErrands.tell(me.profile.userId, { type: `twained_${name}`, payload });
+  const event = chatRequests.sendEvent(me.profile.userId, { type: `twained_${name}`, payload });
   // A lost event is not repeated.
   const send = () => chat.send(event).catch(() => undefined);
   afterReply(() => void setTimeout(send, AFTER_REPLY_MS).unref());

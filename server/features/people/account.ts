@@ -1,12 +1,12 @@
 import { z } from 'zod';
 
-import { chatErrands } from '../../chatClient';
+import { chatRequests } from '../../chatClient';
 import type { Call } from '../../http/Call';
 import { EmptyAnswer, route, routeWithBody } from '../../http/route';
 import { setProgress } from '../../state/challengeProgress';
 import { unregisterDevice } from '../../state/devices';
-import { orderErrand } from '../../state/errands';
 import { separatePartners } from '../../state/pairing';
+import { queueRequest } from '../../state/requestQueue';
 import { couplesOf } from '../../state/ServiceState';
 import { dropCouplePicture } from './photos';
 
@@ -43,8 +43,8 @@ function removePerson(call: Call) {
   for (const couple of couples) dropCouplePicture(call, couple);
   if (service.chat) {
     for (const channelId of couples.flatMap(({ channels }) => Object.keys(channels)))
-      orderErrand(state, { chat: chatErrands.deleteChannel(channelId) });
-    orderErrand(state, { chat: chatErrands.deletePerson(userId) });
+      queueRequest(state, { chat: chatRequests.deleteChannel(channelId) });
+    queueRequest(state, { chat: chatRequests.deletePerson(userId) });
   }
-  orderErrand(state, { removeAccount: userId });
+  queueRequest(state, { removeAccount: userId });
 }

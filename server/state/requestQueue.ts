@@ -1,19 +1,22 @@
 import type { Accounts } from '../accounts/accountsClient';
-import type { ChatErrand, ChatClient } from '../chatClient';
+import type { ChatRequest, ChatClient } from '../chatClient';
 import { Refusal } from '../http/checks';
 import type { Store } from '../storage/openStore';
 
 /** A queued request to another service. */
-export type Errand = { chat: ChatErrand } | { removeAccount: string };
+export type QueuedRequest = { chat: ChatRequest } | { removeAccount: string };
 
 /**
  * Queues a request to another service. It is stored together with the change that needs it, so that
  * neither can exist without the other. It is sent before the caller gets the answer or, when the other
  * service is down, as soon as that is back.
  */
-export function orderErrand({ errands }: { errands: Record<string, Errand> }, errand: Errand) {
-  const last = Object.keys(errands).at(-1) ?? 0;
-  errands[Number(last) + 1] = errand;
+export function queueRequest(
+  { queuedRequests }: { queuedRequests: Record<string, QueuedRequest> },
+  request: QueuedRequest,
+) {
+  const last = Object.keys(queuedRequests).at(-1) ?? 0;
+  queuedRequests[Number(last) + 1] = request;
 }
 
 const RETRY_MS = 2_000;
@@ -23,46 +26,48 @@ interface Others {
   chat: ChatClient | undefined;
 }
 
-async function send(errand: Errand, { accounts, chat }: Others) {
-  if ('chat' in errand) await chat?.send(errand.chat);
-  else await accounts.remove(errand.removeAccount);
+async function send(request: QueuedRequest, { accounts, chat }: Others) {
+  if ('chat' in request) await chat?.send(request.chat);
+  else await accounts.remove(request.removeAccount);
 }
 
 /** Sends the queued requests one by one, in their order. */
-export function errandRunner(
-  { state, change }: Store<{ errands: Record<string, Errand> }>,
+export function requestQueue(
+  { state, change }: Store<{ queuedRequests: Record<string, QueuedRequest> }>,
   others: Others,
 ) {
   let running: Promise<void> | undefined;
   let retry: NodeJS.Timeout | undefined;
-  const next = () => Object.keys(state.errands)[0];
+  const next = () => Object.keys(state.queuedRequests)[0];
 
-  async function runAll() {
+  async function sendInOrder() {
     for (let id = next(); id && !retry; id = next()) {
       try {
-        await send(state.errands[id]!, others);
+        await send(state.queuedRequests[id]!, others);
       } catch (failure) {
         const isFinal = failure instanceof Refusal && failure.status < 500;
-        console.warn(`An errand ${isFinal ? 'was refused' : 'has to wait'}: ${String(failure)}`);
+        console.warn(
+          `A queued request ${isFinal ? 'was refused' : 'has to wait'}: ${String(failure)}`,
+        );
         if (!isFinal) {
           retry = setTimeout(() => {
             retry = undefined;
-            void run();
+            void sendAll();
           }, RETRY_MS).unref();
           return;
         }
       }
-      change(() => delete state.errands[id]);
+      change(() => delete state.queuedRequests[id]);
     }
   }
 
   /** Ends when the queue is empty, or when another service doesn't answer. */
-  async function run() {
+  async function sendAll() {
     while (next() && !retry) {
-      running ??= runAll().finally(() => (running = undefined));
+      running ??= sendInOrder().finally(() => (running = undefined));
       await running;
     }
   }
 
-  return { run, stop: () => clearTimeout(retry) };
+  return { sendAll, stop: () => clearTimeout(retry) };
 }
