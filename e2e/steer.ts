@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import type { FaultOrder } from '../server/faults/faults';
+import type { FaultInput } from '../server/faults/faults';
 import { readAddresses } from './addresses';
 
 /** Functions by which tests control the app's local services, by the service's name. */
@@ -26,7 +26,7 @@ export const control = (method: string, path: string, body: object) =>
   });
 
 /** Makes the next matching request fail. */
-export const failNext = (fault: FaultOrder) => control('POST', '/faults', fault);
+export const failNext = (fault: FaultInput) => control('POST', '/faults', fault);
 
 const SHIFT = 'clock-shift';
 const moved = new WeakSet<Page>();

@@ -43,7 +43,7 @@ function toRequest(): [method: string, path: string, body?: object] | undefined 
   if (values.revoke) return ['PUT', '/account', { user: values.revoke, disabled: true }];
   if (values.restore) return ['PUT', '/account', { user: values.restore, disabled: false }];
   if (!path) return undefined;
-  const order = {
+  const fault = {
     path,
     user,
     method: values.method,
@@ -53,7 +53,7 @@ function toRequest(): [method: string, path: string, body?: object] | undefined 
     cut: values.cut,
     loseAnswer: values['lose-answer'],
   };
-  return ['POST', '/faults', order];
+  return ['POST', '/faults', fault];
 }
 
 async function main() {

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { accountsClient } from './accounts/accountsClient';
 import { chatClient } from './chatClient';
 import { controlServer } from './faults/controlServer';
-import { orderedFaults } from './faults/faults';
+import { injectedFaults } from './faults/faults';
 import { routes } from './features/routes';
 import { answerContentQuery, CONTENT_PATH } from './http/answerContentQuery';
 import { answerPushes, PUSHES_PATH } from './http/answerPushes';
@@ -54,7 +54,7 @@ export async function startService({
   );
   const { state, change } = store;
   completeRecords(state);
-  const faults = orderedFaults();
+  const faults = injectedFaults();
   const service: Service = {
     state,
     accounts: accountsClient({ projectId, url: accountsUrl }),

@@ -4,10 +4,10 @@ import { z } from 'zod';
 
 import type { Accounts } from '../accounts/accountsClient';
 import type { ServiceState } from '../state/ServiceState';
-import type { OrderedFaults } from './faults';
+import type { InjectedFaults } from './faults';
 
 export interface Controls {
-  faults: OrderedFaults;
+  faults: InjectedFaults;
   accounts: Accounts;
   state: ServiceState;
   /** Replaces the stored records. */
@@ -20,10 +20,10 @@ const Clock = z.object({ days: z.number(), user: z.string().optional() });
 type Action = (controls: Controls, body: never) => unknown;
 
 const ACTIONS: Record<string, Action> = {
-  'POST /faults': ({ faults }, order) => faults.order(order),
+  'POST /faults': ({ faults }, fault) => faults.inject(fault),
   'DELETE /faults': ({ faults }) => faults.clear(),
-  'PUT /clock': ({ faults }, order) => {
-    const { days, user } = Clock.parse(order);
+  'PUT /clock': ({ faults }, body) => {
+    const { days, user } = Clock.parse(body);
     faults.moveClock(days, user);
   },
   'PUT /account': ({ accounts }, { user, disabled }: { user: string; disabled: boolean }) =>

@@ -23,10 +23,10 @@ test('a fault applies to one user, and as often as requested', async () => {
 
 test('with `loseAnswer` the change is stored, with `cut` it isn’t', async () => {
   const cleo = await member(service(), 'cleo');
-  service().faults.order({ path: '/profile', method: 'PATCH', cut: true });
+  service().faults.inject({ path: '/profile', method: 'PATCH', cut: true });
   await expect(rename(cleo, 'Cut')).rejects.toThrow();
   expect((await cleo.profile()).name).toBe('cleo');
-  service().faults.order({ path: '/profile', method: 'PATCH', loseAnswer: true });
+  service().faults.inject({ path: '/profile', method: 'PATCH', loseAnswer: true });
   await expect(rename(cleo, 'Lost')).rejects.toThrow();
   expect((await cleo.profile()).name).toBe('Lost');
 });

@@ -27,7 +27,7 @@ const Fault = z
     'Say what is to go wrong: a status, a delay, a cut or a lost answer',
   );
 type Fault = z.output<typeof Fault>;
-export type FaultOrder = z.input<typeof Fault>;
+export type FaultInput = z.input<typeof Fault>;
 
 interface Occasion {
   method: string;
@@ -44,14 +44,14 @@ const fits = ({ path, method, user }: Fault, occasion: Occasion) =>
   (method ?? occasion.method) === occasion.method &&
   isMeant(user, occasion.identity);
 
-/** The faults that a test or a developer has ordered, and how far the service's clock is ahead. */
-export function orderedFaults() {
+/** The faults that a test or a developer has injected, and how far the service's clock is ahead. */
+export function injectedFaults() {
   let faults: Fault[] = [];
   let shifts: { user?: string; ms: number }[] = [];
 
   return {
-    order: (order: FaultOrder) => {
-      faults.push(Fault.parse(order));
+    inject: (fault: FaultInput) => {
+      faults.push(Fault.parse(fault));
     },
 
     /** Returns the oldest fault that matches, and counts it as used. */
@@ -79,4 +79,4 @@ export function orderedFaults() {
   };
 }
 
-export type OrderedFaults = ReturnType<typeof orderedFaults>;
+export type InjectedFaults = ReturnType<typeof injectedFaults>;

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { OrderedFaults } from '../faults/faults';
+import type { InjectedFaults } from '../faults/faults';
 import { type Service, callOf } from './Call';
 import { Refusal } from './checks';
 import type { routeFinder } from './findRoute';
@@ -11,7 +11,7 @@ import { Cut, sendJsonText } from './serve';
 
 interface Parts {
   service: Service;
-  faults: OrderedFaults;
+  faults: InjectedFaults;
   findRoute: ReturnType<typeof routeFinder<Route>>;
   /** Makes the change and stores it, whole or not at all. */
   change: <Result>(work: () => Result) => Result;
@@ -50,7 +50,7 @@ export async function answerRequest(
   const fault = faults.take({ method, paths: [path, found?.route.path], identity });
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault?.cut) throw new Cut();
-  if (fault?.status) throw new Refusal(fault.status, 'This failure was ordered');
+  if (fault?.status) throw new Refusal(fault.status, 'This failure was injected');
 
   if (!found) throw new Refusal(404, `There is no ${method} ${path}`);
   const { route, parameters } = found;

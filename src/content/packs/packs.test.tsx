@@ -57,7 +57,7 @@ test('reverts a refused answer everywhere and keeps its draft', async () => {
   const { app, counts, question } = await shown();
   const answer = () => app.current.addAnswer(question.id, 'From Ann');
   act(() => app.current.addDraft('From Ann'));
-  service().faults.order({ path: '/questionPacks/answer', status: 409 });
+  service().faults.inject({ path: '/questionPacks/answer', status: 409 });
 
   let isDone: Promise<boolean> | undefined;
   act(() => void (isDone = answer()));
@@ -92,7 +92,7 @@ test('an answer stays marked as seen although the request fails', async () => {
   const { app, question } = await shown();
   await act(() => app.current.addAnswer(question.id, 'From Ann'));
   await waitFor(() => expect(app.current.questionPack?.nonViewedPartnerAnswers).toBe(1));
-  service().faults.order({ path: '/questions/{id}', status: 409 });
+  service().faults.inject({ path: '/questions/{id}', status: 409 });
   await act(() => app.current.viewQuestion(question.id));
   expect(app.current.questionPack).toMatchObject({
     nonViewedPartnerAnswers: 0,
@@ -127,7 +127,7 @@ test('a pack is completed by the last accepted answer, not by a refused one', as
   }
   await act(async () => void (await app.current.refresh()));
   mockTriggers.packCompleted.mockClear();
-  service().faults.order({ path: '/questionPacks/answer', status: 409 });
+  service().faults.inject({ path: '/questionPacks/answer', status: 409 });
   const answer = ({ id }: PackQuestionRecord) => app.current.addAnswer(id, 'From Ann');
   await act(() => Promise.all([answer(one), answer(other)]));
   expect(mockTriggers.packCompleted).not.toHaveBeenCalled();

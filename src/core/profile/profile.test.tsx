@@ -38,7 +38,7 @@ const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders 
 
 const stored = () => store.getState().profile;
 const refuse = (method: string, path: string) =>
-  service().faults.order({ method, path, status: 400 });
+  service().faults.inject({ method, path, status: 400 });
 
 beforeEach(() => {
   service().faults.clear();
@@ -147,7 +147,7 @@ describe('an answer of the onboarding', () => {
   test('is kept without a network, and sent when the network is back', async () => {
     const ann = await signIn('ann');
     const profile = render(useProfile);
-    service().faults.order({ method: 'PATCH', path: '/profile', cut: true });
+    service().faults.inject({ method: 'PATCH', path: '/profile', cut: true });
     await act(() => answerOnboarding({ topics }));
     await act(() => profile.current.refreshProfile());
     expect([stored().topics, isKept()]).toEqual([topics, { topics }]);
@@ -163,7 +163,7 @@ describe('an answer of the onboarding', () => {
 
   test('doesn’t wait for others that can’t be sent yet', async () => {
     await signIn('ann');
-    service().faults.order({ method: 'PATCH', path: '/profile', status: 500 });
+    service().faults.inject({ method: 'PATCH', path: '/profile', status: 500 });
     await act(() => answerOnboarding({ topics, consent: true }));
     expect(isKept()).toEqual({ topics });
   });

@@ -39,7 +39,7 @@ test('a challenge can be joined and left, and a failure shows an alert', async (
     });
     await press('Leave Challenge');
   };
-  service().faults.order({ path: '/challenges/{id}', method: 'DELETE', status: 400 });
+  service().faults.inject({ path: '/challenges/{id}', method: 'DELETE', status: 400 });
   await askToLeave();
   expect(await screen.findByText('There was an error with the request')).toBeTruthy();
   expect(screen.getByText('1 participants')).toBeTruthy();

@@ -40,7 +40,7 @@ test('a refused rating is shown again with its reasons, and can be sent again', 
   fireEvent.press(screen.getByText('The topic was too sensitive'));
   await waitFor(() => expect(scrollTo).toHaveBeenCalled());
 
-  service().faults.order({ path, method: 'PUT', status: 409 });
+  service().faults.inject({ path, method: 'PUT', status: 409 });
   fireEvent.press(screen.getByText('Submit'));
   expect(asks()).toBeNull();
   await screen.findByText('Oops!');

@@ -38,7 +38,7 @@ const openEditor = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'More options' }));
   fireEvent.press(await screen.findByText('Edit answer'));
 };
-const failNext = (path: string, fault: object) => service().faults.order({ path, ...fault });
+const failNext = (path: string, fault: object) => service().faults.inject({ path, ...fault });
 
 test('keeps the text of a refused answer, and doesn’t reveal the partner’s', async () => {
   const { ann } = await open();

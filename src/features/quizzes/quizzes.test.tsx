@@ -30,7 +30,7 @@ beforeEach(() => clearRequestCache());
 test('shows an error only if the quiz isn’t cached', async () => {
   await signIn('ann');
   const path = '/conversations/quiz/{id}';
-  const refuse = () => service().faults.order({ path, status: 400, times: 5 });
+  const refuse = () => service().faults.inject({ path, status: 400, times: 5 });
   const message = 'There was an error with the request';
 
   renderScreen(QuizIntro, { id: D0_QUIZ_ID });

@@ -15,7 +15,7 @@ const { service, signInAtStart } = restService();
 
 async function requestDeletion() {
   await signInAtStart('ann');
-  service().faults.order({ method: 'DELETE', path: '/authV2/account', status: 401, times: 2 });
+  service().faults.inject({ method: 'DELETE', path: '/authV2/account', status: 401, times: 2 });
   renderScreen(DeleteAccount);
   fireEvent(await screen.findByRole('switch'), 'valueChange', true);
   fireEvent.press(screen.getAllByText('Delete account').at(-1)!);

@@ -26,7 +26,7 @@ function switches() {
 
 test('of two quick changes, reverts only the refused one', async () => {
   const ann = await signIn('ann');
-  service().faults.order({
+  service().faults.inject({
     path: '/crm/userSubscriptions/{id}/unsubscribe',
     status: 400,
     delayMs: 200,
@@ -44,7 +44,7 @@ test('of two quick changes, reverts only the refused one', async () => {
 test('after several quick presses, a switch shows the state that the service has', async () => {
   const ann = await signIn('ann');
   const path = '/crm/userSubscriptions/{id}/unsubscribe';
-  service().faults.order({ path, delayMs: 200 });
+  service().faults.inject({ path, delayMs: 200 });
   renderScreen(NotificationPreferences);
   const [first] = await screen.findAllByRole('switch');
   fireEvent(first!, 'valueChange', false);

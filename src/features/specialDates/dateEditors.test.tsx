@@ -31,7 +31,7 @@ test('keeps a refused change in the editor, and the former date in the list', as
   renderScreen(AddOtherSpecialDate, { source: 'us', specialDateId: specialDates![0]!.id });
   fireEvent.changeText(await screen.findByDisplayValue('Lisbon'), 'Lisbon by train');
   expect(screen.getByLabelText(/May 10th, 2024/)).toBeTruthy();
-  service().faults.order({ path: '/couples/specialDates/{id}', status: 400 });
+  service().faults.inject({ path: '/couples/specialDates/{id}', status: 400 });
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('There was an error with the request');
   expect(screen.getByDisplayValue('Lisbon by train')).toBeTruthy();

@@ -32,7 +32,7 @@ test('a form keeps its answers if they can’t be saved', async () => {
 
   fireEvent.press(screen.getByLabelText('Does either of you have kids?, Select an option'));
   fireEvent.press(await screen.findByText('No'));
-  service().faults.order({ path: '/couples/aboutYourRelationship', status: 400 });
+  service().faults.inject({ path: '/couples/aboutYourRelationship', status: 400 });
   fireEvent.press(button());
   await screen.findByText('There was an error with the request');
   await waitFor(() => expect(button()).toBeEnabled());
@@ -54,7 +54,7 @@ test('shows a birth date of 1 January 1970', async () => {
 test('reverts an answer that the service refuses, and shows an alert', async () => {
   await signIn('ann');
   changeProfile({ userInfo: { aboutYou: { gender: 'Female' } } });
-  service().faults.order({ path: '/profile/aboutYou/gender', status: 400 });
+  service().faults.inject({ path: '/profile/aboutYou/gender', status: 400 });
   renderScreen(AboutYou);
   fireEvent.press(await screen.findByText('Your gender'));
   fireEvent.press(await screen.findByText('Male'));
@@ -74,7 +74,7 @@ test('a name can be saved if it has changed and has at least two letters', async
     expect(save()).toBeDisabled();
   }
   fireEvent.changeText(field, 'Anna');
-  service().faults.order({ path: '/profile', method: 'PATCH', status: 400 });
+  service().faults.inject({ path: '/profile', method: 'PATCH', status: 400 });
   fireEvent.press(save());
   await screen.findByText('There was an error with the request');
   expect(store.getState().profile.name).toBe('Ann');
@@ -95,7 +95,7 @@ test('a refused name doesn’t overwrite a newer one', async () => {
   renderScreen(AboutYou);
   fireEvent.press(await screen.findByText('Your name'));
   fireEvent.changeText(await screen.findByDisplayValue('Ann'), 'Anna');
-  service().faults.order({ path: '/profile', method: 'PATCH', status: 400, delayMs: 100 });
+  service().faults.inject({ path: '/profile', method: 'PATCH', status: 400, delayMs: 100 });
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   changeProfile({ name: 'Annie' });
   await screen.findByText('There was an error with the request');

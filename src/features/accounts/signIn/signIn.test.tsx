@@ -110,7 +110,7 @@ describe('after the session has expired', () => {
     wasUsedBy('ann');
     const email = newAddress();
     await hasAccount(email);
-    service().faults.order({ path: '/user/refreshSession', status: 400 });
+    service().faults.inject({ path: '/user/refreshSession', status: 400 });
 
     type Screens = Record<string, object>;
     const Stack = createStackNavigator<Screens>();

@@ -56,7 +56,7 @@ test.each([
   ['accepted, but its answer was lost,', { loseAnswer: true }],
 ])('a new user can retry if the request was %s and is still new', async (_, fault) => {
   await fillIn(newAddress());
-  service().faults.order({ path: '/user/init', ...fault });
+  service().faults.inject({ path: '/user/init', ...fault });
   press();
   await screen.findByText('There was an error with the request');
   expect(onAccountCreated).not.toHaveBeenCalled();
@@ -77,14 +77,14 @@ test('a user with an account can’t continue without a profile', async () => {
   await member(service(), identity.uid);
   store.dispatch({ type: FORGET_USER });
   await fillIn(email);
-  service().faults.order({ path: '/user/refreshSession', status: 500 });
+  service().faults.inject({ path: '/user/refreshSession', status: 500 });
   press();
   await screen.findByText('There was an error with the request');
   expect(onAccountCreated).not.toHaveBeenCalled();
 });
 
 test('a failed request doesn’t count as consent to marketing', async () => {
-  service().faults.order({ path: '/profile/onboarding', status: 400 });
+  service().faults.inject({ path: '/profile/onboarding', status: 400 });
   await fillIn(newAddress());
   press();
   await whenCreated();

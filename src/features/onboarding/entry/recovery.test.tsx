@@ -51,7 +51,7 @@ test('loads the profile of a returning user if it wasn’t stored yet', async ()
 });
 
 test('continues without a connection, with the stored data', async () => {
-  service().faults.order({ path: '*', cut: true, times: 1000 });
+  service().faults.inject({ path: '*', cut: true, times: 1000 });
   saveProgress({ page: 'Attribution', isNewUser: true, onboarding });
   reopen('ben');
   expect(await shown(ATTRIBUTION)).toBeTruthy();
@@ -79,7 +79,7 @@ test.each([
   ['the app was only just installed', { isFirstOpen: true }, undefined],
 ])('stays on the welcome page if %s', async (_, settings, status) => {
   await member(service(), 'dora');
-  if (status) service().faults.order({ path: '/profile/onboarding', status, times: 10 });
+  if (status) service().faults.inject({ path: '/profile/onboarding', status, times: 10 });
   saveProgress({ page: 'Attribution', isNewUser: true, onboarding });
   reopen('dora', settings);
   await whenWelcomeIsReady();

@@ -46,7 +46,7 @@ const press = (label: string) => fireEvent.press(screen.getByText(label));
 const profile = () => service().state.people.ann!.profile;
 
 test('skips only pairing if its status can’t be fetched', async () => {
-  service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
+  service().faults.inject({ path: '/pairing/status', status: 400, times: 100 });
   open();
   await shown('podcast');
   // The pairing page has also called `next` by now.
@@ -58,7 +58,7 @@ test('skips only pairing if its status can’t be fetched', async () => {
 });
 
 test('sends the answers, tracks each option, and opens the app after the last page', async () => {
-  service().faults.order({ path: '/pairing/status', status: 400, times: 100 });
+  service().faults.inject({ path: '/pairing/status', status: 400, times: 100 });
   preload.mockRejectedValueOnce(new Error('no room'));
   open();
 
@@ -94,7 +94,7 @@ test('sends the answers, tracks each option, and opens the app after the last pa
 });
 
 test('waits for the first question, since it determines the pages of pairing', async () => {
-  service().faults.order({ path: '/conversations/question/{id}', delayMs: 1500 });
+  service().faults.inject({ path: '/conversations/question/{id}', delayMs: 1500 });
   open({ hasConversationInOnboarding: true });
   await waitFor(() => expect(screen.getByLabelText('Loading')).toBeTruthy());
   await act(() => sleep(500));

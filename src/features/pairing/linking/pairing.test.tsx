@@ -18,7 +18,7 @@ import { useUnpair } from './useTwainedEvents';
 const { service, signIn } = restService();
 
 const profile = () => store.getState().profile;
-const fail = (fault: object) => service().faults.order({ path: '/pairing', ...fault });
+const fail = (fault: object) => service().faults.inject({ path: '/pairing', ...fault });
 
 let count = 0;
 /** The user of this app, and Ben, whom they may pair with. */
@@ -145,7 +145,7 @@ test.each([
 
 test('saves the name despite one lost request', async () => {
   const { app, me } = await twoPeople();
-  service().faults.order({ path: '/pairing/init', cut: true });
+  service().faults.inject({ path: '/pairing/init', cut: true });
   await act(() => app.current.saveName('Ann'));
   expect((await me.profile()).name).toBe('Ann');
   expect(profile().name).toBe('Ann');
@@ -154,7 +154,7 @@ test('saves the name despite one lost request', async () => {
 test('sends a name together with the pairing if that failed before', async () => {
   const { app, ben } = await twoPeople();
   for (const path of ['/pairing/init', '/profile'])
-    service().faults.order({ path, status: 500, times: 3 });
+    service().faults.inject({ path, status: 500, times: 3 });
   await act(() => app.current.saveName('Ann'));
   service().faults.clear();
   expect(profile().name).toBe('Ann');
