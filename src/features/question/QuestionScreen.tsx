@@ -68,6 +68,7 @@ const feedbackOptions = {
 /** A question, whether daily or from a pack, with both answers and all actions. */
 export function QuestionScreen(props: QuestionScreenProps) {
   const { conversation, send, editUserAnswer, sendReaction, bookmark, Banner } = props;
+  const { isVisible = true } = props;
   const { item, type } = conversation;
   const frame = useRef<ConversationFrameHandle>(null);
   const video = useRef<VideoHandle>(null);
@@ -75,7 +76,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
   const isSending = useIsAnswerOnItsWay(type, item.id);
   const answerBar =
     send && !item.hasUserAnswer ? (
-      <AnswerBar id={item.id} send={send} isVisible={props.isVisible} />
+      <AnswerBar id={item.id} send={send} isVisible={isVisible} />
     ) : null;
   const isOpen = getIsAnswered(conversation);
   // The partner's text arrives a moment after the service has accepted the user's answer.
@@ -118,7 +119,7 @@ export function QuestionScreen(props: QuestionScreenProps) {
         toolbar={<QuestionToolbar {...head} />}
         footer={answerBar}
         initialTab={props.initialTab}
-        isVisible={props.isVisible}
+        isVisible={isVisible}
       >
         <QuestionAnswers
           item={item}
@@ -139,7 +140,8 @@ export function QuestionScreen(props: QuestionScreenProps) {
       {editUserAnswer ? (
         <AnswerEditor
           item={item}
-          mode={editMode}
+          // It opens again when an edit has failed, maybe after the user has turned to another question.
+          mode={isVisible ? editMode : 'none'}
           onChangeMode={setEditMode}
           edit={editUserAnswer}
         />
