@@ -1,5 +1,5 @@
-/** The floors, lowest first: a folder may import from those before it, never from those after it. */
-const FLOORS = [
+/** The layers, lowest first: a folder may import from those before it, never from those after it. */
+const LAYERS = [
   'lib',
   'services',
   'core',
@@ -10,7 +10,7 @@ const FLOORS = [
   'app',
 ];
 
-/** What couples do, lowest first, by the same rule. */
+/** The folders of `src/content`, lowest first, by the same rule. */
 const CONTENT = [
   'rules',
   'copies',
@@ -34,7 +34,7 @@ const CONTENT = [
   'preload',
 ];
 
-/** The features, lowest first, by the same rule. */
+/** The folders of `src/features`, lowest first, by the same rule. */
 const FEATURES = [
   'shared',
   'screenLock',
@@ -83,7 +83,7 @@ const allListed = (base, names) => ({
 
 module.exports = {
   forbidden: [
-    ...upwards('src', FLOORS),
+    ...upwards('src', LAYERS),
     ...upwards('src/content', CONTENT),
     ...upwards('src/features', FEATURES),
     allListed('src/content', CONTENT),

@@ -12,11 +12,11 @@ interface Part {
   size: number;
   at: Track<[number, number]>;
   rotate?: Track<number>;
-  /** Where the face looks, -1 to 1. */
+  /** From -1 (the face looks left) to 1 (right). */
   turn: number;
   headAt: [x: number, y: number];
   tilt: Track<number>;
-  /** Each from a frame on. */
+  /** Each mood lasts until the next one begins. */
   moods: [from: number, mood: Mood][];
   arms?: Arm[];
   /** Moves the arms against the body, as to reach for something. */

@@ -51,7 +51,7 @@ const onCircle = (angle: number, r: number): [number, number] => [
   150 + r * Math.sin(angle),
 ];
 
-/** Flies from the middle ring outwards, and is gone. */
+/** Hearts and dots that fly outwards between two radii, and vanish. */
 const burst = (count: number, start: number, from: number, to: number, seed: number): Layer[] => {
   const random = seeded(seed);
   return Array.from({ length: count }, (_, index) => {

@@ -7,7 +7,7 @@ import type { Animation, Layer } from '../lottie/animation';
 import { keys } from '../lottie/track';
 
 const FRAMES = 190;
-/** Where it may be shown standing still. */
+/** The frame that is shown when nothing may move. */
 const STILL = 0.36 * FRAMES;
 const RISE = 6.6;
 
@@ -16,7 +16,7 @@ const colours = [coral, lilac, salmon, yellow, mint, coral];
 const form = (index: number, r: number): Node => {
   const colour = colours[index % colours.length] ?? coral;
   if (index % 4 !== 3) return fill(heart(0, 0, r), colour);
-  // Now and then one whose halves have two colours.
+  // Every fourth heart has two colours.
   return group([
     fill(halfHeart('left', -r * 0.04, -r, 2 * r), coral),
     fill(halfHeart('right', r * 0.04, -r, 2 * r), yellow),

@@ -10,7 +10,7 @@ const FLOOR = 452;
 const BELOW = 850;
 const TOUCH = 58;
 
-/** One leans over and taps the other, who turns round and is glad. */
+/** Kim leans over and taps Robin, who turns round and is glad. */
 const nudging = actor({
   partner: kim,
   side: 'left',
@@ -33,7 +33,7 @@ const nudging = actor({
     [TOUCH, 'laughing'],
   ],
   arms: [{ d: 'M262 156C258 262 170 268 66 216', hand: { shape: 'rest', rotate: 24 } }],
-  // Twice, as friends do: once to be felt, once to be sure.
+  // Taps twice.
   reach: keys<[number, number]>(
     [36, [0, 0], 'in'],
     [TOUCH - 8, [-104, -26], 'out'],

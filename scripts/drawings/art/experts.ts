@@ -1,7 +1,6 @@
 import { clothes } from './partners';
 import type { Partner } from './partners';
 
-/** Who has invented the exercises and speaks in the clips. */
 export const alix: Partner = {
   name: 'Alix',
   skin: '#F7CDAE',
@@ -43,7 +42,7 @@ export const noor: Partner = {
   clothes: clothes.coral,
 };
 
-/** Only a namesake of our Robin. */
+/** The expert of this name, not the partner in `partners.ts`. */
 const robin: Partner = {
   name: 'Robin',
   skin: '#F3C9AE',

@@ -22,7 +22,7 @@ const films: Record<string, Film> = {
 type Texts = Record<string, { title: string; video?: string[] }>;
 const LANGUAGES: Record<string, Texts> = { 'en-US': en, 'de-DE': de, 'fr-FR': fr };
 
-/** Long enough to read it aloud. */
+/** The time that it takes to read the text aloud. */
 const secondsFor = (text: string) => 1.8 + text.length * 0.055;
 
 export interface Clip extends Film {
@@ -47,7 +47,7 @@ export const clips = Object.entries(LANGUAGES).flatMap(([language, texts]) =>
 export const lengthOf = ({ sentences }: Clip) =>
   sentences.reduce((sum, text) => sum + secondsFor(text), 0);
 
-/** The scene and its sentence at that moment, and how long both have been there and will be. */
+/** The scene and its sentence at `second`, how long both have been visible, and how long they will be. */
 function sceneAt({ sentences, scenes }: Clip, second: number) {
   let from = 0;
   let index = 0;

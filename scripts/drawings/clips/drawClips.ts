@@ -10,15 +10,15 @@ import { HEIGHT, WIDTH } from './film';
 
 const FOLDER = 'assets/remote/clips';
 const FRAMES_PER_SECOND = 24;
-/** As the film begins, with its first sentence. */
+/** The moment that the poster shows: the first sentence is visible. */
 const POSTER_SECOND = 0.3;
 
-/** What every phone and browser plays, with a whole picture each second, so that seeking is quick. */
+/** A format that every phone and browser plays, with a key frame each second, so that seeking is quick. */
 const encoding = [
   '-vf scale=out_color_matrix=bt709:out_range=tv,format=yuv420p',
   '-colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv',
   `-c:v libx264 -profile:v main -preset slow -tune animation -crf 29 -refs 3 -level 4.0 -g ${FRAMES_PER_SECOND}`,
-  // The same film on every machine.
+  // So that every machine writes the same bytes.
   '-threads 2 -fflags +bitexact -flags:v +bitexact -movflags +faststart',
 ].join(' ');
 

@@ -16,10 +16,10 @@ export interface Film {
   scenes: Layer[][];
 }
 
-/** No sentence takes longer. */
+/** The longest time that a sentence takes, in frames. */
 const LONGEST = 600;
 
-/** To and fro, until the scene ends. */
+/** A rotation to and fro, until the scene ends. */
 export const swaying = (amount: number, every = 150, middle = 0) =>
   keys<number>(
     ...Array.from({ length: (2 * LONGEST) / every }, (_, index): Key<number> => [
@@ -28,11 +28,11 @@ export const swaying = (amount: number, every = 150, middle = 0) =>
     ]),
   );
 
-/** Appears with one small overshoot. */
+/** The scale of a layer that appears with one small overshoot. */
 export const popping = (start: number, size = 1) =>
   keys<number>([start, 0, 'out'], [start + 14, size * 1.12], [start + 24, size]);
 
-/** Something that pops up where it stays. */
+/** A layer that pops up and stays in its place. */
 export const thing = (
   name: string,
   art: Node | Node[],

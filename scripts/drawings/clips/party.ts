@@ -26,7 +26,7 @@ const garland: Layer[] = [
   ...lights,
 ];
 
-/** The others dance in pairs; only the two stand far apart. */
+/** The two partners stand far apart, while other couples dance. */
 export const party: Layer[] = [
   ...garland,
   ...(

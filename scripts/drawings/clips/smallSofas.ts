@@ -89,7 +89,7 @@ const evening: Layer[] = [
   }),
 ];
 
-/** A round track has no end; in its middle the halves become one heart. */
+/** A round track, in whose middle the halves become one heart. */
 const endless: Layer[] = [
   {
     name: 'Track',

@@ -58,7 +58,7 @@ const openWindow: Node[] = [
   fill('M-74 -58L-102 -44V80L-74 68Z', mint),
 ];
 
-/** What they were about, each under its own cloud. */
+/** The causes of the quarrels, each under its own cloud. */
 const causes: Layer[] = (
   [
     [sock, 210, 400, 6],
@@ -76,7 +76,7 @@ const causes: Layer[] = (
 
 const RIM = 730;
 
-/** Jumps into the tea, and bobs there. */
+/** A partner who jumps into the tea, and bobs there. */
 const bather = (side: 'left' | 'right', colour: string, start: number): Layer => {
   const sign = side === 'left' ? -1 : 1;
   const [x, y] = [MIDDLE + sign * 5, RIM - 158];
@@ -131,7 +131,7 @@ const tea: Layer[] = [
   })),
 ];
 
-/** Yellow would be lost before the sun. */
+/** Robin's usual yellow wouldn't stand out against the sun. */
 const inMint = { ...robin, clothes: clothes.mint };
 
 const hugging = (['left', 'right'] as const).flatMap(side => {

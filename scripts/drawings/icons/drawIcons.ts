@@ -11,7 +11,7 @@ import { piece, toBox } from './piece';
 interface Artwork {
   size?: number;
   paths: (string | Painted)[];
-  /** The drawing that Android users know, where it differs. */
+  /** The paths for Android, if its users know another drawing. */
   android?: string[];
 }
 

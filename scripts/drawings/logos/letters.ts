@@ -41,7 +41,7 @@ const letters = (...text: Parameters<typeof singleLetters>) =>
     .round(2)
     .toString();
 
-/** Each in the canvas of its component. */
+/** Writes the paths of the word marks, each in the size of its component. */
 export function drawWordMarks() {
   const marks = {
     twained: letters('twained', 'fredoka', { left: 10, right: 104, baseline: 29.5 }),

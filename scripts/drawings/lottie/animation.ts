@@ -3,7 +3,7 @@ import { toMorph, toPath, toShapes } from './toShapes';
 import { toProperty } from './track';
 import type { Key, Track } from './track';
 
-/** What moves as one. Without art it only carries the layers that name it as their parent. */
+/** All parts of a layer move together. A layer without art only moves the layers whose `parent` it is. */
 export interface Layer {
   name: string;
   art?: Node[];
@@ -28,7 +28,7 @@ export interface Animation {
   width: number;
   height: number;
   frames: number;
-  /** The position, from 0 to 1, that can stand for the whole where nothing may move; the end unless given. */
+  /** The position, from 0 to 1, that is shown when nothing may move. By default the end. */
   still?: number;
   /** Later layers lie on top. */
   layers: Layer[];

@@ -89,7 +89,7 @@ function shape({ d, fill, stroke, width = 0, opacity = 1 }: Shape, extra: object
 
 /**
  * The format draws its first shape on top, ours last. Only a layer can clip, so what a group would cut off shows.
- * `extra` is put to every outline: a trim, for one.
+ * `extra` is added to every outline, such as a trim.
  */
 export function toShapes(nodes: Node[], extra: object[] = []): object[] {
   return [...nodes].reverse().map(node => {

@@ -21,7 +21,7 @@ const easing = (ease: Ease) => {
   return { o: { x: [ox], y: [oy] }, i: { x: [ix], y: [iy] } };
 };
 
-/** Keys in the format's own writing; the last one leads nowhere. */
+/** Keyframes in the Lottie format. The last one has no easing. */
 export const toKeys = <V>(list: Key<V>[], write: (value: V) => unknown) =>
   list.map(([t, value, ease = 'smooth'], index) => ({
     t,
@@ -32,7 +32,7 @@ export const toKeys = <V>(list: Key<V>[], write: (value: V) => unknown) =>
 const rounded = (value: number) => Math.round(value * 100) / 100;
 const listed = (value: number | number[]) => [value].flat().map(rounded);
 
-/** The format's way of writing it; `factor` turns our unit into its own. */
+/** A property in the Lottie format. `factor` converts our unit to that of the format. */
 export function toProperty(track: Track<number | [number, number]>, factor = 1) {
   const scaled = (value: number | [number, number]) => listed(value).map(one => one * factor);
   if (typeof track === 'number' || Array.isArray(track)) {

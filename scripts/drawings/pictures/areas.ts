@@ -16,10 +16,10 @@ import type { Picture } from './picture';
 
 const [WIDTH, HEIGHT] = [750, 600];
 
-/** The centre of the one thing that shines in each picture. It is about 130 wide. */
+/** The centre of the bright object in each picture, which is about 130 wide. */
 const LIGHT: [x: number, y: number] = [552, 200];
 
-/** Places the heads of the two below a question of two lines. Rows, which show the middle square, show them too. */
+/** Places the partners' heads below a question of two lines, and inside the middle square that rows show. */
 const STANCE = { x: 436, y: 438, scale: 0.74, gap: 16 };
 
 /**
@@ -40,7 +40,7 @@ const area = (ground: string, glow: string, ...motif: Node[]): Picture => ({
 const leaf = (side: 'left' | 'right', at: [number, number], rotate: number) =>
   group([fill(halfHeart(side, 0, -70, 70), green)], { at, rotate });
 
-/** One picture for each area of a relationship; everything in that area shows it. */
+/** One picture for each area of a relationship, shared by all content of the area. */
 export const areaPictures: Record<string, Picture> = {
   'areas/communication': area(
     '#5641EA',
@@ -58,7 +58,6 @@ export const areaPictures: Record<string, Picture> = {
   'areas/conflict': area(
     '#B5342A',
     '#FF9478',
-    // Back to back they are no heart.
     figure(
       kim,
       { mood: 'sad', turn: -1, tilt: 5, headAt: [112, -64], wears: clothes.lilac },
@@ -168,7 +167,6 @@ export const areaPictures: Record<string, Picture> = {
   'areas/meaning-and-growth': area(
     '#742DCD',
     '#A973F0',
-    // What the two let grow: its flower is a heart.
     line('M436 610C436 500 424 420 434 360C444 300 490 284 547 264', green, 12),
     leaf('left', [446, 326], -30),
     leaf('right', [488, 290], -8),

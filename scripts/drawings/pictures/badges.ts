@@ -21,7 +21,7 @@ const badge = (ground: string, tone: string, ...motif: Node[]): Picture => ({
   ],
 });
 
-/** As many hearts above as the challenge asks for. */
+/** An arch of `count` hearts above the motif: as many as the challenge asks for. */
 const arch = (count: number, colour: string) =>
   fill(
     Array.from({ length: count }, (_, index) => {

@@ -10,7 +10,7 @@ import { packPictures } from './packs';
 import type { Picture } from './picture';
 import { expertPictures, guidePictures } from './portraits';
 
-/** Stands beside a choice, on any ground. */
+/** Pictures without a background, for the choices of a list. */
 const cutOuts = (folder: string, motifs: typeof topics) =>
   Object.entries(motifs).map(([id, motif]): [string, Picture] => [
     `${folder}/${id}`,
@@ -21,7 +21,7 @@ interface Disc {
   width: number;
   height: number;
   colour: string;
-  /** The motif's size, and how far below the disc's centre it is. */
+  /** The motif's size, as a part of the width, and how far below the disc's centre it is. */
   size: number;
   down: number;
 }

@@ -6,7 +6,7 @@ import type { Picture } from './picture';
 import * as spots from './spots';
 
 const FOLDER = 'assets/images';
-/** A browser only ever takes the plain file, so that one has the pixels for the finest screens. */
+/** Browsers always load the file without a density, so it has enough pixels for the finest screens. */
 const FINEST = 3;
 const DENSITIES = [1, 2, 3];
 
@@ -22,7 +22,7 @@ export async function drawIllustrations() {
   for (const [name, picture] of Object.entries(others))
     await render(picture, 150 * FINEST).toFile(`${FOLDER}/${name}.png`);
   await render(gender, 75 * FINEST).toFile(`${FOLDER}/gender.png`);
-  // Drawn by the platform's slider in its own size, which the density decides.
+  // The platform's slider draws its thumb in the size of the file, so each density has its own file.
   for (const density of DENSITIES) {
     const ending = density === 1 ? '.png' : `@${density}x.png`;
     await render(sliderThumbImage, 20 * density).toFile(`${FOLDER}/sliderThumbImage${ending}`);

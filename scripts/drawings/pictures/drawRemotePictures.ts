@@ -9,7 +9,7 @@ import { contentPictures } from './content';
 import type { Picture } from './picture';
 
 const FOLDER = 'assets/remote';
-/** Two of these are written into the app, where a picture fills the screen. */
+/** The number of BlurHash components on each axis: many, as some previews fill the screen. */
 const DETAIL = 9;
 
 /** Twice the size it is drawn at: the resizing service makes smaller ones of it, never larger ones. */

@@ -4,7 +4,10 @@ import { coral, deepLilac, green, lilac, mint, salmon, teal, white, yellow } fro
 import { topics } from './motifs';
 import type { Picture } from './picture';
 
-/** Each stands before half a heart in the colour of its area; what has that colour itself takes another. */
+/**
+ * Each motif is shown on half a heart in the colour of its area, so its parts of the same colour get another
+ * one here.
+ */
 const otherColours: Record<string, Record<string, string>> = {
   communication: { [lilac]: white, [white]: lilac },
   conflict: { [coral]: lilac, [lilac]: white },

@@ -21,7 +21,7 @@ const card = (rotate: number, colour: string, children: Node[] = []) =>
 const die = (colour: string, rotate: number, at: [number, number], pips: Node[]) =>
   group([fill(box(-48, -48, 96, 96, 22), colour), ...pips], { rotate, at });
 
-/** What there is to do together, about (0, 0) and as large as the areas' motifs. */
+/** A motif for each kind of activity, about (0, 0) and as large as those of the areas. */
 export const kinds: Record<string, Node[]> = {
   questions: [
     duo(['glad', 'glad'], { at: [0, 6], scale: 1.06 }),

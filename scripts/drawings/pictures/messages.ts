@@ -20,7 +20,7 @@ const answer = bubble(
   { at: [560, 122] },
 );
 
-/** The partner has answered: the phone says so at once. */
+/** A phone with the notification that the partner has answered. */
 export const notification: Picture = {
   width: 750,
   height: 630,

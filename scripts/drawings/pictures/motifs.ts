@@ -7,7 +7,7 @@ import { clock } from '../art/things/clock';
 import { plant } from '../art/things/home';
 import { bubble } from '../art/things/messages';
 
-/** The areas of a relationship as the two halves live them: about (0, 0), at most 200 wide and 240 high. */
+/** A motif for each area of a relationship, about (0, 0), at most 200 wide and 240 high. */
 export const topics: Record<string, Node[]> = {
   communication: [
     duo(['glad', 'glad'], { at: [0, -4], scale: 1.2 }),
@@ -18,7 +18,6 @@ export const topics: Record<string, Node[]> = {
     bubble(84, 70, mint, 'left', [fill(heart(0, 2, 19), coral)], { at: [54, -76], scale: 0.86 }),
   ],
   conflict: [
-    // Back to back, the halves don't fit.
     halfFolk('right', coral, 'sad', { at: [-92, -38], scale: 1.2 }),
     halfFolk('left', yellow, 'sad', { at: [92, -38], scale: 1.2 }),
     fill('M8 -112L-22 -60H-2L-10 -22L24 -76H4L16 -112Z', lilac),
@@ -72,7 +71,7 @@ export const topics: Record<string, Node[]> = {
   ],
 };
 
-/** And the situations that couples are in. */
+/** A motif for each situation of a couple, in the same size. */
 export const situations: Record<string, Node[]> = {
   new_couple: [
     duo(['glad', 'glad'], { at: [0, -26], scale: 1.14 }, { gap: 22 }),

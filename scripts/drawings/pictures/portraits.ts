@@ -41,7 +41,7 @@ export const expertPictures: Record<string, Picture> = {
   'experts/twained': bust([duo(['glad', 'glad'], { at: [150, 92], scale: 1.7 })]),
 };
 
-/** The same on a ground of their own: beside a question that the expert asks in a video. */
+/** Portraits with a background, for a question that the expert asks in a video. */
 export const guidePictures = Object.fromEntries(
   experts.map(({ picture, color }): [string, Picture] => [
     `guides/${picture}`,
