@@ -52,7 +52,12 @@ export const PartnerBubbleRow = memo(function PartnerBubbleRow({
           </>
         ) : null}
         <Column
-          inline={['fs:1 bg:@highlight br:16 pt:10 ph:16 pb:10', first ? 'btlr:0 mt:20' : 'ml:56']}
+          inline={[
+            'fs:1 bg:@highlight br:16 pt:10 ph:16 pb:10',
+            first ? 'btlr:0 mt:20' : 'ml:56',
+            // Room for the tag, which would cover a short answer otherwise.
+            { 'mnw:100': isMarked },
+          ]}
         >
           {showLocked ? (
             <LockedAnswer />
