@@ -2,6 +2,7 @@ import { Column, FadeIn, ImageIcon, Label, Pill, Pressable, Row } from '@/compon
 import type { FeedbackOption } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
+import { toggleItem } from '@/lib/utils';
 import type { FeedbackReason } from '@contract/content';
 
 export interface Rating {
@@ -21,12 +22,7 @@ interface Props {
 export function RatingForm({ rating, onChange, options, onSubmit }: Props) {
   const t = useTranslation();
   const { bringsUsTogether, reasons } = rating;
-  const toggle = (reason: FeedbackReason) =>
-    onChange({
-      reasons: reasons.includes(reason)
-        ? reasons.filter(other => other !== reason)
-        : [...reasons, reason],
-    });
+  const toggle = (reason: FeedbackReason) => onChange({ reasons: toggleItem(reasons, reason) });
   const choose = (answer: boolean) => onChange({ bringsUsTogether: answer });
 
   return (

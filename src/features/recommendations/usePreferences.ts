@@ -4,6 +4,7 @@ import { useConversationPreferencesApi } from '@/content/recommendations';
 import { useTask } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { useTranslation } from '@/core/texts';
+import { haveSameItems, toggleItem } from '@/lib/utils';
 import { useAlert } from '@/navigation/alerts';
 
 /** The chosen topics and a function that saves them. `onSaved` is called after a success. */
@@ -18,8 +19,7 @@ export function usePreferences(onSaved: () => void) {
   const [isAskingConsent, askConsent] = useState(false);
   const { running, run } = useTask<'save topics'>();
 
-  const toggle = (id: string) =>
-    choose(selected.includes(id) ? selected.filter(one => one !== id) : [...selected, id]);
+  const toggle = (id: string) => choose(toggleItem(selected, id));
 
   const save = () =>
     void run('save topics', async () => {
@@ -40,7 +40,7 @@ export function usePreferences(onSaved: () => void) {
     ...query,
     selected,
     toggle,
-    hasChanged: [...selected].sort().join() !== [...saved].sort().join(),
+    hasChanged: !haveSameItems(selected, saved),
     isSaving: Boolean(running),
     save,
     /** If the choice includes sensitive topics, asks for consent first, each time. */

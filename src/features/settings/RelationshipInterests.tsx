@@ -18,11 +18,11 @@ import { useApi } from '@/core/cache';
 import { useTask } from '@/core/hooks';
 import { useProfile } from '@/core/profile';
 import { dataOf } from '@/core/requests';
+import { haveSameItems, toggleItem } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 
 import { InterestCarousel } from './InterestCarousel';
-import { areSame } from './profileLists';
 
 interface Props {
   /** For changing an earlier choice. Otherwise the screen asks for the first one. */
@@ -40,8 +40,7 @@ export function RelationshipInterests({ settings = false, onSkip, onComplete }: 
   const showErrorAlert = useShowErrorAlert();
   const { running, run } = useTask<'save'>();
 
-  const toggle = (id: string) =>
-    setChanged(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id]);
+  const toggle = (id: string) => setChanged(toggleItem(chosen, id));
   const save = () =>
     run('save', async () => {
       if (await setInterests(chosen)) onComplete?.();
@@ -96,7 +95,7 @@ export function RelationshipInterests({ settings = false, onSkip, onComplete }: 
           <Column inline="mh:20">
             <Button
               tr={settings ? 'interests.settings_update_date' : 'interests.cta'}
-              disabled={settings && (!data || areSame(chosen, saved))}
+              disabled={settings && (!data || haveSameItems(chosen, saved))}
               loading={running !== undefined}
               onPress={() => void save()}
             />

@@ -17,6 +17,7 @@ import { useProfile } from '@/core/profile';
 import { dataOf } from '@/core/requests';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
+import { haveSameItems, toggleItem } from '@/lib/utils';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { ProfileOption } from '@contract/profile';
@@ -28,10 +29,6 @@ interface Props {
   cacheKey: string;
   titleTr: TextKey;
 }
-
-/** In any order. */
-export const areSame = (some: string[], others: string[]) =>
-  [...some].sort().join() === [...others].sort().join();
 
 /** The fields of an option that the profile stores. */
 const toProfileOption = ({ id, name, trackingName }: ProfileOption): ProfileOption => ({
@@ -52,8 +49,7 @@ function ProfileListEditor({ field, list, cacheKey, titleTr }: Props) {
   const saved = profile[field] ?? [];
   const savedIds = saved.map(({ id }) => id);
   const [chosen, setChosen] = useState(savedIds);
-  const toggle = (id: string) =>
-    setChosen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  const toggle = (id: string) => setChosen(ids => toggleItem(ids, id));
 
   const save = async () => {
     // The profile may contain options that the service no longer offers.
@@ -90,7 +86,7 @@ function ProfileListEditor({ field, list, cacheKey, titleTr }: Props) {
           </ScrollView>
         )}
       </QueryView>
-      <SlideInBottom visible={!areSame(chosen, savedIds)}>
+      <SlideInBottom visible={!haveSameItems(chosen, savedIds)}>
         <Column inline="mh:20">
           <Button tr="settings.about_you_name_save" onPress={() => void save()} />
           <Gap bottom />

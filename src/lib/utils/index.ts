@@ -9,6 +9,7 @@ export {
   tokenClaims,
 } from './texts';
 export * from './changes';
+export { haveSameItems, toggleItem } from './lists';
 export {
   disablePointerEvents,
   extractContainerStyle,

@@ -2,6 +2,7 @@ import type { PageProps } from '@/components';
 import { useAnalytics } from '@/core/analytics';
 import { answerOnboarding } from '@/core/profile';
 import { OnboardingOptionCard } from '@/features/shared/onboardingKit';
+import { toggleItem } from '@/lib/utils';
 import type { OnboardingData } from '@contract/profileRequests';
 
 import { QuestionPage, toAnswers, toEvent, useChosen } from './QuestionPage';
@@ -17,8 +18,7 @@ export function ScreenTopics({ next, onboarding }: Props) {
   const [chosen, choose] = useChosen(NAME);
   const topics = toAnswers(options, chosen);
 
-  const toggle = (id: string) =>
-    choose(chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
+  const toggle = (id: string) => choose(toggleItem(chosen, id));
 
   const answer = () => {
     analytics.track('interests_areas', toEvent(options, chosen));
