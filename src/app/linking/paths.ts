@@ -1,19 +1,25 @@
 import { RouteNames, type RouteName } from '@/navigation/routes/routeNames';
 
-import { CARDS, FEATURE_STACKS, MODALS, TABS, TRANSPARENT_MODALS } from '../navigators/routeTree';
+import {
+  CARDS,
+  FEATURE_STACKS,
+  isStack,
+  MODALS,
+  TABS,
+  TRANSPARENT_MODALS,
+} from '../navigators/routeTree';
 
 interface Screens {
   [name: string]: { path: string; initialRouteName?: string; screens?: Screens };
 }
 
-const toNumber = Number;
 const toBoolean = (text: string) => text === 'true';
 
 /** Parameters are texts unless they are listed here. */
 const parse = {
   tab: (text: string) => (Number.isNaN(Number(text)) ? text : Number(text)),
-  index: toNumber,
-  screen: toNumber,
+  index: Number,
+  screen: Number,
   isNew: toBoolean,
   hideCloseButton: toBoolean,
   photo: JSON.parse,
@@ -27,8 +33,6 @@ const pathOf = (name: string) =>
     .replace(/(Screen|Stack|Group)$/, '')
     .replace(/\B[A-Z]/g, '-$&')
     .toLowerCase();
-
-const isStack = (name: string): name is keyof typeof FEATURE_STACKS => name in FEATURE_STACKS;
 
 /** A navigator and its first screen have one address. */
 const toScreens = (names: readonly RouteName[], first?: RouteName): Screens =>

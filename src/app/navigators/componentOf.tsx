@@ -4,7 +4,7 @@ import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
 import { screenOf } from '../screens/lazyScreen';
 import type { ScreenName } from '../screens/screenNames';
-import { FEATURE_STACKS } from './routeTree';
+import { FEATURE_STACKS, isStack, type StackName } from './routeTree';
 
 /** A stack of cards; it opens on the first of its routes. */
 function makeStack(routes: readonly ScreenName[]): ComponentType {
@@ -20,8 +20,6 @@ function makeStack(routes: readonly ScreenName[]): ComponentType {
   };
 }
 
-type StackName = keyof typeof FEATURE_STACKS;
-
 const stacks = new Map<StackName, ComponentType>();
 
 function stackOf(name: StackName) {
@@ -29,8 +27,6 @@ function stackOf(name: StackName) {
   stacks.set(name, stack);
   return stack;
 }
-
-const isStack = (name: string): name is StackName => name in FEATURE_STACKS;
 
 /** What a route shows: a screen, or a navigator with screens of its own. */
 export const componentOf = (name: ScreenName | StackName): ComponentType =>

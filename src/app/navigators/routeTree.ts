@@ -39,6 +39,10 @@ export const FEATURE_STACKS = {
   [RouteNames.QuizDiscussion]: [RouteNames.DiscussionGuide, RouteNames.QuestionDetails],
 } as const;
 
+export type StackName = keyof typeof FEATURE_STACKS;
+
+export const isStack = (name: string): name is StackName => name in FEATURE_STACKS;
+
 /** Everything that opens over the tabs. */
 export const CARDS = [
   RouteNames.CoupleChat,

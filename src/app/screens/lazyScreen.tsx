@@ -53,11 +53,11 @@ export function lazyScreen(load: LoadScreen): ComponentType {
   };
 }
 
-const made = new Map<ScreenName, ComponentType>();
+const components = new Map<ScreenName, ComponentType>();
 
 /** The component for a route. It is cached, as a new component would remount the screen. */
 export function screenOf(name: ScreenName): ComponentType {
-  const component = made.get(name) ?? lazyScreen(screens[name]);
-  made.set(name, component);
+  const component = components.get(name) ?? lazyScreen(screens[name]);
+  components.set(name, component);
   return component;
 }

@@ -22,7 +22,7 @@ export const LanguageBootstrap = memo(function LanguageBootstrap({
 }: {
   children: ReactNode;
 }) {
-  useLanguageInStep();
+  useLanguageSync();
   const t = useTranslation();
   useEffect(() => setPageLanguage(getCurrentLocale()), [t]);
   return children;
@@ -36,7 +36,7 @@ const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>
  * Uses the language of the profile, or the device's if the profile has none. On iOS the app's language is
  * part of the device's settings, so there the profile follows the device.
  */
-function useLanguageInStep() {
+function useLanguageSync() {
   const { hasLocalisation } = useFeatures();
   const languageTag = useCurrentLanguageTag();
   const { updateLocale } = useProfile();
@@ -44,7 +44,7 @@ function useLanguageInStep() {
   const preload = useOnboardingPreload();
   const isFirst = useRef(true);
 
-  const keepInStep = useEffectEvent(async () => {
+  const syncLanguage = useEffectEvent(async () => {
     const wasFirst = isFirst.current;
     isFirst.current = false;
     const deviceLanguage = findBestAvailableLanguage();
@@ -65,7 +65,7 @@ function useLanguageInStep() {
 
   // A layout effect, so that nothing shows in the wrong language.
   useLayoutEffect(() => {
-    if (hasLocalisation) keepInStep();
+    if (hasLocalisation) syncLanguage();
     // The start has chosen the device's language, but without this feature the app is in English.
     else if (!languageTag) switchTo(SupportedLanguages.English);
   }, [hasLocalisation, languageTag]);

@@ -3,7 +3,7 @@ import { logError } from '@/core/logging';
 const KEY = 'reloaded-for-new-build';
 /** During a deployment some servers may still have the old build. */
 const CHANGE_OVER_MS = 60_000;
-const LOOK_AGAIN_MS = 1000;
+const CHECK_AGAIN_MS = 1000;
 
 /** Whether the server has a newer build. Its page names other scripts, since their names contain a hash. */
 async function isReplaced() {
@@ -16,7 +16,7 @@ async function isReplaced() {
   return own.length > 0 && !own.every(path => page.includes(path));
 }
 
-const isTyped = () =>
+const hasTypedText = () =>
   [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(({ value }) => value);
 
 function reloadOnce() {
@@ -27,13 +27,13 @@ function reloadOnce() {
 
 let isWaiting = false;
 
-async function look() {
+async function reloadIfReplaced() {
   if (isWaiting || !navigator.onLine) return;
   isWaiting = true;
   try {
     if (!(await isReplaced())) return;
     // What is typed and not yet sent would be lost.
-    while (isTyped()) await new Promise(resolve => setTimeout(resolve, LOOK_AGAIN_MS));
+    while (hasTypedText()) await new Promise(resolve => setTimeout(resolve, CHECK_AGAIN_MS));
     reloadOnce();
   } catch (error) {
     logError(error, 'Could not look for a new build');
@@ -46,4 +46,5 @@ async function look() {
  * A new build replaces the scripts that an open app hasn't loaded yet. The app then reloads, and its address
  * brings it back to the same screen.
  */
-export const followBuild = () => window.addEventListener('scriptmissing', () => void look());
+export const followBuild = () =>
+  window.addEventListener('scriptmissing', () => void reloadIfReplaced());

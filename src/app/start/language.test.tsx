@@ -46,7 +46,7 @@ test.each([
   ['android', 'de', undefined, German, []],
 ] as const)(
   'on %s with the device in %s and the profile in %s, the language is %s',
-  async (os, device, profile, spoken, told) => {
+  async (os, device, profile, spoken, reported) => {
     // The app sets the language in the same way before it mounts.
     await act(() => changeLanguage(profile ?? English));
     onDevice(os, device);
@@ -54,7 +54,7 @@ test.each([
     start();
     await act(async () => undefined);
     expect(getCurrentLocale()).toBe(spoken);
-    expect(updateLocale.mock.calls).toEqual(told);
+    expect(updateLocale.mock.calls).toEqual(reported);
   },
 );
 
