@@ -1,6 +1,6 @@
 import type { ChatEvent } from '@/core/realtime';
 
-/** Replaces the chat's connection. Use `tell` to send events to its listeners. */
+/** Replaces the chat's connection. Use `emit` to send events to its listeners. */
 export function chatConnection(unread = 0) {
   const listeners = new Set<(event: ChatEvent) => void>();
   return {
@@ -9,7 +9,7 @@ export function chatConnection(unread = 0) {
       listeners.add(listener);
       return { unsubscribe: () => void listeners.delete(listener) };
     },
-    tell: (event: ChatEvent) => listeners.forEach(listener => listener(event)),
+    emit: (event: ChatEvent) => listeners.forEach(listener => listener(event)),
     countListeners: () => listeners.size,
   };
 }

@@ -125,11 +125,12 @@ test('after an answer, both partners get an event in the chat, and only the user
 
 test('notifies both apps of a quiz answer and of each change to it', async () => {
   const { ann } = await couple(running.service);
-  const told = () => running.chat.messages().filter(({ text }) => text === 'system_silent_message');
-  const before = told().length;
+  const silentMessages = () =>
+    running.chat.messages().filter(({ text }) => text === 'system_silent_message');
+  const before = silentMessages().length;
   const { id: quizId, quizQuestions } = aQuiz();
   const responses = quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }));
   await ann.call('POST', '/quiz', { quizId, responses });
   await ann.call('PATCH', `/quiz/${quizId}/${responses[0]?.questionId}`, { score: 1 });
-  expect(told()).toHaveLength(before + 2);
+  expect(silentMessages()).toHaveLength(before + 2);
 });

@@ -64,11 +64,11 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
     users.touched.clear();
   };
 
-  const told = new Set<string>();
+  const reported = new Set<string>();
   const reportMails = () =>
     state.oobs.forEach((mail, code) => {
-      if (!told.has(code)) onMail?.(mail);
-      told.add(code);
+      if (!reported.has(code)) onMail?.(mail);
+      reported.add(code);
     });
 
   const emulator = await createApp(PROJECT_ID, 0, new Map([[PROJECT_ID, state]]));

@@ -49,7 +49,7 @@ test.each([
   );
   await act(async () => undefined);
   await act(async () =>
-    connection.tell({
+    connection.emit({
       type: 'twained_conversationRecommendationChanged',
       payload: { state, conversationId },
     }),

@@ -84,8 +84,8 @@ export function useAdjustGlobal() {
       appToken: ADJUST_TOKEN ?? '',
       environment: dev() ? 'sandbox' : 'production',
       logLevel: dev() ? 'verbose' : 'suppress',
-      onDeferredLink: deferredLinks.tell,
-      onAttribution: attributions.tell,
+      onDeferredLink: deferredLinks.emit,
+      onAttribution: attributions.emit,
     });
     const stopLinks = readLinks(link => attributionService.reportOpenedLink(link));
     return () => {
@@ -147,7 +147,7 @@ const listenersTo = <Event>() => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    tell: (event: Event) => listeners.forEach(listener => listener(event)),
+    emit: (event: Event) => listeners.forEach(listener => listener(event)),
   };
 };
 

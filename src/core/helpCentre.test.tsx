@@ -25,19 +25,19 @@ const App = ({ children }: { children: ReactNode }) => (
     </Provider>
   </SettingsProvider>
 );
-const told = () =>
+const calls = () =>
   recordedCalls('helpCentre').map(({ operation, inputs }) => [operation, ...inputs]);
 
 test('identifies the user to the help centre by name, or by a token if that is on', async () => {
   const { result, rerender } = renderHook(useZendesk, { wrapper: App });
   const name = expect.stringMatching(/^name not set \| userId \| ios \| .*\/.* \| .+$/);
-  expect(told()).toEqual([['identifyAnonymously', { name, email: undefined }]]);
+  expect(calls()).toEqual([['identifyAnonymously', { name, email: undefined }]]);
 
   jest.mocked(userToken).mockResolvedValue('signed token');
   features = someFeatures({ hasZendeskJWTAuthentication: true });
   rerender({});
-  await waitFor(() => expect(told().at(-1)).toEqual(['identifyByToken', 'signed token']));
+  await waitFor(() => expect(calls().at(-1)).toEqual(['identifyByToken', 'signed token']));
 
   result.current();
-  expect(told().at(-1)).toEqual(['show', { withContact: true }]);
+  expect(calls().at(-1)).toEqual(['show', { withContact: true }]);
 });

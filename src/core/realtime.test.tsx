@@ -26,14 +26,14 @@ test('calls all subscribers of an event, and follows a change of the connection'
   const [first, second] = [chatConnection(), chatConnection()];
   const { rerender, unmount } = render(<App />);
   rerender(<App connection={first} />);
-  first.tell({ type: 'twained_connectionMeterIncreased', payload: { score: 7 } });
-  first.tell({ type: 'connectionMeterIncreased', payload: { score: 1 } });
-  first.tell({ type: 'twained_conversationRecommendationChanged', payload: { score: 2 } });
+  first.emit({ type: 'twained_connectionMeterIncreased', payload: { score: 7 } });
+  first.emit({ type: 'connectionMeterIncreased', payload: { score: 1 } });
+  first.emit({ type: 'twained_conversationRecommendationChanged', payload: { score: 2 } });
   expect(scores).toEqual([7, 7]);
 
   rerender(<App connection={second} />);
-  first.tell({ type: 'twained_connectionMeterIncreased', payload: { score: 8 } });
-  second.tell({ type: 'twained_connectionMeterIncreased', payload: { score: 9 } });
+  first.emit({ type: 'twained_connectionMeterIncreased', payload: { score: 8 } });
+  second.emit({ type: 'twained_connectionMeterIncreased', payload: { score: 9 } });
   expect(scores).toEqual([7, 7, 9, 9]);
 
   unmount();

@@ -61,11 +61,11 @@ test('reports a marketing push with its link, and whether it was opened', () => 
   const onPush = jest.fn();
   customerMessaging.onPush(onPush);
   expect(Braze.initialize).toHaveBeenCalledWith('key', 'sdk.example.org');
-  const [, tell] = jest.mocked(Braze.addListener).mock.lastCall as unknown as [
+  const [, listener] = jest.mocked(Braze.addListener).mock.lastCall as unknown as [
     string,
     (event: object) => void,
   ];
-  tell({ payload_type: 'push_opened', url: 'twained://us', title: 'Us', body: '' });
+  listener({ payload_type: 'push_opened', url: 'twained://us', title: 'Us', body: '' });
   expect(onPush).toHaveBeenCalledWith({
     push_event_type: 'push_opened',
     deeplink: 'twained://us',

@@ -29,9 +29,9 @@ const watching = ({ connections }: Chat, { cid, members }: Channel): Connection[
 
 /** Sent to all who watch the channel, including the user who caused it. */
 export function sendToWatchers(chat: Chat, channel: Channel, event: ChannelEvent) {
-  const told = channelEvent(chat, channel, event);
-  sendLater(chat, watching(chat, channel), told);
-  return told;
+  const sent = channelEvent(chat, channel, event);
+  sendLater(chat, watching(chat, channel), sent);
+  return sent;
 }
 
 export const sendToPerson = (chat: Chat, channel: Channel, event: ChannelEvent) =>

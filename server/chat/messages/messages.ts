@@ -78,7 +78,7 @@ function announce(chat: Chat, channel: Channel, message: Message) {
   const event = { userId: message.userId, message: messageView(chat, message) };
   for (const connection of channel.members.flatMap(chat.connections.of)) {
     const counts = unreadCounts(chat, connection.userId);
-    const told = connection.watched.has(channel.cid)
+    const details = connection.watched.has(channel.cid)
       ? { type: 'message.new', ...event, ...counts }
       : {
           type: 'notification.message_new',
@@ -86,7 +86,7 @@ function announce(chat: Chat, channel: Channel, message: Message) {
           ...counts,
           channel: channelView(chat, channel),
         };
-    send(connection, channelEvent(chat, channel, told));
+    send(connection, channelEvent(chat, channel, details));
   }
 }
 

@@ -4,7 +4,7 @@ import { sendToWatchers } from '../connections/events';
 import type { Channel, Message, Reaction } from '../records';
 import { messageView, reactionView } from './messageView';
 
-const tell = (
+const sendChange = (
   chat: Chat,
   channel: Channel,
   message: Message,
@@ -43,7 +43,7 @@ export function react(
     updated_at: created_at,
   };
   message.reactions = [...message.reactions.filter(other => !isReplaced(other)), reaction];
-  tell(chat, channel, message, { type, reaction });
+  sendChange(chat, channel, message, { type, reaction });
   return reaction;
 }
 
@@ -56,6 +56,6 @@ export function takeReactionBack(
   const reaction = message.reactions.find(other => other.user_id === userId && other.type === type);
   if (!reaction) throw new ChatError('notFound', 'reaction not found');
   message.reactions = message.reactions.filter(other => other !== reaction);
-  tell(chat, channel, message, { type: 'reaction.deleted', reaction });
+  sendChange(chat, channel, message, { type: 'reaction.deleted', reaction });
   return reaction;
 }

@@ -8,8 +8,8 @@ import { chatConnection } from '@tests/chatConnection';
 import { useChatUnreadCount } from './useChatUnreadCount';
 
 const connection = chatConnection(3);
-const tell = (event: Partial<ChatEvent>) =>
-  act(() => connection.tell({ type: 'message.new', ...event }));
+const emit = (event: Partial<ChatEvent>) =>
+  act(() => connection.emit({ type: 'message.new', ...event }));
 
 const count = (hasChannels: boolean) => {
   const coupleBackfillData = hasChannels ? { coupleId: 'ben:ann' } : undefined;
@@ -27,16 +27,16 @@ const count = (hasChannels: boolean) => {
 test('shows the chat’s number of unread messages, without messages about completed conversations', () => {
   const result = count(true);
   expect(result.current).toBe(3);
-  tell({ total_unread_count: 5 });
-  tell({});
+  emit({ total_unread_count: 5 });
+  emit({});
   expect(result.current).toBe(5);
 
   const message = { type: 'system', text: 'Conversation completed by Ann' };
-  tell({ total_unread_count: 6, message });
+  emit({ total_unread_count: 6, message });
   expect(result.current).toBe(5);
-  tell({ total_unread_count: 0 });
+  emit({ total_unread_count: 0 });
   expect(result.current).toBe(0);
-  tell({ type: 'health.check', me: { total_unread_count: 2 } });
+  emit({ type: 'health.check', me: { total_unread_count: 2 } });
   expect(result.current).toBe(2);
 });
 

@@ -13,17 +13,17 @@ const isAboutCompletion = ({ message }: ChatEvent) =>
 export function useChatUnreadCount() {
   const { connection } = useRealtimeNotifications();
   const { coupleBackfillData } = useSettings().settings;
-  const [told, setTold] = useState<number>();
+  const [reported, setReported] = useState<number>();
 
   useEffect(() => {
     const subscription = connection?.on(event => {
       // The first event of each connection has the count among the user's data.
       const count = toCount(event.total_unread_count ?? event.me?.total_unread_count);
-      if (count !== undefined && !isAboutCompletion(event)) setTold(count);
+      if (count !== undefined && !isAboutCompletion(event)) setReported(count);
     });
     return () => subscription?.unsubscribe();
   }, [connection]);
 
-  const count = told ?? toCount(connection?.user?.total_unread_count) ?? 0;
+  const count = reported ?? toCount(connection?.user?.total_unread_count) ?? 0;
   return coupleBackfillData ? count : 0;
 }

@@ -43,10 +43,13 @@ export function setItem(key: string, value: unknown) {
 
 /** Calls back after each change of the key, in any tab. Returns a function that unsubscribes. */
 export function onItemUpdate<T>(key: string, callback: (value: T | null) => void) {
-  const tell = (changed: string) => {
+  const listener = (changed: string) => {
     if (changed === key) callback(getItem<T>(key));
   };
-  const unsubscribers = [getSettingsStore().onChange(tell), onOtherTabsChange(STORE_ID, tell)];
+  const unsubscribers = [
+    getSettingsStore().onChange(listener),
+    onOtherTabsChange(STORE_ID, listener),
+  ];
   return () => unsubscribers.forEach(unsubscribe => unsubscribe());
 }
 

@@ -6,7 +6,7 @@ jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
 /** Each tells one tab that another has written the store, in the order of their start. */
 const mockOtherTabs: (() => void)[] = [];
 jest.mock('@/services/storage/otherTabs', () => ({
-  onOtherTabsChange: (_: string, tell: () => void) => mockOtherTabs.push(tell),
+  onOtherTabsChange: (_: string, listener: () => void) => mockOtherTabs.push(listener),
 }));
 
 const KEY = '-progress-reducer-';

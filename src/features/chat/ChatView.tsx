@@ -48,8 +48,8 @@ export function ChatView(props: Props) {
   const type = useCallback(
     (text: string) => {
       onDraftChange?.(text);
-      const telling = text ? channel?.keystroke() : channel?.stopTyping();
-      telling?.catch(error => logError(error, 'Could not tell that the user types'));
+      const request = text ? channel?.keystroke() : channel?.stopTyping();
+      request?.catch(error => logError(error, 'Could not tell that the user types'));
     },
     [channel, onDraftChange],
   );

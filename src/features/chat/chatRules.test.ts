@@ -65,14 +65,14 @@ describe('the rows of a chat', () => {
   });
 
   test('leave out hidden messages, and separate the notification of a new photo', () => {
-    const tells = (type: RelatedNotification['type']) => ({ related_notification: { type } });
+    const aboutEvent = (type: RelatedNotification['type']) => ({ related_notification: { type } });
     expect(
       draw([
-        at('2026-12-17T12:00Z', 'ann', tells(NotificationType.Twained)),
+        at('2026-12-17T12:00Z', 'ann', aboutEvent(NotificationType.Twained)),
         at('2026-12-17T12:01Z', 'ann', { type: 'system' }),
         at('2026-12-17T12:02Z', 'ann'),
-        at('2026-12-17T12:03Z', 'ann', tells(NotificationType.CoupleImageUpdated)),
-        at('2026-12-17T12:04Z', 'ann', tells(NotificationType.QuizAnswered)),
+        at('2026-12-17T12:03Z', 'ann', aboutEvent(NotificationType.CoupleImageUpdated)),
+        at('2026-12-17T12:04Z', 'ann', aboutEvent(NotificationType.QuizAnswered)),
       ]),
     ).toEqual(['12:02 day first last', '12:03 first last', '12:04 first last']);
   });
@@ -114,16 +114,18 @@ test.each([
 });
 
 test('a notification has other texts for the user who caused it', () => {
-  const told = {
+  const notification = {
     title: 'Ann answered',
     userTitle: 'You answered',
     heading: 'Question',
     body: 'Why?',
   };
   const texts = { heading: 'Question', body: 'Why?' };
-  expect(viewOf(told, true)).toEqual({ title: 'You answered', ...texts });
-  expect(viewOf(told, false)).toEqual({ title: 'Ann answered', ...texts });
-  expect(viewOf({ ...told, partner: { title: 'Look!' } }, false)).toEqual({ title: 'Look!' });
+  expect(viewOf(notification, true)).toEqual({ title: 'You answered', ...texts });
+  expect(viewOf(notification, false)).toEqual({ title: 'Ann answered', ...texts });
+  expect(viewOf({ ...notification, partner: { title: 'Look!' } }, false)).toEqual({
+    title: 'Look!',
+  });
 });
 
 describe('an alert for a new message', () => {

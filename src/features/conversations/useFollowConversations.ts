@@ -30,7 +30,7 @@ export function useFollowConversations() {
   const refreshItem = useRefreshItem();
   const findItem = useFindItem();
   const changeItem = useChangeItem();
-  const toldOf = ({ cid = '', channel }: Event) =>
+  const channelDataOf = ({ cid = '', channel }: Event) =>
     ({ ...channel, ...chatClient?.activeChannels[cid]?.data }) as ChannelData;
 
   const isAnswered = (type: ConversationType, id: string) => {
@@ -40,7 +40,7 @@ export function useFollowConversations() {
 
   useChatEventListener(NEW_MESSAGE, async event => {
     const { message } = event;
-    const { conversationId: id = '', clientConversationType: type, packId } = toldOf(event);
+    const { conversationId: id = '', clientConversationType: type, packId } = channelDataOf(event);
     if (!message?.silent || !type) return;
     if (message.user?.id === userId) {
       await sleep(OWN_ANSWER_MS);
@@ -52,7 +52,7 @@ export function useFollowConversations() {
 
   // The question's card shows the number of unread messages. Reset it when the user has read them.
   useChatEventListener(READ_HERE, event => {
-    const { conversationId: id, clientConversationType: type } = toldOf(event);
+    const { conversationId: id, clientConversationType: type } = channelDataOf(event);
     if (id && type === ConversationType.question && findItem(type, id)?.unreadCount)
       void changeItem(type, id, { to: () => ({ unreadCount: 0 }) });
   });

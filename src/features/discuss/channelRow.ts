@@ -41,9 +41,11 @@ export function toLastMessage(
   if (!message) return undefined;
   const fromUser = message.user?.id === userId;
   if (message.type === 'deleted') return { fromUser, kind: 'deleted', text: '' };
-  const { related_notification: told, attachments } = message;
-  const title = fromUser ? (told?.user?.title ?? told?.userTitle) : told?.partner?.title;
-  const text = (told ? (title ?? told.title) : message.text) ?? '';
+  const { related_notification: notification, attachments } = message;
+  const title = fromUser
+    ? (notification?.user?.title ?? notification?.userTitle)
+    : notification?.partner?.title;
+  const text = (notification ? (title ?? notification.title) : message.text) ?? '';
   return { fromUser, kind: !text && attachments?.length ? 'photo' : 'text', text };
 }
 

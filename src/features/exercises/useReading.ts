@@ -24,15 +24,15 @@ export function useReading({ partnerExercise, status }: ExerciseRecord, seen: ()
     [questionY, height],
   );
 
-  const isTold = useRef(false);
-  const tell = useEffectEvent(() => {
-    isTold.current = true;
+  const isMarkedSeen = useRef(false);
+  const markSeen = useEffectEvent(() => {
+    isMarkedSeen.current = true;
     seen();
   });
   // The partner's answer may be missing in the cached record and come with the fetched one.
   const hasNews = Boolean(status?.user.hasNonViewedAnswer);
   useEffect(() => {
-    if (isPastQuestion && hasNews && !isTold.current) tell();
+    if (isPastQuestion && hasNews && !isMarkedSeen.current) markSeen();
   }, [isPastQuestion, hasNews]);
 
   return { questionY, setQuestionY, isBeforeQuestion, isInQuestion, onChangeY };

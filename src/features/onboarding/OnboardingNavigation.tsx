@@ -81,20 +81,20 @@ export const OnboardingNavigation = () => (
 
 /** The page that follows the welcome page: sign-up or login. After a restart it is shown at once. */
 function useSignInPage() {
-  const [reached] = useState(() => (isAuthenticated() ? undefined : loadProgress().wayIn));
-  const [wayIn, setWayIn] = useState(reached);
+  const [reached] = useState(() => (isAuthenticated() ? undefined : loadProgress().signInPage));
+  const [signInPage, setSignInPage] = useState(reached);
 
   const remember = ({ index }: PageEvent) => {
-    if (index !== undefined) saveProgress({ wayIn: index === 1 ? wayIn : undefined });
+    if (index !== undefined) saveProgress({ signInPage: index === 1 ? signInPage : undefined });
   };
-  return { wayIn, setWayIn, initialIndex: reached ? 1 : 0, remember };
+  return { signInPage, setSignInPage, initialIndex: reached ? 1 : 0, remember };
 }
 
 /** The welcome page, the sign-in, and the pages that this user needs. */
 export function OnboardingSwiper() {
   const pager = useRef<SwiperHandle>(null);
   const { settings, saveSettings } = useSettings();
-  const { wayIn, setWayIn, initialIndex, remember } = useSignInPage();
+  const { signInPage, setSignInPage, initialIndex, remember } = useSignInPage();
   const { start, startOnboarding } = useStartOnboarding();
 
   const isRecovering = useRecovery(async outcome => {
@@ -103,7 +103,7 @@ export function OnboardingSwiper() {
   });
   const signInAtWelcome = (outcome: SignInOutcome) => {
     // Otherwise the sign-in page that was chosen earlier would be shown next.
-    setWayIn(undefined);
+    setSignInPage(undefined);
     return startOnboarding(outcome);
   };
 
@@ -117,13 +117,15 @@ export function OnboardingSwiper() {
       <Swiper ref={pager} initialIndex={initialIndex} onPageSelected={remember}>
         <WelcomeLandingPage
           key="welcome"
-          onLogin={() => setWayIn('login')}
-          onCreateWithEmail={() => setWayIn('signup')}
+          onLogin={() => setSignInPage('login')}
+          onCreateWithEmail={() => setSignInPage('signup')}
           onSocialSignIn={signInAtWelcome}
           loading={isRecovering}
         />
-        {wayIn === 'login' ? <Login key="login" onLoginComplete={startOnboarding} /> : null}
-        {wayIn === 'signup' ? <Signup key="signup" onAccountCreated={startOnboarding} /> : null}
+        {signInPage === 'login' ? <Login key="login" onLoginComplete={startOnboarding} /> : null}
+        {signInPage === 'signup' ? (
+          <Signup key="signup" onAccountCreated={startOnboarding} />
+        ) : null}
         {start ? <OnboardingScreens key="later" {...start} /> : null}
       </Swiper>
     </Column>

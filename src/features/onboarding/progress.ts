@@ -11,7 +11,7 @@ const KEY = ItemKeys.onboardingProgress;
 /** Lets users who close the app during the onboarding continue from there. */
 interface Progress {
   /** The page for signing in that was open. */
-  wayIn?: 'login' | 'signup';
+  signInPage?: 'login' | 'signup';
   /** The name of the page that was shown last. */
   page?: string;
   isNewUser?: boolean;

@@ -4,7 +4,7 @@ export { HalfColumn, NextHeaderButton } from './code/PartnerPairing';
 export { Or } from './code/PartnerCodeField';
 export { ModalPairingSwiper, PairingFlow } from './flow/PairingFlow';
 export { PairingScreenType } from './flow/pageSequences';
-export { InvalidCodeModal, usePairingInit } from './linking/usePairOrTell';
+export { InvalidCodeModal, usePairingInit } from './linking/usePairOrShowError';
 export { useOnShare } from './linking/useOnShare';
 export { usePairingStatus } from './linking/usePairingStatus';
 export { usePairWith } from './linking/usePairWith';

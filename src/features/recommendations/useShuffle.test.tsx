@@ -49,9 +49,9 @@ function shuffling(first = recommend('old')) {
     shuffle: () => act(() => result.current.shuffle()),
     answer: (answer: ApiResult = { data: {} }) => act(async () => reply(answer)),
     show: (recommendation: ConversationRecommendation) => act(() => rerender(recommendation)),
-    tell: (conversationId: string) =>
+    emit: (conversationId: string) =>
       act(() =>
-        connection.tell({
+        connection.emit({
           type: 'twained_conversationRecommendationChanged',
           payload: { state: 'Valid', conversationId },
         }),
@@ -88,13 +88,13 @@ test('stops shuffling if the event is lost, if no other conversation is left, an
 
   app.shuffle();
   await app.answer();
-  app.tell('old');
+  app.emit('old');
   await pass(1_500);
   expect(app.isShuffling()).toBe(false);
 
   app.shuffle();
   await app.answer();
-  app.tell('new');
+  app.emit('new');
   await pass(5_000);
   expect(app.isShuffling()).toBe(true);
   app.show(recommend('new'));

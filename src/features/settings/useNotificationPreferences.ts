@@ -28,13 +28,13 @@ export function useNotificationPreferences() {
   const t = useTranslation();
   const alert = useAlert();
   const updateOptimistically = useOptimisticUpdate();
-  const tellLoadingFailed = () =>
+  const showLoadingError = () =>
     alert.error(
       t('misc.network_error_title'),
       t('settings.notification_preferences_could_not_load_preferences'),
     );
   const subscribed = useApi(SUBSCRIPTIONS, () => dataOf(CrmApi.userSubscriptions()), {
-    swrOptions: { shouldRetryOnError: false, onError: tellLoadingFailed },
+    swrOptions: { shouldRetryOnError: false, onError: showLoadingError },
   });
   const channels = useApi(
     CHANNELS,

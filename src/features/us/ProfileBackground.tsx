@@ -22,7 +22,7 @@ const GLOWS = [
   { x: 236, y: 176, r: 56 },
 ];
 
-/** Shown until there is a couple photo: an animation in which two halves meet. */
+/** Shown until there is a couple photo. */
 export function ProfileDefaultBackground() {
   const { width } = useViewport();
   return (

@@ -31,7 +31,7 @@ interface Props {
 /** A ring that shows how complete the profile is. */
 export function ProfileCompletion({ size, onCompletion }: Props) {
   const filled = useSharedValue(0);
-  const tell = useEffectEvent(onCompletion);
+  const onEnd = useEffectEvent(onCompletion);
   const color = size === 100 ? Colors.tertiaryColor : Colors.primaryColor;
 
   useEffect(() => {
@@ -40,7 +40,7 @@ export function ProfileCompletion({ size, onCompletion }: Props) {
       easing: Easing.inOut(Easing.quad),
       reduceMotion: ReduceMotion.System,
     };
-    filled.set(withTiming(size / 100, timing, finished => scheduleOnRN(tell, Boolean(finished))));
+    filled.set(withTiming(size / 100, timing, finished => scheduleOnRN(onEnd, Boolean(finished))));
   }, [filled, size]);
   const arc = useAnimatedProps(() => ({ strokeDashoffset: LENGTH * (1 - filled.get()) }));
 

@@ -29,16 +29,16 @@ interface Texts {
 /** Creates a store on top of anything that holds texts. */
 export function storeOver(texts: Texts): KeyValueStore {
   const listeners = new Set<(key: string) => void>();
-  const tell = (key: string) => listeners.forEach(listener => listener(key));
+  const notify = (key: string) => listeners.forEach(listener => listener(key));
   const remove = (key: string) => {
     texts.removeItem(key);
-    tell(key);
+    notify(key);
   };
   return {
     getString: key => texts.getItem(key) ?? undefined,
     set(key, text) {
       texts.setItem(key, text);
-      tell(key);
+      notify(key);
     },
     remove,
     contains: key => typeof texts.getItem(key) === 'string',

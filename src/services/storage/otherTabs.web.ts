@@ -4,9 +4,9 @@
  */
 export function onOtherTabsChange(storeId: string, callback: (key: string) => void): () => void {
   const prefix = `${storeId}/`;
-  const tell = ({ key }: StorageEvent) => {
+  const onStorage = ({ key }: StorageEvent) => {
     if (key?.startsWith(prefix)) callback(key.slice(prefix.length));
   };
-  window.addEventListener('storage', tell);
-  return () => window.removeEventListener('storage', tell);
+  window.addEventListener('storage', onStorage);
+  return () => window.removeEventListener('storage', onStorage);
 }

@@ -23,7 +23,7 @@ function feedOf(channel: Channel): Feed {
 export function refreshFeed(channel: Channel) {
   const feed = feedOf(channel);
   feed.messages = undefined;
-  feed.listeners.forEach(tell => tell());
+  feed.listeners.forEach(listener => listener());
 }
 
 function follow(channel: Channel) {

@@ -115,7 +115,7 @@ async function switchTo({ userId, name, onUserConnected }: ChatUser, chat: Strea
   await (before ? disconnect() : disconnected);
   const onSuccess = () => {
     connection.isConnected = true;
-    waiting.forEach(tell => tell());
+    waiting.forEach(callback => callback());
   };
   await connectUser(chat, { userId, name, onSuccess, disconnect, signal: ended.signal });
 }

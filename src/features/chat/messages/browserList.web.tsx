@@ -6,14 +6,14 @@ import type { CellRendererProps } from 'react-native';
 import { rowId } from './messageRows';
 import type { MessageRow } from './messageRows';
 
-const tellers = new WeakMap<Element, () => void>();
+const callbacks = new WeakMap<Element, () => void>();
 let observer: ResizeObserver | undefined;
 
-const observe = (element: Element, tell: () => void) => {
+const observe = (element: Element, onResize: () => void) => {
   observer ??= new ResizeObserver(entries =>
-    entries.forEach(({ target }) => tellers.get(target)?.()),
+    entries.forEach(({ target }) => callbacks.get(target)?.()),
   );
-  tellers.set(element, tell);
+  callbacks.set(element, onResize);
   observer.observe(element);
   return () => observer?.unobserve(element);
 };
@@ -24,16 +24,18 @@ const observe = (element: Element, tell: () => void) => {
  */
 function Cell({ onLayout, children, style }: CellRendererProps<MessageRow>) {
   const cell = useRef<View>(null);
-  const tell = useRef(onLayout);
+  const latestOnLayout = useRef(onLayout);
   useLayoutEffect(() => {
-    tell.current = onLayout;
+    latestOnLayout.current = onLayout;
   });
   useLayoutEffect(() => {
     const element = cell.current as unknown as HTMLElement;
     return observe(element, () => {
       const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
       const layout = { x, y, width, height };
-      tell.current?.({ nativeEvent: { layout } } as Parameters<NonNullable<typeof onLayout>>[0]);
+      latestOnLayout.current?.({ nativeEvent: { layout } } as Parameters<
+        NonNullable<typeof onLayout>
+      >[0]);
     });
   }, []);
   return (
@@ -55,16 +57,16 @@ export function useReadingOrder(list: RefObject<View | null>) {
     const owner = list.current as unknown as HTMLElement | null;
     if (!owner) return;
     let request = 0;
-    const tell = () => {
+    const updateOrder = () => {
       request = 0;
       const ids = [...owner.querySelectorAll(`[id^="${rowId('')}"]`)].map(({ id }) => id);
       owner.setAttribute('aria-owns', ids.reverse().join(' '));
     };
     const observer = new MutationObserver(() => {
-      request ||= requestAnimationFrame(tell);
+      request ||= requestAnimationFrame(updateOrder);
     });
     observer.observe(owner, { childList: true, subtree: true });
-    tell();
+    updateOrder();
     return () => {
       observer.disconnect();
       cancelAnimationFrame(request);

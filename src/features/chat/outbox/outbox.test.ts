@@ -57,8 +57,8 @@ function chatService() {
 /** Tells this tab that another one has written the store. */
 let mockOnOtherTab: (key: string) => void;
 jest.mock('@/services/storage/otherTabs', () => ({
-  onOtherTabsChange: (_: string, tell: typeof mockOnOtherTab) => {
-    mockOnOtherTab = tell;
+  onOtherTabsChange: (_: string, listener: typeof mockOnOtherTab) => {
+    mockOnOtherTab = listener;
     return () => undefined;
   },
 }));

@@ -57,7 +57,7 @@ function follow() {
   onItemUpdate(ItemKeys.unsentMessages, () => {
     unsent = undefined;
     deleteSentPhotos();
-    listeners.forEach(tell => tell());
+    listeners.forEach(listener => listener());
   });
 }
 

@@ -74,7 +74,7 @@ const subscribe = (listener: () => void) => {
 function setUploadProgress(messageId: string, progress: number | undefined) {
   if (progress === undefined) uploads.delete(messageId);
   else uploads.set(messageId, progress);
-  listeners.forEach(tell => tell());
+  listeners.forEach(listener => listener());
 }
 
 export const useUploadProgress = (messageId: string) =>

@@ -29,7 +29,7 @@ export function useZoom({ width, height, pulled, onZoom, onPulledAway }: Options
   const y = useSharedValue(0);
 
   const gesture = useMemo(() => {
-    const tell = (next: boolean) => {
+    const changeZoomed = (next: boolean) => {
       setZoomed(next);
       onZoom(next);
     };
@@ -46,7 +46,7 @@ export function useZoom({ width, height, pulled, onZoom, onPulledAway }: Options
         x.set(withTiming(0));
         y.set(withTiming(0));
       }
-      scheduleOnRN(tell, next > 1);
+      scheduleOnRN(changeZoomed, next > 1);
     };
 
     const pinch = Gesture.Pinch()

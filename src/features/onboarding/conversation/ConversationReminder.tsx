@@ -67,9 +67,9 @@ function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Pr
 function PartnersAnswer({ onAnswered }: { onAnswered: (question: QuestionRecord) => void }) {
   const { question } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
   const isReady = Boolean(question?.hasUserAnswer && question.hasPartnerAnswer);
-  const tell = useEffectEvent(() => question && onAnswered(question));
+  const reportAnswer = useEffectEvent(() => question && onAnswered(question));
   useEffect(() => {
-    if (isReady) tell();
+    if (isReady) reportAnswer();
   }, [isReady]);
   return null;
 }

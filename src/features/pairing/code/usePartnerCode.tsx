@@ -9,7 +9,7 @@ import { useModalManager } from '@/navigation/modals';
 
 import { CODE_LENGTH } from '../linking/pairingRules';
 import { usePairingStatus } from '../linking/usePairingStatus';
-import { InvalidCodeModal, usePairOrTell } from '../linking/usePairOrTell';
+import { InvalidCodeModal, usePairOrShowError } from '../linking/usePairOrShowError';
 import { forgetPairingDraft, usePairingDraft } from '../usePairingDraft';
 
 const ASK_EVERY_MS = 2000;
@@ -23,12 +23,12 @@ function useOnPartnerFound(callback: () => void, isWaiting: boolean) {
   const isInSight = useAppState() !== 'background';
   usePairingStatus({ isOff: !isWaiting || !isInSight, interval: ASK_EVERY_MS });
 
-  const isTold = useRef(false);
-  const tell = useEffectEvent(callback);
+  const hasCalledBack = useRef(false);
+  const onFound = useEffectEvent(callback);
   useEffect(() => {
-    if (!isTwained || !isWaiting || isTold.current) return;
-    isTold.current = true;
-    tell();
+    if (!isTwained || !isWaiting || hasCalledBack.current) return;
+    hasCalledBack.current = true;
+    onFound();
   }, [isTwained, isWaiting]);
 }
 
@@ -43,7 +43,7 @@ export function usePartnerCode({ isVisible, next }: Options) {
   const { partnerPairingCode } = useDeferredData().deferredData;
   const { running, run } = useTask<'pair'>();
   const { show } = useModalManager();
-  const pairOrTell = usePairOrTell();
+  const pairOrShowError = usePairOrShowError();
   const isPairing = Boolean(running);
 
   const goOn = () => {
@@ -60,7 +60,7 @@ export function usePartnerCode({ isVisible, next }: Options) {
     if (!code) show(<InvalidCodeModal />);
     else
       void run('pair', async () => {
-        if ((await pairOrTell(code, partnerPairingCode)).completed) goOn();
+        if ((await pairOrShowError(code, partnerPairingCode)).completed) goOn();
       });
   };
 

@@ -7,7 +7,7 @@ import { UserAvatar } from '@/features/shared/avatars/UserAvatar';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import type { ProfileOfCode } from '@contract/profileRequests';
 
-import { usePairOrTell } from '../linking/usePairOrTell';
+import { usePairOrShowError } from '../linking/usePairOrShowError';
 import { PartnerPage } from '../pages/PairingPage';
 
 export interface InvitationProps {
@@ -31,7 +31,7 @@ export function PairingIntroReceiver({
 }: ReceiverProps) {
   const t = useTranslation();
   const analytics = useAnalytics();
-  const pairOrTell = usePairOrTell();
+  const pairOrShowError = usePairOrShowError();
   const showErrorAlert = useShowErrorAlert();
   const { running, run } = useTask<'accept'>();
   const partnerName = partnerProfile.name || t('misc.placeholder_partner');
@@ -39,7 +39,7 @@ export function PairingIntroReceiver({
 
   const accept = () =>
     run('accept', async () => {
-      const result = await pairOrTell(partnerProfile.pairingCode, pairingCode, 'link');
+      const result = await pairOrShowError(partnerProfile.pairingCode, pairingCode, 'link');
       if (!result.completed) return;
       // The user turned out to have another partner, so the invitation has failed.
       if (result.knownPartner && result.knownPartner !== partnerProfile.name) {

@@ -11,7 +11,7 @@ import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
 import { usePairingStatus } from './usePairingStatus';
-import { usePairingInit, usePairOrTell } from './usePairOrTell';
+import { usePairingInit, usePairOrShowError } from './usePairOrShowError';
 import { usePairWith } from './usePairWith';
 import { useUnpair } from './useTwainedEvents';
 
@@ -29,7 +29,7 @@ async function twoPeople() {
   const { result } = renderHook(
     () => ({
       pairWith: usePairWith(),
-      pairOrTell: usePairOrTell(),
+      pairOrShowError: usePairOrShowError(),
       unpair: useUnpair(),
       ...usePairingInit(),
       ...useProfile(),
@@ -158,7 +158,7 @@ test('sends a name together with the pairing if that failed before', async () =>
   await act(() => app.current.saveName('Ann'));
   service().faults.clear();
   expect(profile().name).toBe('Ann');
-  expect(await act(() => app.current.pairOrTell(ben.pairingCode))).toEqual(linked);
+  expect(await act(() => app.current.pairOrShowError(ben.pairingCode))).toEqual(linked);
   expect((await ben.profile()).partnerName).toBe('Ann');
 });
 

@@ -7,7 +7,7 @@ import { isUsableName, NameLength } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { PairingScreenType } from '../flow/pageSequences';
-import { usePairingInit } from '../linking/usePairOrTell';
+import { usePairingInit } from '../linking/usePairOrShowError';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
 

@@ -30,7 +30,7 @@ export function InvalidCodeModal() {
 }
 
 /** Pairs, and shows an alert when that fails. */
-export function usePairOrTell() {
+export function usePairOrShowError() {
   const pairWith = usePairWith();
   const { show } = useModalManager();
   const showErrorAlert = useShowErrorAlert();
