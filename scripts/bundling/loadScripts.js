@@ -79,6 +79,14 @@ function loadScripts(files) {
     await link('prefetch', ENGINE, 'fetch');
   }
   if (!navigator.connection?.saveData)
-    addEventListener('load', () => setTimeout(fetchOthers, 5000), { once: true });
+    addEventListener(
+      'load',
+      () => {
+        // Today's question is what most users open first. It comes while Today is fetched and drawn.
+        if (isOnboarded) link('prefetch', files.daily);
+        setTimeout(fetchOthers, 5000);
+      },
+      { once: true },
+    );
 }
 exports.loadScripts = loadScripts;

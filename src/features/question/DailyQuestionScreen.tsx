@@ -2,12 +2,17 @@ import { Column, QueryView } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
 import { useTrackData } from '@/content/rules';
 import { useTrackOpenOnData } from '@/core/analytics';
+import { lazyPart } from '@/core/lazyParts';
 import { ModalManager } from '@/navigation/postActivity';
 import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 
-import { DailyQuestionBanner } from './DailyQuestionBanner';
 import { QuestionScreen } from './QuestionScreen';
 import { useShareQuestion } from './useShareQuestion';
+
+/** It appears below an answer, so the question can be read and answered without its code. */
+const DailyQuestionBanner = lazyPart(() =>
+  import('./DailyQuestionBanner').then(module => module.DailyQuestionBanner),
+);
 
 function DailyQuestion() {
   const { id, source } = useParams<'DailyQuestion'>();
