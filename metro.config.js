@@ -26,8 +26,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 module.exports = arrangeScripts(config, {
   early: 'src/app/start/early.ts',
   stages: {
-    // The pages after the welcome.
-    next: ['src/features/accounts/signUp/Signup.tsx', 'src/features/accounts/signIn/Login.tsx'],
+    // The pages after the welcome, and what is shown while they load.
+    next: [
+      'src/features/accounts/signUp/Signup.tsx',
+      'src/features/accounts/signIn/Login.tsx',
+      'src/components/loading/PulseIndicator.tsx',
+    ],
     // What users need as soon as they are signed in.
     app: [
       'src/app/navigators/AppWithDrawer.tsx',

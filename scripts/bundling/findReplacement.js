@@ -28,7 +28,7 @@ const RULES = [
   },
   {
     importer: /react-native-reanimated/,
-    name: /\/(PerformanceMonitor|jestUtils|screenTransition)$/,
+    name: /\/(PerformanceMonitor|defaultTransitions|jestUtils|screenTransition)$/,
     instead: NOTHING,
   },
   // What animates style sheets in browsers.
