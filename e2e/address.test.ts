@@ -27,6 +27,12 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await lock.waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.waitForURL('/settings');
+
+  // The focus returns, too, for those who use the keyboard.
+  await page.getByRole('button', { name: 'Language' }).press('Enter');
+  await page.waitForURL('/settings/switch-language');
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await page.locator('[role=button]:focus').filter({ hasText: 'Language' }).waitFor();
 });
 
 flow('users with the debug drawer have the same addresses', async ({ single }) => {

@@ -4,7 +4,13 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import { type ComponentProps, type ReactElement, useCallback } from 'react';
+import {
+  type ComponentProps,
+  type ReactElement,
+  useCallback,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { Platform } from 'react-native';
 
 import { PressShield } from '@/components/pressing/PressShield';
@@ -56,6 +62,18 @@ export function useNavigationOptions() {
   return { gestureEnabled, setGestureEnabled };
 }
 
+/** Browsers forget which element had the focus when another screen covers it. It gets the focus back. */
+function useReturningFocus(isOnTop: boolean) {
+  const focused = useRef<Element | null>(null);
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const { activeElement, body } = document;
+    if (!isOnTop) focused.current = activeElement;
+    else if (activeElement === body && focused.current instanceof HTMLElement)
+      focused.current.focus({ preventScroll: true });
+  }, [isOnTop]);
+}
+
 /**
  * Covers a screen while it arrives, because it opens or because the screen above it closes. A screen that its
  * stack starts with is there at once.
@@ -64,6 +82,7 @@ function ArrivalShield() {
   const { key } = useRoute();
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  useReturningFocus(isOnTop);
   return <PressShield isVisible={isOnTop} wasThere={isFirst} />;
 }
 
