@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 
 import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
 import { readAddresses } from './addresses';
-import { flow, type Stage } from './flow';
+import { flow, type FlowUsers } from './flow';
 import { returnTo } from './steer';
 
-type Member = Awaited<ReturnType<Stage['single']>>;
+type Member = Awaited<ReturnType<FlowUsers['single']>>;
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -78,8 +78,8 @@ flow('partners reply, edit, delete, react and send photos', async ({ couple }) =
   await ben.page.getByText('3 of 3').waitFor();
 });
 
-flow('a link in a message can be opened, and a long press on it opens the menu', async stage => {
-  const { ann, ben } = await stage.couple();
+flow('a link in a message can be opened, and a long press on it opens the menu', async users => {
+  const { ann, ben } = await users.couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ben, 'Shall we go there? (www.example.com/lake)');
   const address = 'https://www.example.com/lake';
@@ -137,8 +137,8 @@ flow('a chat can be read and written offline, even after a restart', async ({ co
   expect(await transcript(ben)).toEqual(['Ben 1', 'Ann 1']);
 });
 
-flow('a refused message stays in the chat and can be sent again', async stage => {
-  const { ann, ben } = await stage.couple();
+flow('a refused message stays in the chat and can be sent again', async users => {
+  const { ann, ben } = await users.couple();
   await Promise.all([openChat(ann), openChat(ben)]);
   const refuse = /\/message\?/;
   await ann.page.route(refuse, route => route.fulfill({ status: 403, json: { code: 17 } }));
@@ -152,9 +152,9 @@ flow('a refused message stays in the chat and can be sent again', async stage =>
   expect(await transcript(ben)).toEqual(['Ann 2', 'Ann 1']);
 });
 
-flow('after a new pairing, only the new partner gets the messages', async stage => {
-  const { ann, ben } = await stage.couple();
-  const cleo = await stage.single('Cleo');
+flow('after a new pairing, only the new partner gets the messages', async users => {
+  const { ann, ben } = await users.couple();
+  const cleo = await users.single('Cleo');
   await Promise.all([openChat(ann), openChat(ben)]);
   await write(ann, 'For Ben');
   await ben.page.getByText('For Ben').waitFor();

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 
 import type { TodaysConversationsAnswer } from '../contract/conversations';
 import type { QuestionRecord } from '../contract/questions';
-import { flow, type Stage } from './flow';
+import { flow, type FlowUsers } from './flow';
 import { button } from './Person';
 import { control, failNext, returnTo, wakeAt } from './steer';
 
-type Member = Awaited<ReturnType<Stage['couple']>>['ann'];
+type Member = Awaited<ReturnType<FlowUsers['couple']>>['ann'];
 
 const todaysQuestion = async ({ service }: Member) => {
   const { data } = await service.call<TodaysConversationsAnswer>('GET', '/conversations/today');

@@ -30,10 +30,10 @@ type Member = Awaited<ReturnType<typeof newAccount>>;
  * Creates the users of a flow. Each can have toggles and experiments of their own, named as in `useFeatures`:
  * `couple({ hasGuidedPacks: false })`.
  */
-function newStage() {
+function newUsers() {
   const people: Person[] = [];
 
-  const enter = async (
+  const openApp = async (
     name: string,
     stored?: ReturnType<typeof storedSession>,
     phone?: BrowserContextOptions,
@@ -43,14 +43,14 @@ function newStage() {
     return person;
   };
 
-  const comeBack = async (
+  const openSignedIn = async (
     name: string,
     { email, account, service }: Member,
     features?: FeatureOverrides,
     phone?: BrowserContextOptions,
   ) => {
     const stored = storedSession(account, await service.profile(), features);
-    return Object.assign(await enter(name, stored, phone), { email, service });
+    return Object.assign(await openApp(name, stored, phone), { email, service });
   };
 
   /**
@@ -58,14 +58,14 @@ function newStage() {
    * browser options, such as the time zone.
    */
   async function single(name = 'Ann', features?: FeatureOverrides, phone?: BrowserContextOptions) {
-    return comeBack(name, await newAccount(name), features, phone);
+    return openSignedIn(name, await newAccount(name), features, phone);
   }
 
   return {
     people,
     /** A user who opens the app for the first time. */
     newcomer: (name = 'Ann', features?: FeatureOverrides) =>
-      enter(name, features && storedFeatures(features)),
+      openApp(name, features && storedFeatures(features)),
     single,
 
     /** Two linked partners, both with the app open. */
@@ -73,15 +73,15 @@ function newStage() {
       const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
       const [annInApp, benInApp] = await Promise.all([
-        comeBack('Ann', ann, features),
-        comeBack('Ben', ben, bensFeatures),
+        openSignedIn('Ann', ann, features),
+        openSignedIn('Ben', ben, bensFeatures),
       ]);
       return { ann: annInApp, ben: benInApp };
     },
   };
 }
 
-export type Stage = ReturnType<typeof newStage>;
+export type FlowUsers = ReturnType<typeof newUsers>;
 
 /**
  * Longer than every wait inside a flow: those must time out first, as their messages say what was missing.
@@ -95,21 +95,21 @@ const folderFor = (name: string) =>
  * Defines an end-to-end test with one or several users. When it fails, each user's screen and the
  * app's log are kept in `.local/flows`.
  */
-export function flow(name: string, walk: (stage: Stage) => Promise<void>) {
+export function flow(name: string, run: (users: FlowUsers) => Promise<void>) {
   test(
     name,
     async () => {
-      const stage = newStage();
+      const users = newUsers();
       try {
-        await walk(stage);
-        expect(stage.people.flatMap(({ crashes }) => crashes)).toEqual([]);
+        await run(users);
+        expect(users.people.flatMap(({ crashes }) => crashes)).toEqual([]);
       } catch (failure) {
         const folder = folderFor(name);
-        await Promise.all(stage.people.map(person => person.saveEvidence(folder)));
+        await Promise.all(users.people.map(person => person.saveEvidence(folder)));
         if (failure instanceof Error) failure.message += `\n\nScreens and logs are in ${folder}`;
         throw failure;
       } finally {
-        await Promise.all(stage.people.map(({ page }) => page.context().close()));
+        await Promise.all(users.people.map(({ page }) => page.context().close()));
       }
     },
     LIMIT_MS,

@@ -27,8 +27,8 @@ const openPopup = async (page: Page) => {
   return popup;
 };
 
-flow('the pop-up for Google can be closed and opened again', async stage => {
-  const { page } = await stage.newcomer();
+flow('the pop-up for Google can be closed and opened again', async users => {
+  const { page } = await users.newcomer();
   await usePopup(page);
   await button(page, 'Log in').click();
   const first = await openPopup(page);

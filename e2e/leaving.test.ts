@@ -67,8 +67,8 @@ flow(
   },
 );
 
-flow('the next user of a device doesn’t see an answer that was still being sent', async stage => {
-  const [{ ann }, eve] = await Promise.all([stage.couple(), stage.single('Eve')]);
+flow('the next user of a device doesn’t see an answer that was still being sent', async users => {
+  const [{ ann }, eve] = await Promise.all([users.couple(), users.single('Eve')]);
   const { page } = ann;
   await failNext({ path: '/questions', method: 'POST', user: ann.email, delayMs: 5000 });
   await answerQuestion(page, 'For Ben only');

@@ -63,8 +63,8 @@ async function goToCodes(page: Page, name: string) {
   await button(page, 'Share my code').waitFor();
 }
 
-flow('two partners sign up at the same time and pair during the onboarding', async stage => {
-  const people = await Promise.all([stage.newcomer('Ann'), stage.newcomer('Ben')]);
+flow('two partners sign up at the same time and pair during the onboarding', async users => {
+  const people = await Promise.all([users.newcomer('Ann'), users.newcomer('Ben')]);
   const [ann, ben] = people.map(({ page }) => page) as [Page, Page];
   await Promise.all(
     people.map(async ({ page, name }) => {
@@ -95,9 +95,9 @@ flow('two partners sign up at the same time and pair during the onboarding', asy
 
 flow(
   'a new user can close the app on each page of the onboarding and continue there',
-  async stage => {
-    const { service } = await stage.single('Ben');
-    const { page } = await stage.newcomer('Ann');
+  async users => {
+    const { service } = await users.single('Ben');
+    const { page } = await users.newcomer('Ann');
     const email = newAddress();
 
     await press(page, 'Continue with Email');

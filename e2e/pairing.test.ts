@@ -46,8 +46,8 @@ flow('partners pair with a code, despite failed requests', async ({ single }) =>
   await ann.page.getByPlaceholder('Type a message').waitFor();
 });
 
-flow('a user who was offline learns of the pairing afterwards', async stage => {
-  const [{ page, service }, ben] = await Promise.all([stage.single('Ann'), stage.single('Ben')]);
+flow('a user who was offline learns of the pairing afterwards', async users => {
+  const [{ page, service }, ben] = await Promise.all([users.single('Ann'), users.single('Ben')]);
   await openCodes(page);
   await page.context().setOffline(true);
   await ben.service.call('POST', '/pairing', { pairingCode: service.pairingCode });

@@ -73,7 +73,7 @@ export function Lottie({
   style,
   ref,
 }: LottieProps) {
-  const isCalm = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const player = useRef<LottieHandle>(null);
   useImperativeHandle(
     ref,
@@ -81,9 +81,9 @@ export function Lottie({
       reset: () => player.current?.reset(),
       // With reduced motion only the last frame is shown.
       play: (startFrame, endFrame) =>
-        player.current?.play(isCalm ? endFrame : startFrame, endFrame),
+        player.current?.play(isMotionReduced ? endFrame : startFrame, endFrame),
     }),
-    [isCalm],
+    [isMotionReduced],
   );
   const playback = { source, autoPlay, loop: loop && !once, onEnd: onAnimationFinish };
   const stillPosition = useStillFrames(playback);

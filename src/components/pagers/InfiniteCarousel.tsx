@@ -87,12 +87,12 @@ function CarouselPage({
 
 /** Calls `turn` at regular intervals, unless motion is reduced. Each new `page` restarts the interval. */
 function useAutoPlay(isOn: boolean, ms: number, page: number, turn: () => void) {
-  const isCalm = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   useEffect(() => {
-    if (!isOn || isCalm) return;
+    if (!isOn || isMotionReduced) return;
     const timer = setTimeout(turn, ms);
     return () => clearTimeout(timer);
-  }, [isOn, isCalm, ms, page, turn]);
+  }, [isOn, isMotionReduced, ms, page, turn]);
 }
 
 function Carousel<Item>({

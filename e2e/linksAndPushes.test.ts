@@ -26,8 +26,8 @@ const links = [
   ['https://links.twained.example/a/quiz/z2', '/quiz-intro?id=z2&source=push'],
 ] as const;
 
-flow('each kind of link opens its screen, even at the start of the app', async stage => {
-  const { page } = await stage.single();
+flow('each kind of link opens its screen, even at the start of the app', async users => {
+  const { page } = await users.single();
   const [[first, firstAddress], ...others] = links;
   await page.goto(startByLink(first));
   await page.waitForURL(firstAddress);
@@ -39,8 +39,8 @@ flow('each kind of link opens its screen, even at the start of the app', async s
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
-flow('a link is opened after the sign-in', async stage => {
-  const { page, email } = await stage.single();
+flow('a link is opened after the sign-in', async users => {
+  const { page, email } = await users.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   // On a page without the app, which would write the deleted values back.
   await page.goto('/favicon.png');
@@ -62,8 +62,8 @@ flow('a link is opened after the sign-in', async stage => {
   await page.waitForURL('/');
 });
 
-flow('pushes and reminders open their screens', async stage => {
-  const { page } = await stage.single();
+flow('pushes and reminders open their screens', async users => {
+  const { page } = await users.single();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
   await steer(page, 'pushMessaging', 'open', { additionalData: { tipId: 't1' } });
@@ -91,8 +91,8 @@ const setVisible = (page: Page, isVisible: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, isVisible);
 
-flow('the lock screen covers the app and new messages', async stage => {
-  const { page } = await stage.single();
+flow('the lock screen covers the app and new messages', async users => {
+  const { page } = await users.single();
   await page.goto('/settings/screen-lock');
   await page.getByRole('switch', { name: 'Require unlock' }).click();
 
