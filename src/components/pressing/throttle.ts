@@ -41,13 +41,19 @@ export function throttled<Args extends unknown[]>(callback: Callback<Args>, ms: 
   };
 }
 
-/** Returns a function that is true on the first call and false on others within the time window. */
+/**
+ * Returns a function that is true on the first call and false on others within the time window. A timer ends the
+ * window: while a slow phone still renders, the second tap of a double tap waits in the queue before that timer,
+ * but a clock would call it late.
+ */
 export function firstOfWindow(ms: number) {
-  let last = -Infinity;
+  let isOpen = true;
   return () => {
-    const now = performance.now();
-    if (now - last < ms) return false;
-    last = now;
+    if (!isOpen) return false;
+    isOpen = false;
+    setTimeout(() => {
+      isOpen = true;
+    }, ms);
     return true;
   };
 }

@@ -50,7 +50,7 @@ test('shows an error only if the quiz isn’t cached', async () => {
 test('accepts one answer at a time, and the answer that was already sent only if it changes', () => {
   const onAnswer = jest.fn();
   const [question] = aQuiz().quizQuestions;
-  const now = jest.spyOn(performance, 'now').mockReturnValue(10_000);
+  jest.useFakeTimers();
   render(<QuizQuestionCard {...question!} userAnswer={4} onAnswer={onAnswer} />);
   const press = (score: number) =>
     fireEvent.press(screen.getByRole('radio', { name: new RegExp(`^${score} of 5`) }));
@@ -58,13 +58,13 @@ test('accepts one answer at a time, and the answer that was already sent only if
   expect(onAnswer).not.toHaveBeenCalled();
   press(2);
   press(1);
-  now.mockReturnValue(11_600);
+  act(() => jest.advanceTimersByTime(1600));
   press(1);
   expect(onAnswer.mock.calls).toEqual([
     [2, question?.id, undefined],
     [1, question?.id, undefined],
   ]);
-  now.mockRestore();
+  jest.useRealTimers();
 });
 
 test('doesn’t keep unsent ratings for the next partner', () => {
