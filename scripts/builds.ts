@@ -7,6 +7,7 @@ import { runProgram } from './runProgram';
 const BUILDS = join('.local', 'build');
 export const BROWSER_BUILD = join(BUILDS, 'web');
 export const PHONE_BUILD = join(BUILDS, 'phones');
+export const PHONE_SCRIPTS = join(BUILDS, 'phone-scripts');
 
 const expo = (args: string[], cwd?: string) =>
   runProgram('expo', args, {
@@ -16,16 +17,24 @@ const expo = (args: string[], cwd?: string) =>
 
 type Platform = 'web' | 'android' | 'ios';
 
-export function exportApp(folder: string, platforms: Platform[], project?: string) {
+export function exportApp(
+  folder: string,
+  platforms: Platform[],
+  { project, options = [] }: { project?: string; options?: string[] } = {},
+) {
   rmSync(folder, { recursive: true, force: true });
   const chosen = platforms.flatMap(platform => ['--platform', platform]);
-  return expo(['export', '--output-dir', resolve(folder), ...chosen], project);
+  return expo(['export', '--output-dir', resolve(folder), ...chosen, ...options], project);
 }
 
 export const buildForBrowsers = () => exportApp(BROWSER_BUILD, ['web']);
 
 /** The bundles as the phones get them, compiled by Hermes. */
 export const buildForPhones = () => exportApp(PHONE_BUILD, ['android', 'ios']);
+
+/** The same before Hermes compiles them, so that Node can run them. */
+export const buildPhoneScripts = () =>
+  exportApp(PHONE_SCRIPTS, ['android', 'ios'], { options: ['--no-bytecode', '--no-minify'] });
 
 /** Generates the native projects in a temporary folder, as Expo writes them into the folder it reads. */
 export async function makePhoneProjects() {

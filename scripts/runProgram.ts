@@ -11,10 +11,11 @@ export interface Outcome {
 export async function runProgram(
   name: string,
   args: string[],
-  { cwd, env }: { cwd?: string; env?: Record<string, string> } = {},
+  { cwd, env, timeout }: { cwd?: string; env?: Record<string, string>; timeout?: number } = {},
 ): Promise<Outcome> {
   const child = spawn(process.execPath, [realpathSync(`node_modules/.bin/${name}`), ...args], {
     cwd,
+    timeout,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });

@@ -18,5 +18,8 @@ void runChecks([
   // These tests wait for real events, so nothing else may run beside them.
   { tests: jest('--selectProjects', 'app', 'local') },
   { flows: jest('--selectProjects', 'flows', '--maxWorkers=50%') },
-  { 'phone builds': buildForPhones },
+  {
+    'phone builds': buildForPhones,
+    'phone start': () => runProgram('tsx', ['scripts/phones/start.ts'], { timeout: 600_000 }),
+  },
 ]);

@@ -10,11 +10,9 @@ const FLOOR = join('.local', 'build', 'floor');
 export async function buildBoth({ withPhones }: { withPhones: boolean }) {
   const outcomes = [
     await buildForBrowsers(),
-    await exportApp(
-      FLOOR,
-      withPhones ? ['web', 'android'] : ['web'],
-      join('scripts', 'bench', 'floor'),
-    ),
+    await exportApp(FLOOR, withPhones ? ['web', 'android'] : ['web'], {
+      project: join('scripts', 'bench', 'floor'),
+    }),
     ...(withPhones ? [await buildForPhones()] : []),
   ];
   const failure = outcomes.find(({ isGood }) => !isGood);
