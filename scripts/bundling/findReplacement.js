@@ -13,6 +13,11 @@ const RULES = [
     name: /Renderer\/shims\/ReactNative$/,
     instead: 'react-native/Libraries/Renderer/shims/ReactFabric',
   },
+  // Phones would take this part from a second copy of the library, which doesn't know the app's cache.
+  {
+    name: /^swr\/infinite$/,
+    instead: join(dirname(require.resolve('swr')), '..', 'infinite', 'index.mjs'),
+  },
   // Without the functions that read drawings from texts and addresses.
   { name: /^react-native-svg$/, instead: 'react-native-svg/src/elements' },
   // Only its parser is used, and nothing that writes HTML.
