@@ -5,6 +5,7 @@ import { prepare } from '../prepare';
 import { beginCore } from './core';
 import { foundations } from './early';
 import { followBuild } from './followBuild';
+import { preventStraySelection } from './preventStraySelection';
 
 /** If the start takes longer than this, a loading screen is shown first. */
 const LOADING_SCREEN_AFTER_MS = 100;
@@ -30,6 +31,7 @@ async function start(register: () => void) {
   await foundations;
   prepare();
   followBuild();
+  preventStraySelection();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
   delayRequestsUntil(firstFrame());
