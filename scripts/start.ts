@@ -33,19 +33,19 @@ const messageIn = (failure: string): string => {
 
 const startedAt = Date.now();
 const appPort = Number(process.env.APP_PORT ?? 8081);
-const say = (text: string) => process.stdout.write(text.endsWith('\n') ? text : `${text}\n`);
+const print = (text: string) => process.stdout.write(text.endsWith('\n') ? text : `${text}\n`);
 
 /** Output of the app's server during its start, which is printed only if the start fails. */
 let startOutput: string | undefined = '';
 const onAppOutput = (text: string) => {
-  if (startOutput === undefined) say(text);
+  if (startOutput === undefined) print(text);
   else startOutput += text;
 };
 
 const services = new RestartableProcess(['--import', 'tsx', 'server/main.ts'], {
-  onOutput: say,
+  onOutput: print,
   onCrash: wasReady => {
-    say(
+    print(
       `The local services ended. They start again ${wasReady ? 'now' : 'when you change their code'}.`,
     );
     if (wasReady) services.start();
@@ -65,7 +65,7 @@ const app = new RestartableProcess(
     },
     onOutput: onAppOutput,
     onCrash: () => {
-      say(`${startOutput ?? ''}\nThe app's server ended. Start again: npm start`);
+      print(`${startOutput ?? ''}\nThe app's server ended. Start again: npm start`);
       // Also stops the services, which would otherwise keep their ports.
       void end(1);
     },
@@ -106,7 +106,7 @@ async function start() {
     CHAT_PORT: settings.chatPort,
   });
   if (taken) {
-    say(taken);
+    print(taken);
     process.exit(1);
   }
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());
@@ -114,7 +114,7 @@ async function start() {
 
   const isReset = process.argv.includes('--reset');
   if (isReset) rmSync(settings.stateDir, { recursive: true, force: true });
-  say('Starting…');
+  print('Starting…');
   app.start();
   services.start();
   restartServicesOnChange();
@@ -125,7 +125,7 @@ async function start() {
     (error: Error) => `\nThe app has an error:\n${error.message}\n`,
   );
   startOutput = undefined;
-  say(`
+  print(`
 Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app twice, once for each partner:
 
   http://localhost:${appPort}

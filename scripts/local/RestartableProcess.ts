@@ -7,10 +7,10 @@ const STOP_TIMEOUT_MS = 5_000;
 export class RestartableProcess {
   private child?: ChildProcess;
   private isStopping = false;
-  private tellReady?: () => void;
+  private resolveReady?: () => void;
   private wasReady = false;
   /** Resolves when the program has first reported that it is ready, even if that took several starts. */
-  readonly ready = new Promise<void>(resolve => (this.tellReady = resolve));
+  readonly ready = new Promise<void>(resolve => (this.resolveReady = resolve));
 
   constructor(
     private readonly args: string[],
@@ -40,7 +40,7 @@ export class RestartableProcess {
     });
     child.once('message', () => {
       this.wasReady = true;
-      this.tellReady?.();
+      this.resolveReady?.();
     });
     this.wasReady = false;
     this.child = child;
