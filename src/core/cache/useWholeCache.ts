@@ -86,7 +86,8 @@ export function useEditCache() {
       const edit = (key: ApiCacheKey) => {
         const reply: unknown = matches(unpaginateKey(key)) ? cache.peek(key)?.data : undefined;
         const changed = updateReply(reply, key, update);
-        if (changed !== reply) void mutate(key, changed, false);
+        // SWR rejects if the app's components were unmounted meanwhile.
+        if (changed !== reply) mutate(key, changed, false).catch(() => undefined);
       };
       const known = new Set(cache.keys());
       known.forEach(edit);
