@@ -1,7 +1,14 @@
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
 import { identityService } from '@/services/identity';
 
-import { success, toAuthSuccess, type AuthResult, FirebaseErrors, toAuthError } from './authResult';
+import {
+  success,
+  toAuthSuccess,
+  type AuthResult,
+  FirebaseErrors,
+  isNetworkFailure,
+  toAuthError,
+} from './authResult';
 import { getCurrentUser } from './currentUser';
 
 const leaveBreadcrumb = (text: string, thrown: unknown) => {
@@ -74,6 +81,9 @@ export async function resetPassword(email: string): Promise<boolean> {
   }
 }
 
+/** Whether the service may have a new password without the app knowing, as a reply was lost. */
+let isPasswordUncertain = false;
+
 export async function updatePassword(
   oldPassword: string,
   newPassword: string,
@@ -87,6 +97,11 @@ export async function updatePassword(
     await identityService.setPassword(newPassword);
     return success({ userId: user.userId, email, isNewUser: false });
   } catch (error) {
+    isPasswordUncertain ||= isNetworkFailure(error);
+    if (isPasswordUncertain) {
+      const signedIn = await signIn(email, newPassword);
+      if (signedIn.success) return signedIn;
+    }
     return fail(error, 'Could not update password');
   }
 }

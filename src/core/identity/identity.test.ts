@@ -147,6 +147,29 @@ test('a new password needs the old one', async () => {
   expect(await signIn(email, 'Together2')).toMatchObject({ success: true });
 });
 
+test('a new password whose reply was lost is confirmed, at the latest by another attempt', async () => {
+  const email = newAddress();
+  await create(email, password);
+  const { setPassword } = firebaseClient;
+  const lost = Object.assign(new Error(), { code: 'auth/network-request-failed' });
+  const loseReply = () =>
+    jest.spyOn(firebaseClient, 'setPassword').mockImplementationOnce(async next => {
+      await setPassword(next);
+      throw lost;
+    });
+  loseReply();
+  expect(await updatePassword(password, 'Together2')).toMatchObject({ success: true, email });
+
+  loseReply();
+  const { signIn: signInNow } = firebaseClient;
+  jest
+    .spyOn(firebaseClient, 'signIn')
+    .mockImplementationOnce(signInNow)
+    .mockRejectedValueOnce(lost);
+  expect(await updatePassword('Together2', 'Together3')).toMatchObject({ error: lost.code });
+  expect(await updatePassword('Together2', 'Together3')).toMatchObject({ success: true, email });
+});
+
 test('resetting a password doesn’t reveal who has an account', async () => {
   const email = newAddress();
   await create(email, password);
