@@ -11,7 +11,7 @@ interface Props extends Omit<ListProps<CollectionItem>, 'data' | 'renderItem'> {
   data?: CollectionItem[];
   /** Names the list for the screens that its rows open. */
   source: string;
-  /** Names it in reports. */
+  /** Names the list in error reports. */
   where?: string;
 }
 
