@@ -97,7 +97,7 @@ flow('an answer is kept after a lost connection and a restart', async ({ couple 
     text => document.querySelector('textarea')?.value === text,
     'The roof that leaked',
   );
-  expect(await ann.page.getByText('Answer to unlock').count()).toBe(1);
+  await ann.page.getByText('Answer to unlock').waitFor();
 
   await ann.page.context().setOffline(false);
   await ann.page.reload();
