@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { SpecialDateApi } from '@/core/api';
 import { normaliseDateWithoutHours } from '@/core/dates';
-import { useToday } from '@/core/hooks';
+import { useCurrentDay } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { changeProfile, useCurrentPairing, useProfile } from '@/core/profile';
 import type { ApiResult } from '@/core/requests';
@@ -15,7 +15,7 @@ import { getTimeTogether, parseStringIsoDay, toShownDates, type ShownDate } from
 /** The couple's dates as seen today, and functions that change them. */
 export function useSpecialDates() {
   const t = useTranslation();
-  const today = useToday();
+  const today = useCurrentDay();
   const { profile, refreshProfile } = useProfile();
   const { name, partnerName } = useCurrentPairing();
   const { userId, startedDatingDate: day, startedDatingDateSetBy, specialDates } = profile;

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { Column, ImageIcon, Label, Pressable, Row } from '@/components';
 import type { IconName } from '@/components';
 import { nowDate, useDateFormat } from '@/core/dates';
-import { useToday } from '@/core/hooks';
+import { useCurrentDay } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions } from '@/core/theme';
@@ -70,7 +70,7 @@ export function DiscussRow(props: Props) {
 function TimeLabel({ time }: { time: string }) {
   const formatDate = useDateFormat();
   // Rerenders on a new day, since yesterday's messages show a date and not only the time.
-  useToday();
+  useCurrentDay();
   return (
     <Label tabBar lightest>
       {formatDate(isSameDay(time, nowDate()) ? 'HH:mm' : 'dd MMM', new Date(time))}

@@ -3,8 +3,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Column, Filler, ImageIcon, Label, Pressable, Row } from '@/components';
-import { DateFormat, formatDate, nowDate, useDateFormat } from '@/core/dates';
-import { useToday } from '@/core/hooks';
+import { DateFormat, nowDate, useDateFormat } from '@/core/dates';
+import { useCurrentDay } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useAppSelector } from '@/core/store';
 import { useTranslation } from '@/core/texts';
@@ -60,8 +60,7 @@ const SWIPE = 40;
 
 /** The visible month, with functions to change it. */
 function useMonth(data: CalendarData) {
-  useToday();
-  const today = formatDate(nowDate());
+  const today = useCurrentDay();
   const [month, setMonth] = useState(nowDate);
   const { canGoBack, canGoForward } = pageBounds(data, month, today);
   const turnBy = (months: number) =>
