@@ -28,6 +28,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
       tabBarIconStyle: { width: 25, height: 25, marginTop: 8 },
       tabBarLabelStyle: { ...fontFamily('500'), marginTop: 1, marginBottom: 4 },
       tabBarBadgeStyle: {
+        ...fontFamily(),
         top: -6,
         end: -24,
         height: 20,
