@@ -14,7 +14,7 @@ import {
 } from '@/components';
 import { useOnce, useTask } from '@/core/hooks';
 import { logError } from '@/core/logging';
-import type { TextKey } from '@/core/texts';
+import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { photos, type Photo, type PhotoOrigin } from '@/services/photos';
@@ -132,24 +132,28 @@ interface ChosenPhotosProps {
 }
 
 /** The photos that will be sent with the next message. */
-export const ChosenPhotos = ({ photos, onChange }: ChosenPhotosProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
-    {photos.map(photo => (
-      <Column key={photo.assetId ?? photo.uri} inline="mh:6">
-        <Image
-          source={{ uri: photo.uri }}
-          inline="w:72 h:72 br:8"
-          style={photo.isPreparing && { opacity: 0.5 }}
-        />
-        <ImageIcon
-          icon="closeIcon"
-          size={14}
-          color={Colors.light}
-          hitSlop={10}
-          onPress={() => onChange(photos.filter(other => other !== photo))}
-          inline="pos:absolute t:4 r:4 w:20 h:20 br:10 bg:@transparentDark"
-        />
-      </Column>
-    ))}
-  </ScrollView>
-);
+export function ChosenPhotos({ photos, onChange }: ChosenPhotosProps) {
+  const t = useTranslation();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} inline="fg:0 pt:12 ph:10">
+      {photos.map(photo => (
+        <Column key={photo.assetId ?? photo.uri} inline="mh:6">
+          <Image
+            source={{ uri: photo.uri }}
+            inline="w:72 h:72 br:8"
+            style={photo.isPreparing && { opacity: 0.5 }}
+          />
+          <ImageIcon
+            icon="closeIcon"
+            accessibilityLabel={t('us.photo_profile_remove')}
+            size={14}
+            color={Colors.light}
+            hitSlop={10}
+            onPress={() => onChange(photos.filter(other => other !== photo))}
+            inline="pos:absolute t:4 r:4 w:20 h:20 br:10 bg:@transparentDark"
+          />
+        </Column>
+      ))}
+    </ScrollView>
+  );
+}

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Attachment } from 'stream-chat';
 
 import { Image, Pressable } from '@/components';
-import { Colors, Typography } from '@/core/theme';
+import { Colors, Typography, useViewport } from '@/core/theme';
 
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { useUploadProgress } from '../outbox/uploadPhotos';
-import { PHOTOS_WIDTH } from './bubbleStyles';
+import { AROUND_PHOTOS, PHOTOS_WIDTH } from './bubbleStyles';
 import { useChatList } from './ChatListContext';
 import { isPhoto, toUri } from './images';
 
@@ -16,19 +16,17 @@ const MAX_SHOWN = 4;
 /**
  * A single photo keeps its aspect ratio, within limits. The size is known before it loads, so nothing moves.
  */
-function sizeOfOne({ original_width: width, original_height: height }: Attachment) {
-  const ratio = width && height ? Number(width) / Number(height) : 4 / 3;
-  return {
-    width: PHOTOS_WIDTH,
-    height: Math.round(PHOTOS_WIDTH / Math.min(Math.max(ratio, 0.75), 1.8)),
-  };
+function sizeOfOne({ original_width, original_height }: Attachment, width: number) {
+  const ratio =
+    original_width && original_height ? Number(original_width) / Number(original_height) : 4 / 3;
+  return { width, height: Math.round(width / Math.min(Math.max(ratio, 0.75), 1.8)) };
 }
 
 /** Several photos form a square: two halves, or quarters, where the first of three photos is a half. */
-function sizeOf(index: number, count: number) {
-  const half = (PHOTOS_WIDTH - GAP) / 2;
+function sizeOf(index: number, count: number, width: number) {
+  const half = (width - GAP) / 2;
   const isHigh = count === 2 || (count === 3 && index === 0);
-  return { width: half, height: isHigh ? PHOTOS_WIDTH : half };
+  return { width: half, height: isHigh ? width : half };
 }
 
 interface Props {
@@ -39,6 +37,7 @@ interface Props {
 export function ChatGallery({ message, onLongPress }: Props) {
   const { t, openPhoto } = useChatList();
   const progress = useUploadProgress(message.id);
+  const width = Math.min(PHOTOS_WIDTH, useViewport().width - AROUND_PHOTOS);
   const images = (message.attachments ?? []).filter(isPhoto);
   const shown = images.slice(0, MAX_SHOWN);
   const hidden = images.length - shown.length;
@@ -48,13 +47,14 @@ export function ChatGallery({ message, onLongPress }: Props) {
       style={[
         styles.gallery,
         (message.text || message.quoted_message) && styles.aboveText,
-        { width: PHOTOS_WIDTH, height: images.length > 1 ? PHOTOS_WIDTH : undefined },
+        { width, height: images.length > 1 ? width : undefined },
         // Only beside a high first photo do the others form a column.
         { flexDirection: images.length === 3 ? 'column' : 'row' },
       ]}
     >
       {shown.map((image, index) => {
-        const size = shown.length === 1 ? sizeOfOne(image) : sizeOf(index, shown.length);
+        const size =
+          shown.length === 1 ? sizeOfOne(image, width) : sizeOf(index, shown.length, width);
         return (
           <Pressable
             key={index}
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
   gallery: {
     flexWrap: 'wrap',
     gap: 4,
-    maxWidth: '100%',
     overflow: 'hidden',
     borderRadius: 12,
   },

@@ -6,16 +6,22 @@ const { caption1, caption1Italic, caption2, callout } = Typography(Colors);
 
 const TIP = 10;
 const PADDING = 6;
+/** Free space beside a bubble: little on the side of its sender, more on the other. */
+const NEAR = 10;
+const FAR = 50;
+
 export const PHOTOS_WIDTH = 240;
+/** The width that the photos of a message can't have on a narrow phone. */
+export const AROUND_PHOTOS = NEAR + FAR + 2 * TIP + 2 * PADDING;
 
 /** Created in advance, as hundreds of messages are rendered while scrolling fast. */
 export const styles = StyleSheet.create({
-  mine: { alignItems: 'flex-end', paddingLeft: 50, paddingRight: 10 },
-  theirs: { alignItems: 'flex-start', paddingLeft: 10, paddingRight: 50 },
+  mine: { alignItems: 'flex-end', paddingLeft: FAR, paddingRight: NEAR },
+  theirs: { alignItems: 'flex-start', paddingLeft: NEAR, paddingRight: FAR },
   first: { paddingTop: 20 },
   day: { alignSelf: 'stretch', paddingBottom: 20 },
-  myDay: { marginLeft: -50, marginRight: -10 },
-  theirDay: { marginLeft: -10, marginRight: -50 },
+  myDay: { marginLeft: -FAR, marginRight: -NEAR },
+  theirDay: { marginLeft: -NEAR, marginRight: -FAR },
   last: { paddingBottom: 20 },
   notLast: { paddingBottom: 4 },
 
