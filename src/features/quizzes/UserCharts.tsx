@@ -29,7 +29,7 @@ interface GaugeProps extends ChartProps {
 }
 
 const Gauge = ({ centre, children, ...chart }: GaugeProps) => (
-  <Column inline="ai:center mnw:100 mxw:50%">
+  <Column inline="ai:center mnw:100 mxw:47%">
     <Column inline="w:100 h:100 @center">
       <Column inline="@fill">
         <HappinessChart {...chart} />
