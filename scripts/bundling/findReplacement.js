@@ -40,7 +40,7 @@ const RULES = [
   {
     platforms: ['android', 'ios'],
     importer: /react-native-reanimated.*AnimatedComponent/,
-    name: /layoutReanimation\/web$/,
+    name: /layoutReanimation\/web(\/domUtils)?$/,
     instead: NOTHING,
   },
   {
