@@ -5,11 +5,6 @@ import { buildSettings, ios } from '@/lib/config';
 import type { GoogleSignIn } from './googleSignIn';
 import { localGoogle } from './localGoogle';
 
-GoogleSignin.configure({
-  webClientId: buildSettings.GOOGLE_ANDROID_CLIENT_ID,
-  iosClientId: buildSettings.GOOGLE_IOS_CLIENT_ID,
-});
-
 const phoneGoogle: GoogleSignIn = {
   isSupported: () => true,
   async signIn() {
@@ -27,5 +22,12 @@ const phoneGoogle: GoogleSignIn = {
 const clientId = ios()
   ? buildSettings.GOOGLE_IOS_CLIENT_ID
   : buildSettings.GOOGLE_ANDROID_CLIENT_ID;
+
+// Without an id, iOS would report an error at every start.
+if (clientId)
+  GoogleSignin.configure({
+    webClientId: buildSettings.GOOGLE_ANDROID_CLIENT_ID,
+    iosClientId: buildSettings.GOOGLE_IOS_CLIENT_ID,
+  });
 
 export const google: GoogleSignIn = clientId ? phoneGoogle : localGoogle;
