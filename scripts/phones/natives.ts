@@ -40,8 +40,8 @@ const GLOBALS = [
  * app draws, `onError` with each error that it reports.
  */
 export function makeNatives(onText: (text: string) => void, onError: (error: Error) => void) {
-  const createNode = (_tag: number, _name: string, _root: number, props: { text?: string }) => {
-    if (props.text) onText(props.text);
+  const createNode = (_tag: number, _name: string, _root: number, props?: { text?: string }) => {
+    if (props?.text) onText(props.text);
     return {};
   };
   const known = { ...KNOWN, 'nativeFabricUIManager.createNode': createNode };
