@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { SpecialDateApi } from '@/core/api';
 import { normaliseDateWithoutHours } from '@/core/dates';
 import { useCurrentDay } from '@/core/hooks';
-import { logError } from '@/core/logging';
 import { changeProfile, useCurrentPairing, useProfile } from '@/core/profile';
 import type { ApiResult } from '@/core/requests';
 import { store } from '@/core/store';
@@ -41,6 +40,8 @@ export function useSpecialDates() {
     ...specialDateOperations,
     addSpecialDate: (input: DateInput) =>
       specialDateOperations.addSpecialDate(input, refreshProfile),
+    updateSpecialDate: (id: string, input: DateInput) =>
+      specialDateOperations.updateSpecialDate(id, input, refreshProfile),
     /** The name of the partner who has set the date. */
     getSpecialDateSetBy: ({ setBy }: Pick<ShownDate, 'setBy'>) =>
       setBy === userId ? name : partnerName,
@@ -101,17 +102,22 @@ const specialDateOperations = {
     return true;
   },
 
-  async updateSpecialDate(id: string, input: DateInput) {
-    if (!store.getState().profile.specialDates?.some(date => date.id === id)) {
-      logError(new Error('There is no such date'), 'Could not change a special date');
-      return false;
-    }
+  /** Adds the date again if the partner has deleted it in the meantime. */
+  async updateSpecialDate(id: string, input: DateInput, refresh: () => Promise<unknown>) {
     const date = { ...input, whenHappened: toDay(input.whenHappened) };
-    return changeDates(
+    let isDeleted = false;
+    const isUpdated = await changeDates(
       id,
       dates => dates.map(one => (one.id === id ? { ...one, ...date } : one)),
-      () => SpecialDateApi.updateSpecialDate(id, date),
+      async () => {
+        const result = await SpecialDateApi.updateSpecialDate(id, date);
+        isDeleted = Boolean(result.notFound);
+        return result;
+      },
     );
+    if (!isDeleted) return isUpdated;
+    await changeDates(id, dates => dates.filter(one => one.id !== id));
+    return specialDateOperations.addSpecialDate(input, refresh);
   },
 
   async removeSpecialDate(entry: Pick<ShownDate, 'id' | 'type'>) {

@@ -16,20 +16,26 @@ jest.mock('@/core/identity', () => ({
 
 const { service, signIn } = restService();
 
-test('keeps a refused change in the editor, and the former date in the list', async () => {
-  const ann = await signIn('ann');
-  const lisbon = {
-    title: 'Lisbon',
-    type: 'otherSpecialDate',
-    whenHappened: '2024-05-10T00:00:00.000Z',
-  } as const;
+const lisbon = {
+  title: 'Lisbon',
+  type: 'otherSpecialDate',
+  whenHappened: '2024-05-10T00:00:00.000Z',
+} as const;
+const titles = (dates: SpecialDate[] = []) => dates.map(({ title }) => title);
+
+async function editDate(userId: string) {
+  const ann = await signIn(userId);
   await ann.call<string>('POST', '/couples/specialDates', lisbon);
   const { specialDates } = await ann.profile();
   changeProfile({ userId: ann.userId, specialDates });
-  const titles = (dates: SpecialDate[] = []) => dates.map(({ title }) => title);
-
-  renderScreen(AddOtherSpecialDate, { source: 'us', specialDateId: specialDates![0]!.id });
+  const { id } = specialDates![0]!;
+  renderScreen(AddOtherSpecialDate, { source: 'us', specialDateId: id });
   fireEvent.changeText(await screen.findByDisplayValue('Lisbon'), 'Lisbon by train');
+  return { ann, id };
+}
+
+test('keeps a refused change in the editor, and the former date in the list', async () => {
+  const { ann } = await editDate('ann');
   expect(screen.getByLabelText(/May 10th, 2024/)).toBeTruthy();
   service().faults.inject({ path: '/couples/specialDates/{id}', status: 400 });
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
@@ -44,4 +50,14 @@ test('keeps a refused change in the editor, and the former date in the list', as
       { ...lisbon, title: 'Lisbon by train' },
     ]),
   );
+});
+
+test('saves a date that the partner deletes at the same time', async () => {
+  const { ann, id } = await editDate('ann-2');
+  await ann.call('DELETE', `/couples/specialDates/${id}`);
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(async () => expect(titles((await ann.profile()).specialDates)).toHaveLength(1));
+  const { specialDates } = await ann.profile();
+  expect(titles(specialDates)).toEqual(['Lisbon by train']);
+  await waitFor(() => expect(store.getState().profile.specialDates).toEqual(specialDates));
 });
