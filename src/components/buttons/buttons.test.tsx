@@ -142,3 +142,14 @@ test.each([
   wait(500);
   expect(calls).toEqual(expected);
 });
+
+test('drops the second tap of a double tap also if the app was busy after the first', () => {
+  jest.useRealTimers();
+  const press = jest.fn();
+  const call = asThrottled(press, 20);
+  call();
+  const end = performance.now() + 40;
+  while (performance.now() < end);
+  call();
+  expect(press).toHaveBeenCalledTimes(1);
+});
