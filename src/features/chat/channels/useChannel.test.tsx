@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { reportNetwork } from '@tests/network';
@@ -24,4 +24,31 @@ test('retries when the network is back if a channel couldn’t be loaded', async
   const asked = mockClient.queryChannels.mock.calls.length;
   act(() => reportNetwork(true));
   expect(mockClient.queryChannels).toHaveBeenCalledTimes(asked + 1);
+  jest.useRealTimers();
+});
+
+test('loads the channel again for partners who have parted and come back', async () => {
+  const aChannel = () => {
+    const channel = {
+      disconnected: false,
+      state: { messages: [] },
+      on: () => ({ unsubscribe: () => undefined }),
+      watch: async () => ({ messages: [] }),
+      countUnread: () => 0,
+      getClient: () => {
+        if (channel.disconnected) throw new Error('The channel is disconnected');
+        return { on: channel.on };
+      },
+    };
+    return channel;
+  };
+  const [first, second] = [aChannel(), aChannel()];
+  mockClient.queryChannels.mockResolvedValueOnce([first]).mockResolvedValueOnce([second]);
+  changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
+  const { result } = renderHook(() => useChannel('b', 'test'), { wrapper: DataProviders });
+  await waitFor(() => expect(result.current.channel).toBe(first));
+  first.disconnected = true;
+  changeProfile({ pairingCompleted: false });
+  changeProfile({ pairingCompleted: true });
+  await waitFor(() => expect(result.current.channel).toBe(second));
 });

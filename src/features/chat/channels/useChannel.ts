@@ -61,7 +61,9 @@ export function useChannel(channelId: string | undefined, label: string) {
   }, [reconnect]);
 
   const isOurs = isTwained && outcome.channelId === channelId;
-  const { channel, error } = isOurs ? outcome : {};
+  const { channel: loaded, error } = isOurs ? outcome : {};
+  // A channel throws once its couple has parted or its user has signed out. Whoever returns gets a new one.
+  const channel = loaded?.disconnected ? undefined : loaded;
   useEffect(() => (error ? onRetrySignal(reconnect) : undefined), [error, reconnect]);
   useOnChatReconnect(() => (error ? reconnect() : undefined));
   useEffect(() => (channel ? fillGaps(channel) : undefined), [channel]);
