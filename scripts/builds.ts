@@ -29,8 +29,12 @@ export function exportApp(
 
 export const buildForBrowsers = () => exportApp(BROWSER_BUILD, ['web']);
 
+/** With this option, as in a release, Hermes writes where each line comes from into files of their own. */
+export const AS_RELEASED = ['--source-maps'];
+
 /** The bundles as the phones get them, compiled by Hermes. */
-export const buildForPhones = () => exportApp(PHONE_BUILD, ['android', 'ios']);
+export const buildForPhones = () =>
+  exportApp(PHONE_BUILD, ['android', 'ios'], { options: AS_RELEASED });
 
 /** The same before Hermes compiles them, so that Node can run them. */
 export const buildPhoneScripts = () =>

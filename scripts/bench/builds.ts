@@ -1,7 +1,14 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { BROWSER_BUILD, buildForBrowsers, buildForPhones, exportApp, PHONE_BUILD } from '../builds';
+import {
+  AS_RELEASED,
+  BROWSER_BUILD,
+  buildForBrowsers,
+  buildForPhones,
+  exportApp,
+  PHONE_BUILD,
+} from '../builds';
 import { compressScripts } from './compress';
 
 const FLOOR = join('.local', 'build', 'floor');
@@ -12,6 +19,7 @@ export async function buildBoth({ withPhones }: { withPhones: boolean }) {
     await buildForBrowsers(),
     await exportApp(FLOOR, withPhones ? ['web', 'android'] : ['web'], {
       project: join('scripts', 'bench', 'floor'),
+      options: AS_RELEASED,
     }),
     ...(withPhones ? [await buildForPhones()] : []),
   ];
@@ -23,7 +31,8 @@ export async function buildBoth({ withPhones }: { withPhones: boolean }) {
 
 const sizeOfBundle = (build: string) => {
   const folder = join(build, '_expo', 'static', 'js', 'android');
-  return readdirSync(folder).reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
+  const scripts = readdirSync(folder).filter(name => name.endsWith('.hbc'));
+  return scripts.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
 };
 
 export const phoneBundles = () => ({ app: sizeOfBundle(PHONE_BUILD), floor: sizeOfBundle(FLOOR) });
