@@ -95,11 +95,13 @@ export async function updatePassword(
     // The service accepts a new password only right after a sign-in.
     await identityService.signIn(email, oldPassword);
     await identityService.setPassword(newPassword);
+    isPasswordUncertain = false;
     return success({ userId: user.userId, email, isNewUser: false });
   } catch (error) {
     isPasswordUncertain ||= isNetworkFailure(error);
     if (isPasswordUncertain) {
       const signedIn = await signIn(email, newPassword);
+      isPasswordUncertain = !signedIn.success;
       if (signedIn.success) return signedIn;
     }
     return fail(error, 'Could not update password');
