@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { readAddresses } from './addresses';
 import { flow } from './flow';
 import { answerQuestion, press } from './Person';
-import { wakeAt } from './steer';
+import { waitUntilStored, wakeAt } from './steer';
 
 /** Answers the question of the day and closes the celebration that follows. */
 async function celebrate(page: Page, days: string) {
@@ -54,6 +54,7 @@ flow(
     const question = page.getByTestId('question_card_home');
     await question.waitFor();
     const before = await question.innerText();
+    await waitUntilStored(page);
 
     const service = `${readAddresses().apiUrl}/**`;
     await page.route(service, route => route.abort());

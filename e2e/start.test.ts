@@ -1,5 +1,6 @@
 import { readAddresses } from './addresses';
 import { flow } from './flow';
+import { waitUntilStored } from './steer';
 
 flow('the app opens for a new user', async ({ newcomer }) => {
   const { page, log } = await newcomer();
@@ -20,6 +21,7 @@ flow('shows the last data without a network', async ({ couple }) => {
   const { page, crashes } = (await couple()).ann;
   const feed = page.getByText('Welcome Question');
   await feed.waitFor();
+  await waitUntilStored(page);
   await page.route(
     ({ origin }) => origin !== readAddresses().app,
     route => route.abort(),

@@ -81,3 +81,6 @@ export async function returnTo(page: Page) {
   for (const event of ['blur', 'focus'])
     await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);
 }
+
+/** The app writes replies to the device a moment after it shows them. A reload before that would lose them. */
+export const waitUntilStored = (page: Page) => page.waitForTimeout(1000);
