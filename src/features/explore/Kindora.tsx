@@ -14,7 +14,7 @@ import {
   Separator,
   Toolbar,
 } from '@/components';
-import { KindoraLogo, TwainedLogo } from '@/components/logos';
+import { KindoraLogo, TwainedLogo } from '@/components/wordmarks';
 import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions, useSafeDimensions, withAlpha } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';

@@ -1,4 +1,4 @@
-export { TextLogo } from '@/components/logos';
+export { TextLogo } from '@/components/wordmarks';
 export * as Constants from './onboardingActions';
 export { OnboardingOptionCard } from './OnboardingOptionCard';
 export {

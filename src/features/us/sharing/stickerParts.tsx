@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Column, Filler, Gradient, Label, Row } from '@/components';
-import { TwainedLogo } from '@/components/logos';
+import { TwainedLogo } from '@/components/wordmarks';
 import { useCurrentPairing } from '@/core/profile';
 import { Colors, withAlpha, type InlineStyle } from '@/core/theme';
 import { UserAvatar } from '@/features/shared';

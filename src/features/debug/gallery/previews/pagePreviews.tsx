@@ -12,7 +12,7 @@ import {
   NotConnected,
   QueryView,
 } from '@/components';
-import { KindoraLogo } from '@/components/logos';
+import { KindoraLogo } from '@/components/wordmarks';
 
 import { showClicked, Specimen } from './Specimen';
 

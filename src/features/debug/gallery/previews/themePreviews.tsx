@@ -10,8 +10,8 @@ import {
   Illustrations,
   Image,
 } from '@/components';
-import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/logos';
 import { ImageSources, SharingImageSources } from '@/components/pictures';
+import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/wordmarks';
 import { useAppTheme, Colors } from '@/core/theme';
 
 import { Specimen } from './Specimen';
