@@ -26,7 +26,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
 module.exports = arrangeScripts(config, {
   early: 'src/app/start/early.ts',
   stages: {
-    // The pages after the welcome, and what is shown while they load.
+    // The first page of new users.
+    welcome: ['src/features/onboarding/OnboardingNavigation.tsx'],
+    // The pages after it, and what is shown while they load.
     next: [
       'src/features/accounts/signUp/Signup.tsx',
       'src/features/accounts/signIn/Login.tsx',

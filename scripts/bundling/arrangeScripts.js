@@ -26,6 +26,9 @@ function describe(graph) {
   return modules;
 }
 
+/** The scripts that users wait for, besides those in the page. */
+const AWAITED = ['welcome', 'next-app', 'next', 'app'];
+
 /** One of the bundler's own chunks, so that the bundler also writes its source map. */
 class Script extends Chunk {
   constructor(name, paths, { graph, options, loads }, { isLater = false, isEntry = false } = {}) {
@@ -108,7 +111,7 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
     soon,
     start,
     main,
-    ...later.filter(([name]) => ['next', 'app'].includes(name)).map(([, script]) => script),
+    ...later.filter(([name]) => AWAITED.includes(name)).map(([, script]) => script),
   ];
   awaited.forEach(script => script.preModules.add(COMPILE_AT_ONCE));
   const files = new Map(

@@ -81,17 +81,23 @@ describe('the scripts of an app', () => {
   const LARGE = 50_000;
   const module = (needs: string[] = [], later: string[] = [], size = 1) => ({ needs, later, size });
   const feature = (name: string) => `/src/features/${name}/Screen.tsx`;
-  const features = ['today', 'chat', 'quiz', 'us'].map(feature);
-  const [today, chat, quiz, us] = features as [string, string, string, string];
+  const features = ['today', 'question', 'chat', 'quiz', 'us'].map(feature);
+  const [today, question, chat, quiz, us] = features as [string, string, string, string, string];
   const modules = new Map([
-    ['/index.ts', module(['/early', '/navigator'], ['/texts/en-US.json', ...features])],
+    ['/index.ts', module(['/early', '/navigator'], ['/texts/en-US.json', '/welcome', ...features])],
     ['/early', module([], ['/react'])],
     ['/navigator', module(['/react'])],
     ['/react', module()],
-    ['/form', module(['/react'])],
-    ['/tabs', module(['/form', '/react'])],
+    ['/welcome', module(['/button', '/logo'])],
+    ['/button', module(['/react'])],
+    ['/logo', module()],
+    ['/signUp', module(['/button', '/list', '/password'])],
+    ['/password', module()],
+    ['/list', module(['/react'])],
+    ['/tabs', module(['/list', '/button'])],
     ['/texts/en-US.json', module()],
     [today, module(['/tabs', '/react'], [chat])],
+    [question, module(['/tabs'])],
     [chat, module(['/tabs', '/editor', '/icon'])],
     [quiz, module(['/editor', '/icon'])],
     [us, module(['/icon'])],
@@ -100,15 +106,18 @@ describe('the scripts of an app', () => {
   ]);
   const { scripts, loads } = planScripts(modules, '/index.ts', {
     early: ['/early'],
-    stages: { next: ['/form'], app: [today] },
+    stages: { welcome: ['/welcome'], next: ['/signUp'], app: [today], daily: [question] },
   });
 
   test('hold each module once, where those who need it find it', () => {
     expect(Object.fromEntries([...scripts].map(([name, paths]) => [name, [...paths]]))).toEqual({
       early: ['/react', '/early'],
-      start: ['/index.ts', '/navigator'],
-      next: ['/form'],
+      start: ['/button', '/index.ts', '/navigator'],
+      welcome: ['/welcome', '/logo'],
+      'next-app': ['/list'],
+      next: ['/signUp', '/password'],
       app: [today, '/tabs'],
+      daily: [question],
       shared: ['/icon'],
       'chat-quiz': ['/editor'],
       'en-US': ['/texts/en-US.json'],
@@ -122,8 +131,10 @@ describe('the scripts of an app', () => {
     expect(Object.fromEntries(loads)).toEqual({
       '/react': [],
       '/texts/en-US.json': ['en-US'],
-      [today]: ['next', 'app'],
-      [chat]: ['next', 'app', 'shared', 'chat-quiz', 'chat'],
+      '/welcome': ['welcome'],
+      [today]: ['next-app', 'app'],
+      [question]: ['next-app', 'app', 'daily'],
+      [chat]: ['next-app', 'app', 'shared', 'chat-quiz', 'chat'],
       [quiz]: ['shared', 'chat-quiz', 'quiz'],
       [us]: ['shared', 'us'],
     });
@@ -141,6 +152,8 @@ describe('in a browser', () => {
   const files = {
     'fr-FR': '/fr.js',
     'de-DE': '/de.js',
+    welcome: '/welcome.js',
+    'next-app': '/next-app.js',
     next: '/next.js',
     app: '/app.js',
     lottie: '/lottie.js',
@@ -184,9 +197,14 @@ describe('in a browser', () => {
   };
 
   test.each([
-    ['newcomers', {}, true, ['/de.js']],
-    ['returning users', returning, false, ['/fr.js', '/next.js', '/app.js']],
-    ['those who can be greeted', returning, true, ['/fr.js', '/next.js', '/app.js', '/lottie.js']],
+    ['newcomers', {}, true, ['/de.js', '/welcome.js']],
+    ['returning users', returning, false, ['/fr.js', '/next-app.js', '/app.js']],
+    [
+      'those who can be greeted',
+      returning,
+      true,
+      ['/fr.js', '/next-app.js', '/app.js', '/lottie.js'],
+    ],
   ])('%s get at once what they need', async (_, stored, hasEngine, expected) => {
     open(stored, hasEngine);
     await settle();
@@ -197,7 +215,7 @@ describe('in a browser', () => {
     const load = open();
     const first = load('app us');
     expect(added.flatMap(({ href }) => href ?? [])).toEqual(['/app.js', '/us.js']);
-    expect(asked()).toEqual(['/de.js', '/app.js']);
+    expect(asked()).toEqual(['/de.js', '/welcome.js', '/app.js']);
     added.at(-1)!.onload!();
     await settle();
     expect(asked().at(-1)).toBe('/us.js');
@@ -209,6 +227,6 @@ describe('in a browser', () => {
     await settle();
     added.at(-1)!.onload!();
     await second;
-    expect(asked()).toEqual(['/de.js', '/app.js', '/us.js', '/us.js']);
+    expect(asked()).toEqual(['/de.js', '/welcome.js', '/app.js', '/us.js', '/us.js']);
   });
 });

@@ -61,7 +61,7 @@ function loadScripts(files) {
       .filter(name => name.split('-').includes(part))
       .forEach(name => run(name).catch(() => undefined));
   if (texts) run(texts).catch(() => undefined);
-  if (isOnboarded) ['next', 'app', 'axios'].forEach(runPart);
+  (isOnboarded ? ['app', 'axios'] : ['welcome']).forEach(runPart);
 
   // A greeting plays for returning users, but only if the player's engine needn't be fetched.
   if (isOnboarded)

@@ -34,30 +34,44 @@ const groupBy = (items, keyOf) => {
 /**
  * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
  * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
- * while the browser still parses the other scripts. `stages` maps names to dynamically imported modules, in the
- * order in which most users need them.
+ * while the browser still parses the other scripts. The stages are dynamically imported modules: new users begin
+ * with `welcome` and `next`, signed-in users with `app` and `daily`.
  *
- * - `early` has all that these need, `start` what the first screen needs besides;
- * - each stage has a script with what it adds to those before it;
+ * - `early` has all that these need, `start` what everybody's first screen needs besides;
+ * - each stage has a script with what it adds to those before it. Signed-in users skip the scripts of `welcome` and
+ *   `next`, so what they need of these is in `start` and `next-app`;
  * - each feature has a script of its own, and so has what several features need, if it is worth a request;
  * - `shared` has the rest.
  *
  * Returns the modules of each script by its name and, for each dynamically imported module, the scripts that
  * have to run before it, in order.
  */
-exports.planScripts = (modules, entry, { early, stages }) => {
-  const soon = reach([...early, ...early.flatMap(path => modules.get(path).later)], modules);
-  const start = reach([entry], modules, soon);
-  const drawn = new Set([...soon, ...start]);
-  const scripts = new Map([
-    ['early', soon],
-    ['start', start],
-  ]);
-  const known = new Set(drawn);
-  for (const [name, paths] of Object.entries(stages)) {
-    scripts.set(name, reach(paths, modules, known));
+exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, daily } }) => {
+  const scripts = new Map();
+  const known = new Set();
+  function add(name, paths) {
+    scripts.set(name, new Set(paths));
     scripts.get(name).forEach(path => known.add(path));
   }
+  const forSignedIn = reach([entry, ...app, ...daily], modules);
+  /** Keeps what only new users need apart from what signed-in users need, too. */
+  function addForNewUsers(starts, shared, own) {
+    const paths = [...reach(starts, modules, known)];
+    add(
+      shared,
+      paths.filter(path => forSignedIn.has(path)),
+    );
+    add(
+      own,
+      paths.filter(path => !forSignedIn.has(path)),
+    );
+  }
+  add('early', reach([...early, ...early.flatMap(path => modules.get(path).later)], modules));
+  addForNewUsers([entry, ...welcome], 'start', 'welcome');
+  const drawn = new Set([...scripts.get('early'), ...scripts.get('start')]);
+  addForNewUsers(next, 'next-app', 'next');
+  add('app', reach(app, modules, known));
+  add('daily', reach(daily, modules, known));
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);

@@ -1,7 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { OnboardingNavigation } from '@/features/onboarding';
-
 import type { ScreenName } from './screenNames';
 
 /** Loads a screen's code when the screen is first opened. */
@@ -22,8 +20,8 @@ export const screens: Record<ScreenName, LoadScreen> = {
     import('@/features/specialDates').then(feature => feature.AddOtherSpecialDate),
   AddSpecialDate: () => import('@/features/specialDates').then(feature => feature.AddSpecialDate),
   AllSpecialDates: () => import('@/features/specialDates').then(feature => feature.AllSpecialDates),
-  // Usually the very first screen, so loading it later would gain nothing.
-  AppOnboarding: async () => OnboardingNavigation,
+  AppOnboarding: () =>
+    import('@/features/onboarding').then(feature => feature.OnboardingNavigation),
   BookmarksScreen: () => import('@/features/favourites').then(feature => feature.BookmarksScreen),
   Challenge: () => import('@/features/challenges').then(feature => feature.Challenge),
   CollectionDetail: () => import('@/features/explore').then(feature => feature.CollectionDetail),
