@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 import { type InlineStyle, parseInline, Colors } from '@/core/theme';
 
 import { Row, type RowProps } from './layout/boxes';
 import { logoHalves } from './logoHalves';
+import { Path, Svg, type SvgProps } from './svg';
 
 /** The larger right half of the logo. As a background it looks like half a heart or a hill. */
 export const RightShape = (props: LogoHalfProps) => <LogoHalf side="right" {...props} />;

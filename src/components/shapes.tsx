@@ -1,5 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
-import type { SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from './svg';
 
 interface BackgroundShapeProps extends SvgProps {
   /** Width and height of the drawing, and by default its size on the screen. */

@@ -1,9 +1,8 @@
-import Svg, { G, Path, type SvgProps } from 'react-native-svg';
-
 import { Colors } from '@/core/theme';
 import { kindora, kindoraLine, title, twained } from '@assets/wordmarks.json';
 
 import { logoHalves } from './logoHalves';
+import { G, Path, Svg, type SvgProps } from './svg';
 
 /** The product's name, always in its own violet. */
 export const TwainedLogo = ({ height = 41 }: { height?: number }) => (

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import Svg, { G, Path } from 'react-native-svg';
 
 import { Column, Row } from '../layout/boxes';
+import { G, Path, Svg } from '../svg';
 
 interface RibbonEdgeProps {
   highlightColor: string;

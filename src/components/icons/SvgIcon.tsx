@@ -1,9 +1,9 @@
 import { memo, type ReactNode, type ComponentType } from 'react';
-import Svg, { G, type SvgProps, Path, type PathProps } from 'react-native-svg';
 
 import { Colors } from '@/core/theme';
 
 import { Image } from '../images/Image';
+import { G, Path, type PathProps, Svg, type SvgProps } from '../svg';
 
 interface SvgIconProps extends Omit<SvgProps, 'width' | 'height' | 'opacity' | 'fill'> {
   width?: number;

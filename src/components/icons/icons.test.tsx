@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
-import { Path } from 'react-native-svg';
 
 import { Colors } from '@/core/theme';
 
+import { Path } from '../svg';
 import type { IconName } from './iconNames';
 import { ICONS } from './icons';
 import type { IconProps } from './SvgIcon';

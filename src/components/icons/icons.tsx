@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
-import { Path } from 'react-native-svg';
 
 import { Colors } from '@/core/theme';
 import artwork from '@assets/icons.json';
 
+import { Path } from '../svg';
 import { iconNames, type IconName } from './iconNames';
 import {
   makeIconComponent,

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { type View, StyleSheet } from 'react-native';
-import Svg, { Defs, Mask, Rect } from 'react-native-svg';
 
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
@@ -8,6 +7,7 @@ import { Colors, useViewport } from '@/core/theme';
 import { Column } from '../layout/boxes';
 import { Pressable } from '../pressing/Pressable';
 import { ModalLayer } from '../sheets/ModalLayer';
+import { Defs, Mask, Rect, Svg } from '../svg';
 import { Tooltip, type TooltipProps } from './Tooltip';
 import { useMeasure, type Measurement } from './useMeasure';
 

@@ -1,6 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { Column } from '@/components';
+import { Path, Svg } from '@/components/svg';
 import { Colors, type InlineStyle } from '@/core/theme';
 
 interface Shape {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import Svg, { Path } from 'react-native-svg';
 
 import { Column } from '@/components';
+import { Path, Svg } from '@/components/svg';
 import { Colors, Styles } from '@/core/theme';
 
 interface ChallengeIconProps {

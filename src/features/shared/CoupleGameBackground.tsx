@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 import { Column } from '@/components';
+import { Path, Svg, type SvgProps } from '@/components/svg';
 import { Colors, useViewport } from '@/core/theme';
 
 const WIDTH = 335;

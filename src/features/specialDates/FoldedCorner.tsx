@@ -1,6 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { Column } from '@/components';
+import { Path, Svg } from '@/components/svg';
 import { Colors } from '@/core/theme';
 
 interface Props {

@@ -1,7 +1,6 @@
-import { Path } from 'react-native-svg';
-
 import { Label, type LabelProps } from '@/components';
 import { SvgIcon } from '@/components/icons/SvgIcon';
+import { Path } from '@/components/svg';
 import { Colors } from '@/core/theme';
 import artwork from '@assets/icons.json';
 

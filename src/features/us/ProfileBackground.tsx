@@ -1,5 +1,4 @@
-import Svg, { Circle, Defs, G, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
-
+import { Circle, Defs, G, Path, RadialGradient, Rect, Stop, Svg } from '@/components/svg';
 import { useProfile } from '@/core/profile';
 import { Colors, useViewport } from '@/core/theme';
 import { PhotoUploadBackground } from '@/features/accounts';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import Svg, { Defs, G, Mask, Path } from 'react-native-svg';
 
 import { logoHalves } from '@/components/logoHalves';
+import { Defs, G, Mask, Path, Svg } from '@/components/svg';
 import communication from '@assets/registration/communication.json';
 import connection from '@assets/registration/connection.json';
 import intimacy from '@assets/registration/intimacy.json';

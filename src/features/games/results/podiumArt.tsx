@@ -1,6 +1,5 @@
-import Svg, { Defs, G, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
-
 import { Column, Gradient } from '@/components';
+import { Defs, G, Path, RadialGradient, Rect, Stop, Svg } from '@/components/svg';
 import { Colors, withAlpha } from '@/core/theme';
 
 const DASHES = Array.from({ length: 24 }, (_, index) => ({

@@ -1,5 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
-
+import { Path, Svg, type SvgProps } from '@/components/svg';
 import { Colors } from '@/core/theme';
 
 interface BubbleTipProps extends SvgProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { Column, Label } from '@/components';
+import { Path, Svg } from '@/components/svg';
 import { Colors } from '@/core/theme';
 
 import type { CalendarDate, DayBar } from './calendarRules';

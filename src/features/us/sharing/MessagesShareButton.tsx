@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { Button } from '@/components';
+import { Path, Svg } from '@/components/svg';
 import { useTask } from '@/core/hooks';
 import { logError } from '@/core/logging';
 

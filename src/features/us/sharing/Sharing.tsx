@@ -1,6 +1,5 @@
 import { useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
-import Svg, { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
 
 import {
   Button,
@@ -12,6 +11,7 @@ import {
   StatusBar,
   type RemoteImageSource,
 } from '@/components';
+import { Defs, Path, RadialGradient, Stop, Svg } from '@/components/svg';
 import { useTask } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { parseInline, type InlineStyle } from '@/core/theme';

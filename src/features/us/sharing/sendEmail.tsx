@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
+import { Path, Svg } from '@/components/svg';
 import { logError } from '@/core/logging';
 
 interface Email {
