@@ -28,11 +28,12 @@ module.exports = arrangeScripts(config, {
   stages: {
     // The first page of new users.
     welcome: ['src/features/onboarding/OnboardingNavigation.tsx'],
-    // The pages after it, and what is shown while they load.
+    // The pages after it, what is shown while they load, and what fetches their pictures.
     next: [
       'src/features/accounts/signUp/Signup.tsx',
       'src/features/accounts/signIn/Login.tsx',
       'src/components/loading/PulseIndicator.tsx',
+      'src/components/preloadPictures.ts',
     ],
     // What users need as soon as they are signed in.
     app: [

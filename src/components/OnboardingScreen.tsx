@@ -1,12 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
-import { Colors } from '@/core/theme';
-
-import type { IconName } from './icons/iconNames';
-import { ImageIcon } from './icons/ImageIcon';
+import { CTA } from './buttons/CTA';
 import { Column, Row } from './layout/boxes';
 import { Gap } from './layout/spacing';
-import { Pressable } from './pressing/Pressable';
 import { Label, type LabelProps } from './text/Label';
 
 interface OnboardingScreenProps {
@@ -37,21 +33,5 @@ export function OnboardingScreen({
       </Column>
       {children}
     </Column>
-  );
-}
-
-interface CTAProps {
-  tr?: LabelProps['tr'];
-  icon?: IconName;
-  onPress?: () => void;
-}
-
-/** A small text link that asks for an action. */
-export function CTA({ tr, icon, onPress }: CTAProps) {
-  return (
-    <Pressable onPress={onPress} hitSlop={10} inline="fd:row ai:center">
-      {icon ? <ImageIcon icon={icon} color="primaryColor" inline="mr:6" /> : null}
-      <Label callout tr={tr} color={Colors.primaryColor} />
-    </Pressable>
   );
 }

@@ -1,8 +1,11 @@
 // The kit's one public entry. Each name loads its module when it is first used.
-export { Badge, CountBadge, IconBadge } from './badges/Badge';
+export { Badge, CountBadge } from './badges/Badge';
+export { IconBadge } from './badges/IconBadge';
 export { NumberIndicator } from './badges/NumberIndicator';
 export { Ribbon } from './badges/Ribbon';
 export { Button } from './buttons/Button';
+export { ButtonWithIcon } from './buttons/ButtonWithIcon';
+export { CTA } from './buttons/CTA';
 export { CopyButton } from './inputs/FieldIcon';
 export { HeaderButton } from './buttons/HeaderButton';
 export { IconButton } from './buttons/IconButton';
@@ -20,7 +23,7 @@ export { Stars } from './choices/Stars';
 export { Switch } from './choices/Switch';
 export { Tab, Tabs } from './choices/Tabs';
 export { ErrorView as Error, NotConnected, useTrackErrorOpen } from './errors/ErrorView';
-export { Illustrations } from './pictures';
+export { Illustrations } from './illustrations';
 export { QueryView, type QueryViewProps } from './errors/QueryView';
 export { AnimatedHeader, StickyHeader } from './headers/FloatingHeaders';
 export { Toolbar } from './headers/Toolbar';
@@ -66,7 +69,7 @@ export {
   SlideOutTopAndFadeOut,
 } from './motion/transitions';
 export { ScalingWrapper } from './motion/ScalingWrapper';
-export { CTA, OnboardingScreen } from './OnboardingScreen';
+export { OnboardingScreen } from './OnboardingScreen';
 export { InfiniteCarousel, type CarouselHandle } from './pagers/InfiniteCarousel';
 export { PageBackButton, Swiper, type SwiperHandle } from './pagers/Swiper';
 export type { PageProps, PageEvent } from './pagers/usePages';

@@ -1,22 +1,16 @@
-import { Image } from 'expo-image';
-
-import { logError } from '@/core/logging';
 import { PICTURES } from '@/lib/config';
-import index from '@assets/remote/index.json';
+import type index from '@assets/remote/index.json';
 
 import type { RemoteImageSource } from './images/Image';
 
 type ObjectName = keyof typeof index;
 
-const inBucket = (object: string) => `${PICTURES.BUCKET}/${object}.webp`;
+export const inBucket = (object: string) => `${PICTURES.BUCKET}/${object}.webp`;
 
-export const toGoogleUri = (
-  object: string,
-  priority: 'low' | 'high' = 'low',
-  blurHash?: string,
-): RemoteImageSource => ({ uri: inBucket(object), priority, ...(blurHash && { blurHash }) });
-
-const blurHashOf = (object: ObjectName) => index[object].blurHash;
+const emoji = (name: string): RemoteImageSource => ({
+  uri: inBucket(`emoji/${name}`),
+  priority: 'low',
+});
 
 /** A resized version of a stored picture. The resizing service checks the signature of each address. */
 function resized(
@@ -51,66 +45,12 @@ export const ImageSources = {
     width: 300,
     format: null,
   }),
-  SHARING_STREAK: toGoogleUri('sharing/streak', 'high', blurHashOf('sharing/streak')),
-  SHARING_GAME: toGoogleUri('sharing/game', 'high', blurHashOf('sharing/game')),
-  crying: toGoogleUri('emoji/crying'),
-  heart: toGoogleUri('emoji/heart'),
-  scale: toGoogleUri('emoji/scale'),
-  trophy: toGoogleUri('emoji/trophy'),
+  crying: emoji('crying'),
+  heart: emoji('heart'),
+  scale: emoji('scale'),
+  trophy: emoji('trophy'),
 } satisfies Record<string, RemoteImageSource>;
 
 export const SharingImageSources = {
   CONFETTI: page('sharing/confetti', '980b4e172cdda770980bd79db138e051'),
 } satisfies Record<string, RemoteImageSource>;
-
-async function fetchAhead(uri: string) {
-  if (!(await Image.prefetch(uri))) throw new Error(`Could not fetch ${uri}`);
-}
-
-/** Fills the picture cache. A failure is only logged, since the screen fetches the picture again. */
-export async function preloadImages(
-  sources: readonly (RemoteImageSource | null | undefined)[],
-): Promise<void> {
-  const addresses = sources.flatMap(source => source?.uri || []);
-  try {
-    await Promise.all(addresses.map(fetchAhead));
-  } catch (error) {
-    logError(error, 'error preloading images');
-  }
-}
-
-/** Resolves when the first page's picture is there. The others load in the background. */
-export async function preloadOnboardingImages(): Promise<void> {
-  await preloadImages([ImageSources.ONBOARDING_0]);
-  void preloadImages([
-    ImageSources.AVATAR_1,
-    ImageSources.AVATAR_2,
-    ImageSources.ONBOARDING_1,
-    ImageSources.ONBOARDING_2,
-    ImageSources.ONBOARDING_3,
-    ImageSources.ONBOARDING_4,
-    ImageSources.MARKETING_CONSENT,
-  ]);
-}
-
-export const preloadAppImages = (): Promise<void> =>
-  preloadImages([
-    ImageSources.PAIRING_WELCOME,
-    ImageSources.PAIRING_CODE,
-    ImageSources.MARKETING_CONSENT,
-    ...Object.values(SharingImageSources),
-  ]);
-
-/** Each function returns the picture for `Image`, which is read on the first call. */
-export const Illustrations = {
-  allCompleted: (): number => require('@assets/images/allCompleted.png'),
-  errorLoadingAndBugs: (): number => require('@assets/images/errorLoadingAndBugs.png'),
-  errorOffline: (): number => require('@assets/images/errorOffline.png'),
-  errorNetwork: (): number => require('@assets/images/errorNetwork.png'),
-  noAnswers: (): number => require('@assets/images/noAnswers.png'),
-  noConversations: (): number => require('@assets/images/noConversations.png'),
-  noFavoriteConversations: (): number => require('@assets/images/noFavoriteConversations.png'),
-  errorNoResults: (): number => require('@assets/images/errorNoResults.png'),
-  gender: (): number => require('@assets/images/gender.png'),
-  sliderThumbImage: (): number => require('@assets/images/sliderThumbImage.png'),
-};

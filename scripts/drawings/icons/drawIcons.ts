@@ -32,8 +32,14 @@ function draw(name: IconName): Artwork {
   return { ...(size && { size }), paths: paths.map(fit) };
 }
 
+/** Pages that are shown while the other icons load need this one. */
+const FIRST: IconName = 'backIcon';
+
 /** Writes the paths of every icon, and of no other glyph, into the app. */
 export function drawIcons() {
-  const lines = iconNames.map(name => `${JSON.stringify(name)}:${JSON.stringify(draw(name))}`);
+  const lines = iconNames
+    .filter(name => name !== FIRST)
+    .map(name => `${JSON.stringify(name)}:${JSON.stringify(draw(name))}`);
   writeFileSync('assets/icons.json', `{\n${lines.join(',\n')}\n}\n`);
+  writeFileSync(`assets/${FIRST}.json`, `${JSON.stringify(draw(FIRST))}\n`);
 }

@@ -2,8 +2,6 @@ import { memo } from 'react';
 
 import { Colors, type InlineStyle } from '@/core/theme';
 
-import type { IconName } from '../icons/iconNames';
-import { ImageIcon } from '../icons/ImageIcon';
 import { Column, Row } from '../layout/boxes';
 import { Label } from '../text/Label';
 
@@ -52,48 +50,5 @@ export const CountBadge = memo(function CountBadge({ count = 1, small, inline }:
         )}
       </Column>
     </Row>
-  );
-});
-
-interface IconBadgeProps {
-  icon: IconName;
-  /** Background. */
-  color?: string;
-  iconColor?: string;
-  iconSize?: number;
-  size?: number;
-  borderColor?: string;
-  /** Width of the border. */
-  bw?: number;
-  /** Distance from the bottom right corner of what it marks. */
-  offset?: number;
-}
-
-export const IconBadge = memo(function IconBadge({
-  icon,
-  color,
-  iconColor = Colors.light,
-  iconSize = 16,
-  size = 20,
-  borderColor = Colors.light,
-  bw = 2,
-  offset = -2,
-}: IconBadgeProps) {
-  return (
-    <Column
-      inline="@center z:2 pos:absolute"
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        bottom: offset,
-        right: offset,
-        borderWidth: bw,
-        borderColor,
-        backgroundColor: color,
-      }}
-    >
-      <ImageIcon icon={icon} color={iconColor} size={iconSize} />
-    </Column>
   );
 });

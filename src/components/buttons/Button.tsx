@@ -4,7 +4,6 @@ import { ActivityIndicator, View } from 'react-native';
 import type { TextKey, TextOptions } from '@/core/texts';
 import { parseInline, useSafeDimensions } from '@/core/theme';
 
-import { ImageIcon } from '../icons/ImageIcon';
 import { Column, Row } from '../layout/boxes';
 import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { useSinglePress } from '../pressing/throttle';
@@ -19,8 +18,8 @@ interface ButtonProps extends ButtonLook, Omit<PressableProps, keyof ButtonLook 
   trOptions?: TextOptions;
   /** The label, when `tr` is not given. */
   children?: ReactNode;
-  /** Shown before the label: the name of an icon or the address of a picture. */
-  icon?: string;
+  /** Draws an icon before the label, in the label's colour. `ButtonWithIcon` does this for the icon set. */
+  drawIcon?: (color: string) => ReactNode;
   iconSize?: number;
   /** Any element before the label. */
   iconComponent?: ReactElement;
@@ -32,25 +31,25 @@ interface ButtonProps extends ButtonLook, Omit<PressableProps, keyof ButtonLook 
 
 type Props = Pick<
   ButtonProps,
-  'tr' | 'trOptions' | 'children' | 'icon' | 'iconSize' | 'iconComponent' | 'loading'
+  'tr' | 'trOptions' | 'children' | 'drawIcon' | 'iconSize' | 'iconComponent' | 'loading'
 > & { color: string };
 
 /** iOS draws it no smaller. */
 const SPINNER = 20;
 
 function ButtonContent(props: Props) {
-  const { tr, trOptions, children, icon, iconSize = 16, iconComponent, loading, color } = props;
+  const { tr, trOptions, children, drawIcon, iconSize = 16, iconComponent, loading, color } = props;
   // Pull half of the icon's width out of the layout, so that the label stays centred.
   const beside = { marginRight: 6, marginLeft: -iconSize / 2 };
 
   return (
-    <Row inline={icon || iconComponent ? 'fg:1 ph:16' : 'fg:1 ph:8'}>
+    <Row inline={drawIcon || iconComponent ? 'fg:1 ph:16' : 'fg:1 ph:8'}>
       {loading ? (
         <Column inline="@center" style={[beside, { width: SPINNER, height: SPINNER }]}>
           <ActivityIndicator size={16} color={color} />
         </Column>
       ) : (
-        icon && <ImageIcon icon={icon} size={iconSize} color={color} style={beside} />
+        drawIcon && <Column style={beside}>{drawIcon(color)}</Column>
       )}
       {iconComponent ? <Column style={beside}>{iconComponent}</Column> : null}
       <Label

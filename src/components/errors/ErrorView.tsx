@@ -1,4 +1,5 @@
 import { memo, useEffect } from 'react';
+import { Image } from 'react-native';
 
 import { useTrackScreenView, useTrackOpen } from '@/core/analytics';
 import { useIsConnected } from '@/core/hooks';
@@ -6,11 +7,10 @@ import { logError } from '@/core/logging';
 import { RequestError } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
 
-import { HeaderButton } from '../buttons/HeaderButton';
-import { Image } from '../images/Image';
+import { BackButton } from '../buttons/BackButton';
+import { CTA } from '../buttons/CTA';
+import { Illustrations } from '../illustrations';
 import { Column } from '../layout/boxes';
-import { CTA } from '../OnboardingScreen';
-import { Illustrations } from '../pictures';
 import { Container } from '../scrolling/Container';
 import { Label } from '../text/Label';
 
@@ -97,7 +97,7 @@ export const ErrorView = memo(function ErrorView({
       ) : (
         <NetworkError source={source} retry={retry} />
       )}
-      {goBack ? <HeaderButton icon="backIcon" atop onPress={goBack} /> : null}
+      {goBack ? <BackButton onPress={goBack} /> : null}
     </Container>
   );
 });
@@ -113,7 +113,7 @@ interface ErrorLayoutProps {
 
 export const ErrorLayout = ({ illustration, titleTr, bodyTr, body, retry }: ErrorLayoutProps) => (
   <Column inline="ai:center ph:50">
-    <Image source={Illustrations[illustration]()} placeholder={false} inline="w:150 h:150" />
+    <Image aria-hidden source={Illustrations[illustration]()} style={{ width: 150, height: 150 }} />
     <Label title2 center tr={titleTr} inline="mt:20 mb:10" accessibilityRole="header" />
     <Label caption1 center tr={bodyTr}>
       {body}

@@ -6,7 +6,7 @@ import { parseInline, Colors } from '@/core/theme';
 import { type PressableProps, Pressable } from '../pressing/Pressable';
 import type { IconName } from './iconNames';
 import { ICONS } from './icons';
-import { PictureIcon } from './SvgIcon';
+import { PictureIcon } from './PictureIcon';
 import { useIconLabel } from './useIconLabel';
 
 /** A role of the palette, any other colour, or one of these for each path. */

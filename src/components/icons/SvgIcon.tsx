@@ -2,7 +2,6 @@ import { memo, type ReactNode, type ComponentType } from 'react';
 
 import { Colors } from '@/core/theme';
 
-import { Image } from '../images/Image';
 import { G, Path, type PathProps, Svg, type SvgProps } from '../svg';
 
 interface SvgIconProps extends Omit<SvgProps, 'width' | 'height' | 'opacity' | 'fill'> {
@@ -80,14 +79,3 @@ export function makeIconComponent(paths: IconPath[], artwork: Artwork = {}): Ico
   );
   return () => icon;
 }
-
-/** Used when the name isn't in the set: then it is a picture's address, and the picture is tinted. */
-export const PictureIcon = ({ icon, width, height, opacity, rotate = 0, fill }: IconProps) => (
-  <Image
-    source={{ uri: icon }}
-    resizeMode="contain"
-    placeholder={false}
-    tintColor={fill}
-    style={{ width, height, opacity, transform: [{ rotate: `${rotate}deg` }] }}
-  />
-);

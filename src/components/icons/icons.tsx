@@ -4,6 +4,7 @@ import { Colors } from '@/core/theme';
 import artwork from '@assets/icons.json';
 
 import { Path } from '../svg';
+import { BackIcon } from './BackIcon';
 import { iconNames, type IconName } from './iconNames';
 import {
   makeIconComponent,
@@ -64,6 +65,7 @@ const ownSize: Partial<Record<IconName, { width: number; height?: number }>> = {
 };
 
 function iconOf(name: IconName): IconFactory {
+  if (name === 'backIcon') return () => BackIcon;
   const { size, paths, android } = (artwork as Record<IconName, Artwork>)[name];
   const drawn = Platform.OS === 'android' && android ? android : paths;
   const make = ownColourRules[name] ?? makeIconComponent;

@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-import { HeaderButton } from '../buttons/HeaderButton';
+import { BackButton } from '../buttons/BackButton';
 import { touches } from '../layout/boxes';
 import type { PulseIndicatorProps } from './PulseIndicator';
 
@@ -65,7 +65,7 @@ export const Loading = memo(function Loading({
       ]}
     >
       <PulseIndicator color={reverted ? (background ?? Colors.dark) : color} />
-      {goBack ? <HeaderButton icon="backIcon" atop onPress={goBack} /> : null}
+      {goBack ? <BackButton onPress={goBack} /> : null}
     </View>
   );
 });

@@ -15,7 +15,7 @@ import { useViewport } from '@/core/theme';
 import { android } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { HeaderButton } from '../buttons/HeaderButton';
+import { BackButton } from '../buttons/BackButton';
 import { Column } from '../layout/boxes';
 import { useBackButton } from '../system/useBackButton';
 import { PageStrip } from './PageStrip';
@@ -110,5 +110,5 @@ interface Props {
 /** Goes to the previous page, as do the system's and the browser's back buttons. */
 export function PageBackButton({ isActive, disabled, onPress }: Props) {
   useBackButton(isActive, disabled ? undefined : onPress);
-  return <HeaderButton icon="backIcon" atop disabled={disabled} onPress={onPress} />;
+  return <BackButton disabled={disabled} onPress={onPress} />;
 }

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ActivityIndicator, type FlatList } from 'react-native';
 
 import { Column, Container, Error as ErrorView, Image, Label, List, QueryView } from '@/components';
-import { Illustrations } from '@/components/pictures';
+import { Illustrations } from '@/components/illustrations';
 import { useLatestConversations } from '@/content/conversations';
 import { useIsConnected } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';

@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Button, Column, Label, Lottie } from '@/components';
+import { ButtonWithIcon, Column, Label, Lottie } from '@/components';
 import { useNudge } from '@/content/nudges';
 import { useSecondsUntil } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
@@ -45,7 +45,7 @@ function NudgeButton({ conversationType, conversationId }: Props) {
   };
   return (
     <Column inline="as:stretch ai:center mb:10">
-      <Button
+      <ButtonWithIcon
         highlight
         inline="as:stretch"
         icon="nudgeIcon"

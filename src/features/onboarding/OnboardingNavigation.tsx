@@ -15,7 +15,6 @@ import {
   type PageProps,
   type SwiperHandle,
 } from '@/components';
-import { preloadOnboardingImages } from '@/components/pictures';
 import { useOnce } from '@/core/hooks';
 import { isAuthenticated } from '@/core/identity';
 import { lazyPart } from '@/core/lazyParts';
@@ -55,8 +54,9 @@ const ResetPassword = lazyPage('ResetPassword', () =>
 /** Once the first page is shown, loads the next one, and then the pictures of the later pages. */
 const preload = () =>
   Signup.load()
-    .catch(() => undefined)
-    .then(preloadOnboardingImages);
+    .then(() => import('@/components/preloadPictures'))
+    .then(pictures => pictures.preloadOnboardingImages())
+    .catch(() => undefined);
 
 function OnboardingImages({ children }: PropsWithChildren) {
   useOnce(() => void runLater(preload, 0));

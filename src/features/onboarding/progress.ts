@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 
-import { preloadAppImages } from '@/components/pictures';
 import { useAnalytics } from '@/core/analytics';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, removeItem, setItem, useSettings } from '@/core/settings';
@@ -53,7 +52,7 @@ export function useFinishOnboarding() {
   const { saveSettings } = useSettings();
   return useCallback(async () => {
     const steps = [
-      preloadAppImages,
+      () => import('@/components/preloadPictures').then(pictures => pictures.preloadAppImages()),
       () => analytics.track('onboarding_completed'),
       () => saveSettings({ onboardingFinished: true }),
       forgetProgress,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import {
-  Button,
+  ButtonWithIcon,
   Checkbox,
   Column,
   Gap,
@@ -26,7 +26,7 @@ function SuggestTopic() {
   const language = getCurrentLocale();
   const link = language && suggestTopicLinks[language];
   return link ? (
-    <Button
+    <ButtonWithIcon
       transparent
       icon="addIcon"
       iconSize={20}

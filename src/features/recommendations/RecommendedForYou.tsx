@@ -1,6 +1,6 @@
 import { memo, type Ref } from 'react';
 
-import { Button, Column, ImageIcon, Label, PulseIndicator } from '@/components';
+import { ButtonWithIcon, Column, ImageIcon, Label, PulseIndicator } from '@/components';
 import { useShowActionSheet } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -91,7 +91,7 @@ interface ShuffleProps {
 }
 
 const ShuffleButton = ({ shuffle, isShuffling }: ShuffleProps) => (
-  <Button
+  <ButtonWithIcon
     transparent
     icon={isShuffling ? undefined : 'shuffleIcon'}
     iconSize={20}

@@ -1,4 +1,4 @@
-import { Card, Column, CTA, Image, Label, Row } from '@/components';
+import { Card, Column, CTA, Image, ImageIcon, Label, Row } from '@/components';
 import { SharingImageSources } from '@/components/pictures';
 import { useSpecialDates } from '@/content/specialDates';
 import { Colors } from '@/core/theme';
@@ -35,7 +35,7 @@ export function HappyAnniversaryCard() {
             inline="mt:4 mb:12"
           />
           <CTA
-            icon="shareIcon"
+            icon={<ImageIcon icon="shareIcon" color="primaryColor" inline="mr:6" />}
             tr="sharing.share_generic_cta"
             onPress={() => goToAnniversarySharing('today')}
           />

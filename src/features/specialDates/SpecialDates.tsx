@@ -1,15 +1,15 @@
 import { startOfToday } from 'date-fns/startOfToday';
 
 import {
+  ButtonWithIcon,
   Card,
   Column,
-  ImageIcon,
-  Label,
-  Row,
-  Button,
   Container,
   Footer,
   Gap,
+  ImageIcon,
+  Label,
+  Row,
   ScrollView,
   Toolbar,
 } from '@/components';
@@ -151,7 +151,7 @@ export function AllSpecialDates() {
         <Footer extraMargin={60} />
       </ScrollView>
       <Column inline="@bottom mh:20">
-        <Button
+        <ButtonWithIcon
           icon="addIcon"
           noShadow
           tr="us.add_special_date_cta"

@@ -1,4 +1,13 @@
-import { ActionCard, Button, Card, Column, ImageIcon, Label, Pressable, Row } from '@/components';
+import {
+  ActionCard,
+  ButtonWithIcon,
+  Card,
+  Column,
+  ImageIcon,
+  Label,
+  Pressable,
+  Row,
+} from '@/components';
 import { useSpecialDates } from '@/content/specialDates';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -100,7 +109,7 @@ export function YourSpecialDates() {
       </Row>
       {count ? <SpecialDates limit={SHOWN_DATES} /> : <SpecialDatesEmptyCard />}
       {count ? (
-        <Button
+        <ButtonWithIcon
           icon="addIcon"
           noShadow
           white

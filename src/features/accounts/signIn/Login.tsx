@@ -19,7 +19,8 @@ import { AccountPage } from '../fields/AccountPage';
 import { EmailAndPassword } from '../fields/EmailAndPassword';
 import { isAppleAndroidAuthSupported } from '../providers/apple';
 import { isGoogleSignInSupported, prepareGoogleSignIn } from '../providers/google';
-import { buttonState, ProviderButton } from '../signUp/SignInButtons';
+import { buttonState } from './buttonState';
+import { ProviderButton } from './ProviderButton';
 import type { SignInOutcome } from './signInOutcome';
 import { useSignIn } from './useSignIn';
 

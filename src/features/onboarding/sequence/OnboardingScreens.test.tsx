@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import * as pictures from '@/components/pictures';
+import * as pictures from '@/components/preloadPictures';
 import { analytics } from '@/core/analytics';
 import { getSetting } from '@/core/settings';
 import { store } from '@/core/store';
@@ -16,7 +16,9 @@ import { OnboardingScreens } from './OnboardingScreens';
 
 jest.mock('@/core/logging');
 // A copy, because the properties of the original module can't be mocked.
-jest.mock('@/components/pictures', () => ({ ...jest.requireActual('@/components/pictures') }));
+jest.mock('@/components/preloadPictures', () => ({
+  ...jest.requireActual('@/components/preloadPictures'),
+}));
 
 const { service } = restService();
 const track = jest.spyOn(analytics, 'track');

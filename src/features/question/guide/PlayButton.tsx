@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { Button } from '@/components';
+import { ButtonWithIcon } from '@/components';
 import type { InlineStyle } from '@/core/theme';
 import type { VideoHandle } from '@/features/conversations';
 
@@ -21,7 +21,7 @@ export const PlayButton = memo(function PlayButton({ onPress, inline }: PlayButt
     onPress(() => setWasPlayed(true));
   };
   return (
-    <Button
+    <ButtonWithIcon
       short
       icon={wasPlayed ? 'replayIcon' : 'playIcon'}
       iconSize={16}

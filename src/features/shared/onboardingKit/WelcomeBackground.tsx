@@ -1,8 +1,9 @@
 import { memo, useDeferredValue, type PropsWithChildren } from 'react';
 
-import { Column, ImageBackground, RightShape, ScalingWrapper } from '@/components';
-import { ImageSources } from '@/components/pictures';
+import { Column, RightShape, ScalingWrapper } from '@/components';
 import { Colors, useViewport, type FlatStyle } from '@/core/theme';
+
+import { WelcomePicture } from './WelcomePicture';
 
 const place = {
   position: 'absolute',
@@ -48,7 +49,7 @@ export const CoupleHoldingCups = memo(function CoupleHoldingCups() {
     <BottomAnchored style={{ bottom: '12%', aspectRatio: isTablet ? 1.2 : 1 }}>
       <ScalingWrapper>
         <Column style={{ width: '100%', aspectRatio: 1 }}>
-          {isPictureDue ? <ImageBackground source={ImageSources.ONBOARDING_0} /> : null}
+          {isPictureDue ? <WelcomePicture /> : null}
         </Column>
       </ScalingWrapper>
     </BottomAnchored>

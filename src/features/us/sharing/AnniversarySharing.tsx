@@ -1,5 +1,6 @@
 import { Column, Image, ImageIcon, Label, Row } from '@/components';
-import { ImageSources, SharingImageSources } from '@/components/pictures';
+import { SharingImageSources } from '@/components/pictures';
+import { SharingBackgrounds } from '@/components/sharingBackgrounds';
 import { useSpecialDates } from '@/content/specialDates';
 import { Colors } from '@/core/theme';
 import { FoldedCorner, TIME_UNITS, unitOf } from '@/features/specialDates';
@@ -54,7 +55,7 @@ export function AnniversarySharing() {
   const photo = useCoupleBackground();
   return (
     <Sharing
-      background={photo?.uri ? photo : ImageSources.SHARING_STREAK}
+      background={photo?.uri ? photo : SharingBackgrounds.STREAK}
       sticker={<AnniversarySticker />}
       stickerInline={FRAME}
       contentType="anniversary"

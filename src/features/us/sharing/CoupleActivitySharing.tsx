@@ -1,5 +1,5 @@
 import { Separator } from '@/components';
-import { ImageSources } from '@/components/pictures';
+import { SharingBackgrounds } from '@/components/sharingBackgrounds';
 
 import { UsActivityCard } from '../UsActivityCard';
 import { useUsTab } from '../useUsTab';
@@ -21,7 +21,7 @@ function CoupleActivitySticker() {
 export function CoupleActivitySharing() {
   return (
     <Sharing
-      background={useCoupleBackground() ?? ImageSources.SHARING_STREAK}
+      background={useCoupleBackground() ?? SharingBackgrounds.STREAK}
       sticker={<CoupleActivitySticker />}
       stickerInline={FRAME}
       contentType="stats"

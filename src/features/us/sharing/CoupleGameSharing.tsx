@@ -1,5 +1,5 @@
 import { Column, Label } from '@/components';
-import { ImageSources } from '@/components/pictures';
+import { SharingBackgrounds } from '@/components/sharingBackgrounds';
 import { useCoupleGame } from '@/content/games';
 import { useViewport } from '@/core/theme';
 import { CoupleGameResultsHeader } from '@/features/games';
@@ -40,7 +40,7 @@ export function CoupleGameSharing() {
   const { game } = useCoupleGame(gameId);
   return (
     <Sharing
-      background={ImageSources.SHARING_GAME}
+      background={SharingBackgrounds.GAME}
       sticker={game?.results ? <CoupleGameSticker {...game} /> : undefined}
       stickerInline={FRAME}
       contentType="game_results"

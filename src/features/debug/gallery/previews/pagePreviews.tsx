@@ -26,7 +26,7 @@ export const PagePreview = () => (
       onSkip={showClicked}
     >
       <Specimen name="CTA" inline="ph:20 ai:flex-start">
-        <CTA tr="sharing.share_generic_cta" icon="shareIcon" onPress={showClicked} />
+        <CTA tr="sharing.share_generic_cta" onPress={showClicked} />
       </Specimen>
       <Specimen name="ScalingWrapper" inline="ai:center p:20">
         <ScalingWrapper>

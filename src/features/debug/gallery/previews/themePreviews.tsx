@@ -11,6 +11,7 @@ import {
   Image,
 } from '@/components';
 import { ImageSources, SharingImageSources } from '@/components/pictures';
+import { SharingBackgrounds } from '@/components/sharingBackgrounds';
 import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/wordmarks';
 import { useAppTheme, Colors } from '@/core/theme';
 
@@ -66,7 +67,7 @@ export const IconsPreview = () => (
   </ScrollView>
 );
 
-const pictures = Object.entries({ ...ImageSources, ...SharingImageSources });
+const pictures = Object.entries({ ...ImageSources, ...SharingImageSources, ...SharingBackgrounds });
 
 /** Every picture by its name, whole, as the picture host serves it. */
 export const PicturesPreview = () => (
@@ -88,7 +89,7 @@ export const PicturesPreview = () => (
         ))}
       </Row>
     </Specimen>
-    <Specimen name="ImageSources, SharingImageSources" inline="ph:20">
+    <Specimen name="ImageSources, SharingImageSources, SharingBackgrounds" inline="ph:20">
       {pictures.map(([name, source]) => (
         <Row key={name} inline="mb:10">
           <Image source={source} resizeMode="contain" inline="w:120 h:120 br:4" />

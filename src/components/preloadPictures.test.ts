@@ -2,7 +2,8 @@ import { Image } from 'expo-image';
 
 import { logError } from '@/core/logging';
 
-import { ImageSources, preloadAppImages, preloadImages, preloadOnboardingImages } from './pictures';
+import { ImageSources } from './pictures';
+import { preloadAppImages, preloadImages, preloadOnboardingImages } from './preloadPictures';
 
 jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
 const prefetch = jest.spyOn(Image, 'prefetch');

@@ -1,0 +1,4 @@
+import { ImageBackground } from '@/components';
+import { ImageSources } from '@/components/pictures';
+
+export const WelcomePicture = () => <ImageBackground source={ImageSources.ONBOARDING_0} />;
