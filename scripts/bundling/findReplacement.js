@@ -36,6 +36,8 @@ const RULES = [
     name: /\/(PerformanceMonitor|defaultTransitions|jestUtils|screenTransition)$/,
     instead: NOTHING,
   },
+  // Everything that is animated would bring the lists of React Native.
+  { importer: /react-native-reanimated/, name: /component\/FlatList$/, instead: NOTHING },
   // What animates style sheets in browsers.
   {
     platforms: ['android', 'ios'],

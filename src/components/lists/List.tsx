@@ -58,8 +58,8 @@ export interface ListProps<Item> extends Omit<
   ref?: Ref<FlatList<Item>>;
 }
 
-// Reanimated's type for the list lacks the type parameter for items.
-const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
+// `Animated.FlatList` would come with everything that is animated, and also wraps each row in an animated view.
+const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 function ScrollingList<Item>({
   renderItem,

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { Children, useRef, useState, type ReactNode } from 'react';
-import { FlatList, Platform } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 
 import { Column } from '@/components';
 import { useViewport } from '@/core/theme';
@@ -15,19 +15,25 @@ import { ItemType, type CollectionItem, type CollectionRecord } from '@contract/
 function Carousel({ children }: { children: ReactNode }) {
   const { width } = useViewport();
   const [cellWidth, setCellWidth] = useState<number>();
-  const cells = Children.toArray(children);
-  const list = useRef<FlatList>(null);
+  const view = useRef<ScrollView>(null);
   /** Browsers don't scroll to a focused card that is partly visible. */
   const showFocused = (card: unknown, index: number) => {
     if (Platform.OS === 'web' && (card as Element).matches(':focus-visible'))
-      list.current?.scrollToOffset({ offset: index * (cellWidth ?? 0) });
+      view.current?.scrollTo({ x: index * (cellWidth ?? 0) });
   };
   return (
-    <FlatList
-      ref={list}
+    <ScrollView
+      ref={view}
       horizontal
-      data={cells}
-      renderItem={({ item, index }) => (
+      pagingEnabled
+      snapToInterval={cellWidth ?? width / 2}
+      snapToAlignment="start"
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      // Room for the cards' shadows.
+      contentContainerStyle={{ paddingRight: 20, paddingBottom: 20 }}
+    >
+      {Children.map(children, (card, index) => (
         <Column
           inline="pl:20"
           onFocus={({ target }) => showFocused(target, index)}
@@ -35,19 +41,10 @@ function Carousel({ children }: { children: ReactNode }) {
             if (index === 0) setCellWidth(known => known ?? nativeEvent.layout.width);
           }}
         >
-          {item}
+          {card}
         </Column>
-      )}
-      pagingEnabled
-      snapToInterval={cellWidth ?? width / 2}
-      snapToAlignment="start"
-      decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
-      initialNumToRender={2}
-      windowSize={5}
-      // Room for the cards' shadows.
-      contentContainerStyle={{ paddingRight: 20, paddingBottom: 20 }}
-    />
+      ))}
+    </ScrollView>
   );
 }
 
