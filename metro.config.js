@@ -41,7 +41,11 @@ module.exports = arrangeScripts(config, {
       'src/app/splash/SplashOverlay.tsx',
       'src/features/today/TodayTab.tsx',
     ],
-    // What most of them open first.
-    daily: ['src/features/question/DailyQuestionScreen.tsx'],
+    // What most of them open first, and what waits in the background for events.
+    daily: [
+      'src/features/question/DailyQuestionScreen.tsx',
+      'src/features/today/TodayModals.tsx',
+      'src/app/events/IncomingNavigation.tsx',
+    ],
   },
 });

@@ -1,13 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
+import { lazyPart } from '@/core/lazyParts';
 import { useAuthStateMonitor, useFollowCouple, useUserRefresh } from '@/features/accounts/session';
-import { useChatInAppNotifications } from '@/features/chat/useChatInAppNotifications';
 import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
-
-import { useAppDeeplinks } from '../links/useAppDeeplinks';
-import { usePushNotifications } from '../notifications/usePushNotifications';
 
 /** Runs while a user is signed in. The hooks run in this order. */
 export function useLoggedInEvents() {
@@ -19,19 +16,9 @@ export function useLoggedInEvents() {
   useFollowConversations();
 }
 
-/**
- * Opens screens for pushes, links and chat messages. Those that arrive earlier wait until this is mounted.
- */
-function useIncomingNavigation() {
-  usePushNotifications();
-  useAppDeeplinks();
-  useChatInAppNotifications();
-}
-
-function IncomingNavigation() {
-  useIncomingNavigation();
-  return null;
-}
+const IncomingNavigation = lazyPart(() =>
+  import('./IncomingNavigation').then(module => module.IncomingNavigation),
+);
 
 interface Props {
   isSigningIn: boolean;

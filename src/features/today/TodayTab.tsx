@@ -6,14 +6,15 @@ import { Container, QueryView, ScrollView } from '@/components';
 import { useRefreshStreak } from '@/content/streaks';
 import { useTodayTab } from '@/content/today';
 import { useOnMidnight } from '@/core/hooks';
+import { lazyPart } from '@/core/lazyParts';
 import { useConnectionMeterStatusModal } from '@/features/meter';
-import { ConversationReminder } from '@/features/onboarding';
 import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
 
 import { TodayEntries } from './TodayEntries';
 import { TodayHeader, TodayToolbar } from './TodayHeader';
-import { useTodayModals } from './useTodayModals';
+
+const TodayModals = lazyPart(() => import('./TodayModals').then(module => module.TodayModals));
 
 /** Opens the modal that is named in a link, but only once. */
 function useLinkedModal() {
@@ -40,11 +41,10 @@ export function TodayTab() {
   const feed = useRef<PlatformScrollView>(null);
   useScrollToTop(feed);
   useLinkedModal();
-  useTodayModals();
 
   return (
     <Container fill>
-      <ConversationReminder />
+      <TodayModals />
       {today ? null : <TodayHeader />}
       <QueryView
         data={today}
