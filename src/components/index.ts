@@ -87,6 +87,7 @@ export { Container } from './scrolling/Container';
 export { ScrollView, ScrollableContainer } from './scrolling/ScrollView';
 export { LeftShape, RightShape, Logo } from './logos';
 export { SvgBgHalf2, SvgBgHalf5, SvgBgHalf6 } from './shapes';
+export { ActionSheets } from './sheets/ActionSheets';
 export { BottomSheet } from './sheets/BottomSheet';
 export { ExpandableBottomSheet } from './sheets/ExpandableBottomSheet';
 export { Modal } from './sheets/Modal';

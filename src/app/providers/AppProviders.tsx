@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { FullScreenTapHandlerProvider } from '@/components';
+import { ActionSheets, FullScreenTapHandlerProvider } from '@/components';
 import { UserInitializer } from '@/features/accounts/session';
 import { ChatProviders } from '@/features/chat/ChatProviders';
 import { registerChat } from '@/features/chat/client/loadChatClient';
@@ -19,15 +19,17 @@ interface Props {
 /** The providers of a signed-in user. Each may use those around it. */
 export function AppProviders({ isSigningIn, children }: Props) {
   return (
-    <UserInitializer>
-      <ChatProviders>
-        <LoggedInEventsProvider isSigningIn={isSigningIn}>
-          <FullScreenTapHandlerProvider>
-            {children}
-            <ModalPortal />
-          </FullScreenTapHandlerProvider>
-        </LoggedInEventsProvider>
-      </ChatProviders>
-    </UserInitializer>
+    <ActionSheets>
+      <UserInitializer>
+        <ChatProviders>
+          <LoggedInEventsProvider isSigningIn={isSigningIn}>
+            <FullScreenTapHandlerProvider>
+              {children}
+              <ModalPortal />
+            </FullScreenTapHandlerProvider>
+          </LoggedInEventsProvider>
+        </ChatProviders>
+      </UserInitializer>
+    </ActionSheets>
   );
 }

@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { memo, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as ReduxProvider } from 'react-redux';
@@ -44,12 +43,7 @@ export const GlobalProviders = memo(function GlobalProviders({
                           <ScreenLockLayer>
                             {isLocked => (
                               <AlertProvider contents={alertContents} muted={isLocked}>
-                                <ModalProvider>
-                                  {/* The system's own sheet would cover the lock. */}
-                                  <ActionSheetProvider useCustomActionSheet>
-                                    {children}
-                                  </ActionSheetProvider>
-                                </ModalProvider>
+                                <ModalProvider>{children}</ModalProvider>
                               </AlertProvider>
                             )}
                           </ScreenLockLayer>

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
 
-import { Swiper, type PageEvent } from '@/components';
+import { ActionSheets, Swiper, type PageEvent } from '@/components';
 import { useConversationPreferencesApi } from '@/content/recommendations';
 import { useTask } from '@/core/hooks';
 import { hasPushNotificationPermissions } from '@/core/notifications';
@@ -37,13 +37,15 @@ export function OnboardingScreens({ onboarding, isNewUser }: Start) {
 
   if (!conditions) return null;
   return (
-    <Swiper onPageSelected={onPageSelected}>
-      {shown.map(({ component }) => {
-        // The pager adds its own props.
-        const Page = component as ComponentType<Start>;
-        return <Page key={component.displayName} onboarding={onboarding} isNewUser={isNewUser} />;
-      })}
-    </Swiper>
+    <ActionSheets>
+      <Swiper onPageSelected={onPageSelected}>
+        {shown.map(({ component }) => {
+          // The pager adds its own props.
+          const Page = component as ComponentType<Start>;
+          return <Page key={component.displayName} onboarding={onboarding} isNewUser={isNewUser} />;
+        })}
+      </Swiper>
+    </ActionSheets>
   );
 }
 
