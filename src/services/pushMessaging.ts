@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-
 import { API_URL, isSteerable } from '@/lib/config';
 
 import { controls, eventQueue, recording } from './recording';
@@ -55,7 +53,7 @@ const address =
 
 function readToken() {
   const store = getPlainStore();
-  const token = store.getString(TOKEN_KEY) ?? `local-push-${randomUUID()}`;
+  const token = store.getString(TOKEN_KEY) ?? `local-push-${crypto.randomUUID()}`;
   store.set(TOKEN_KEY, token);
   return token;
 }
