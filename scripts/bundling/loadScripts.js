@@ -61,7 +61,7 @@ function loadScripts(files) {
       .filter(name => name.split('-').includes(part))
       .forEach(name => run(name).catch(() => undefined));
   if (texts) run(texts).catch(() => undefined);
-  (isOnboarded ? ['app', 'axios'] : ['welcome']).forEach(runPart);
+  runPart(isOnboarded ? 'app' : 'welcome');
 
   // A greeting plays for returning users, but only if the player's engine needn't be fetched.
   if (isOnboarded)

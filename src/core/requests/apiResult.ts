@@ -1,4 +1,4 @@
-import type { AxiosError, AxiosResponse } from 'axios';
+import { HttpError, type HttpReply } from './httpClient';
 
 interface Success<T> {
   /** The decoded answer; only an answer with status 200 has one. */
@@ -24,25 +24,18 @@ export interface ApiFailure {
 /** The result of every request. A failure has an `error`, a success doesn't. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
-export const toSuccess = <T>({ status, data }: AxiosResponse<T>): ApiResult<T> =>
+export const toSuccess = <T>({ status, data }: HttpReply<T>): ApiResult<T> =>
   status === 200 ? { data } : {};
 
-/** A copy of the library's check, as importing that would load the whole library. */
-export const isAxiosError = <T>(thrown: unknown): thrown is AxiosError<T> =>
-  (thrown as Partial<AxiosError> | undefined)?.isAxiosError === true;
-
 export function toFailure(thrown: unknown): ApiFailure {
-  if (!isAxiosError<{ message?: unknown }>(thrown)) {
-    const error = thrown instanceof Error ? thrown.message : String(thrown);
-    return { error: error || 'Unknown failure', notFound: false };
-  }
-  const { message, response, code } = thrown;
-  const reason = response?.data?.message;
+  const error = (thrown instanceof Error ? thrown.message : String(thrown)) || 'Unknown failure';
+  if (!(thrown instanceof HttpError)) return { error, notFound: false };
+  const { code, reply } = thrown;
+  const reason = (reply?.data as { message?: unknown } | null | undefined)?.message;
   return {
-    // An empty text would pass for a success.
-    error: message || response?.statusText || code || 'Unknown failure',
-    notFound: response?.status === 404,
-    status: response?.status,
+    error,
+    notFound: reply?.status === 404,
+    status: reply?.status,
     errorCode: code,
     message: typeof reason === 'string' ? reason : undefined,
   };

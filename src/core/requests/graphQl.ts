@@ -5,7 +5,7 @@ import { GRAPH_CMS } from '@/lib/config';
 import { hashCode } from '@/lib/utils';
 
 import { RequestError, toFailure } from './apiResult';
-import { lazyClient } from './send';
+import { sendHttp } from './httpClient';
 
 const keyOf = (query: string, variables?: object) =>
   `graphql_key_${hashCode(variables ? JSON.stringify({ query, variables }) : query)}`;
@@ -38,22 +38,22 @@ interface GqlAnswer<T> {
 type GqlResult<T> =
   { data: GqlAnswer<T>; error?: undefined } | { data?: undefined; error: unknown };
 
-const getClient = lazyClient(() => ({
-  baseURL: GRAPH_CMS.URL,
-  timeout: TIMEOUT_MS,
-  headers: {
-    Accept: '*/*',
-    'Content-Type': 'application/json',
-    ...(Platform.OS !== 'web' && { 'Accept-Encoding': 'gzip' }),
-    Authorization: `Bearer ${GRAPH_CMS.TOKEN}`,
-  },
-}));
+const headers = () => ({
+  Accept: '*/*',
+  ...(Platform.OS !== 'web' && { 'Accept-Encoding': 'gzip' }),
+  Authorization: `Bearer ${GRAPH_CMS.TOKEN}`,
+});
 
 /** Queries the content system, without the identity of the user. It never throws. */
 export async function gqlQuery<T>(query: string, variables: object = {}): Promise<GqlResult<T>> {
+  const request = {
+    method: 'POST',
+    headers: headers(),
+    data: { query, variables },
+    timeout: TIMEOUT_MS,
+  };
   try {
-    const client = await getClient();
-    return { data: (await client.post<GqlAnswer<T>>('', { query, variables })).data };
+    return { data: (await sendHttp<GqlAnswer<T>>(GRAPH_CMS.URL ?? '', request)).data };
   } catch (error) {
     return { error };
   }

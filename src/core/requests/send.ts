@@ -1,12 +1,11 @@
-import type { AxiosResponse, CreateAxiosDefaults } from 'axios';
-
 import { store } from '@/core/store';
 import { API_URL, dev } from '@/lib/config';
 import { sleep } from '@/lib/utils';
 import { performanceMetrics, type HttpMetric } from '@/services/monitoring';
 
-import { isAxiosError, toFailure, toSuccess, type ApiResult } from './apiResult';
+import { toFailure, toSuccess, type ApiResult } from './apiResult';
 import { currentUserHeaders, deviceHeaders, getTokenSource, replayWithFreshToken } from './headers';
+import { HttpError, sendHttp, type HttpReply } from './httpClient';
 import { toFilledPath, type RequestPath } from './path';
 
 const DEFAULT_RETRIES = 2;
@@ -15,13 +14,10 @@ const FIRST_PAUSE_MS = 300;
 /** A POST or PATCH may have arrived although its answer was lost; sent again, it could count twice. */
 const REPEATABLE = ['GET', 'HEAD', 'PUT', 'DELETE'];
 
-/** A request that timed out isn't repeated: the user has waited long enough. */
-const GIVEN_UP = ['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'];
-
+/** Whether another try may succeed. After a timeout there is none, as the user has waited long enough. */
 function isTransient(failure: unknown) {
-  if (!isAxiosError(failure)) return false;
-  if (failure.response) return failure.response.status >= 500;
-  return failure.request !== undefined && !GIVEN_UP.includes(failure.code ?? '');
+  if (!(failure instanceof HttpError)) return false;
+  return failure.reply ? failure.reply.status >= 500 : failure.code !== 'ECONNABORTED';
 }
 
 async function withRetries<T>(method: string, retries: number, send: () => Promise<T>): Promise<T> {
@@ -40,7 +36,7 @@ const TIMEOUT_MS = 12_000;
 
 export interface RequestOptions {
   /** The query parameters. */
-  params?: Record<string, unknown>;
+  params?: Record<string, string | number | boolean | undefined>;
   /** Sent as the body, a record as JSON. */
   data?: unknown;
   headers?: Record<string, string>;
@@ -50,26 +46,8 @@ export interface RequestOptions {
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
-/** A client whose library is loaded with the first request, since the first screen doesn't need it. */
-export function lazyClient(settings: () => CreateAxiosDefaults) {
-  const load = () => import('axios').then(({ create }) => create(settings()));
-  let client: ReturnType<typeof load> | undefined;
-  return async () => {
-    client ??= load();
-    try {
-      return await client;
-    } catch (error) {
-      // In a browser the code comes over the network, so loading can fail. The next request tries again.
-      client = undefined;
-      throw error;
-    }
-  };
-}
-
-const getClient = lazyClient(() => ({ baseURL: API_URL, timeout: TIMEOUT_MS }));
-
 const isUnauthorized = (failure: unknown) =>
-  isAxiosError(failure) && failure.response?.status === 401;
+  failure instanceof HttpError && failure.reply?.status === 401;
 
 /**
  * A request belongs to the user who was signed in when it was made. It must not be repeated with
@@ -104,12 +82,11 @@ export async function send<T>(
   if (!filled) return toFailure(`A parameter of ${template} can't be part of a path`);
 
   const checkUser = forCurrentUser();
-  const sendOnce = async (): Promise<AxiosResponse<T>> => {
+  const sendOnce = async (): Promise<HttpReply<T>> => {
     const allHeaders = { ...deviceHeaders(), ...headers, ...(await currentUserHeaders()) };
-    const client = await getClient();
     checkUser();
-    const request = { method, url: filled, params, data, headers: allHeaders };
-    const reply = await measure(template, method, () => client.request<T>(request));
+    const request = { method, params, data, headers: allHeaders, timeout: TIMEOUT_MS };
+    const reply = await measure(template, method, () => sendHttp<T>(API_URL + filled, request));
     checkUser();
     return reply;
   };
@@ -133,28 +110,23 @@ function ignoreErrors<T>(step: () => T): T | undefined {
   }
 }
 
-const stop = (metric: HttpMetric | undefined, response: AxiosResponse | undefined) =>
-  ignoreErrors(() =>
-    metric?.stop({
-      status: response?.status,
-      contentType: response?.headers['content-type']?.toString(),
-    }),
-  );
+const stop = (metric: HttpMetric | undefined, reply: HttpReply | undefined) =>
+  ignoreErrors(() => metric?.stop({ status: reply?.status, contentType: reply?.contentType }));
 
 /** Measures one try of a request in release builds, under a path without ids. */
 async function measure<T>(
   path: string,
   method: string,
-  send: () => Promise<AxiosResponse<T>>,
-): Promise<AxiosResponse<T>> {
+  send: () => Promise<HttpReply<T>>,
+): Promise<HttpReply<T>> {
   if (dev()) return send();
   const metric = ignoreErrors(() => performanceMetrics.startHttpMetric(path, method));
   try {
-    const response = await send();
-    stop(metric, response);
-    return response;
+    const reply = await send();
+    stop(metric, reply);
+    return reply;
   } catch (failure) {
-    stop(metric, isAxiosError(failure) ? failure.response : undefined);
+    stop(metric, failure instanceof HttpError ? failure.reply : undefined);
     throw failure;
   }
 }

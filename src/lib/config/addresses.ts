@@ -24,7 +24,9 @@ const localService = localAddress(buildSettings.LOCAL_SERVICE_PORT ?? 8080);
  */
 export const isSteerable = dev() || buildSettings.IS_STEERABLE === 'true';
 
-export const API_URL = localService ? `${localService}/v1` : buildSettings.GCP_API;
+export const API_URL = localService
+  ? `${localService}/v1`
+  : buildSettings.GCP_API?.replace(/\/$/, '');
 
 if (dev() && process.env.NODE_ENV !== 'test') {
   const dateTimezoneOffset = new Date().getTimezoneOffset();

@@ -41,6 +41,7 @@ test.each<[Build, string | undefined]>([
   ],
   [{ os: 'ios', useLocal: 'TRUE', address }, address],
   [{ os: 'ios', useLocal: 'true', address, isRelease: true }, address],
+  [{ os: 'web', address: `${address}/` }, address],
 ])('the build %j uses %s', (settings, url) => {
   expect(build(settings)?.API_URL).toBe(url);
 });
