@@ -52,7 +52,9 @@ export function drawWordMarks() {
       baseline: 37,
       letterSpacing: 0.3,
     }),
-    title: letters('twained', 'fredoka', { left: 56, right: 213, baseline: 35.5 }),
   };
+  // On the first page, which needs no other.
+  const title = letters('twained', 'fredoka', { left: 56, right: 213, baseline: 35.5 });
   writeFileSync('assets/wordmarks.json', `${JSON.stringify(marks, null, 1)}\n`);
+  writeFileSync('assets/title.json', `${JSON.stringify({ title }, null, 1)}\n`);
 }

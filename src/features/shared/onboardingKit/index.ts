@@ -1,4 +1,4 @@
-export { TextLogo } from '@/components/wordmarks';
+export { TextLogo } from '@/components/TextLogo';
 export * as Constants from './onboardingActions';
 export { OnboardingOptionCard } from './OnboardingOptionCard';
 export {

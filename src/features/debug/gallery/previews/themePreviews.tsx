@@ -12,7 +12,8 @@ import {
 } from '@/components';
 import { ImageSources, SharingImageSources } from '@/components/pictures';
 import { SharingBackgrounds } from '@/components/sharingBackgrounds';
-import { KindoraLogo, TextLogo, TwainedLogo } from '@/components/wordmarks';
+import { TextLogo } from '@/components/TextLogo';
+import { KindoraLogo, TwainedLogo } from '@/components/wordmarks';
 import { useAppTheme, Colors } from '@/core/theme';
 
 import { Specimen } from './Specimen';
