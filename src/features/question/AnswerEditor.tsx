@@ -21,7 +21,7 @@ import type { PackQuestionRecord, QuestionRecord } from '@contract/content';
 
 export type AnswerEditMode = 'none' | 'preview' | 'editing';
 
-interface Props {
+export interface AnswerEditorProps {
   item: QuestionRecord | PackQuestionRecord;
   mode: AnswerEditMode;
   onChangeMode: (mode: AnswerEditMode) => void;
@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** Shows the user's answer and lets them edit it. */
-export function AnswerEditor({ item, mode, onChangeMode, edit }: Props) {
+export function AnswerEditor({ item, mode, onChangeMode, edit }: AnswerEditorProps) {
   // Not the draft of a new answer: that one may still exist if the user has answered on another device.
   const draftId = `edited_${item.id}`;
   const { draft, addDraft, removeDraftById } = useDraft(draftId);

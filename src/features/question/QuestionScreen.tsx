@@ -10,6 +10,7 @@ import {
   useGetIsGuidedConversation,
   useGetIsGuidedPack,
 } from '@/content/rules';
+import { lazyPart } from '@/core/lazyParts';
 import { ItemKeys, usePersistedState } from '@/core/settings';
 import {
   ConversationRatingBanner,
@@ -17,7 +18,7 @@ import {
   type ConversationFrameHandle,
   type VideoHandle,
 } from '@/features/conversations';
-import { BookmarkSuccessToast, EmojiPicker, useBookmarkToast } from '@/features/shared';
+import { BookmarkSuccessToast, useBookmarkToast } from '@/features/shared';
 import { ONBOARDING_QUESTION_ID } from '@/lib/config/contentIds';
 import {
   ConversationType,
@@ -27,7 +28,7 @@ import {
 } from '@contract/content';
 
 import { AnswerBar } from './AnswerBar';
-import { AnswerEditor, type AnswerEditMode } from './AnswerEditor';
+import type { AnswerEditMode } from './AnswerEditor';
 import { QuestionVideo } from './guide/QuestionVideo';
 import { GuidedQuestionHeader } from './header/GuidedQuestionHeader';
 import { QuestionScreenHeader } from './header/QuestionScreenHeader';
@@ -59,6 +60,10 @@ export interface QuestionScreenProps {
   /** False for a question on a page next to the visible one. */
   isVisible?: boolean;
 }
+
+const AnswerDialogs = lazyPart(() =>
+  import('./AnswerDialogs').then(module => module.AnswerDialogs),
+);
 
 const feedbackOptions = {
   [ConversationType.question]: QuestionsFeedbackOptions,
@@ -137,23 +142,16 @@ export function QuestionScreen(props: QuestionScreenProps) {
         />
         <Footer />
       </ConversationTabsWrapper>
-      {editUserAnswer ? (
-        <AnswerEditor
+      {item.hasUserAnswer ? (
+        <AnswerDialogs
           item={item}
-          // It opens again when an edit has failed, maybe after the user has turned to another question.
+          // The editor opens again when an edit has failed, maybe after the user has turned to another question.
           mode={isVisible ? editMode : 'none'}
           onChangeMode={setEditMode}
           edit={editUserAnswer}
-        />
-      ) : null}
-      {sendReaction ? (
-        <EmojiPicker
-          visible={isReacting}
-          onSelected={emoji => {
-            setReacting(false);
-            sendReaction(emoji);
-          }}
-          onDismiss={() => setReacting(false)}
+          isReacting={isReacting}
+          onEndReacting={() => setReacting(false)}
+          sendReaction={sendReaction}
         />
       ) : null}
       {guide ? <QuestionVideo ref={video} conversation={conversation} guide={guide} /> : null}

@@ -1,6 +1,7 @@
 export { BubbleTip, PartnerBubbleTip, UserBubbleTip } from './answers/BubbleTip';
 export { PartnerBubbleRow } from './answers/PartnerBubbleRow';
-export { AddReaction, EmojiPicker, Reaction, ReactionPrompt } from './answers/Reactions';
+export { EmojiPicker } from './answers/EmojiPicker';
+export { AddReaction, Reaction, ReactionPrompt } from './answers/Reactions';
 export { UserBubbleRow } from './answers/UserBubbleRow';
 export { AuthorImage } from './AuthorImage';
 export { PartnerIcon } from './avatars/PartnerIcon';

@@ -8,8 +8,8 @@ import { clearSettings, getSetting, SettingsProvider } from '@/core/settings';
 import { store } from '@/core/store';
 import { initI18n } from '@/core/texts';
 
+import { reactionEmoji } from './answers/EmojiPicker';
 import { PartnerBubbleRow } from './answers/PartnerBubbleRow';
-import { reactionEmoji } from './answers/Reactions';
 import { UserBubbleRow } from './answers/UserBubbleRow';
 import { UserBubble } from './avatars/UserBubble';
 import { HighlightLabel } from './HighlightLabel';

@@ -2,7 +2,6 @@ import { Image as PlatformImage } from 'expo-image';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
 
-import { Modal } from '@/components';
 import { lazyPart } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -25,7 +24,7 @@ interface Props {
   ref?: Ref<VideoHandle>;
 }
 
-const Video = lazyPart(() => import('./Video').then(module => module.Video));
+const VideoDialog = lazyPart(() => import('./VideoDialog').then(module => module.VideoDialog));
 
 /** An expert's video in full screen. Renders nothing until `play` is called. */
 export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
@@ -69,29 +68,19 @@ export function GuidedVideoPlayer({ guide, onStart, onClose, ref }: Props) {
     close();
   };
   return (
-    <Modal
-      visible={isOpen}
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-      animationInTiming={200}
-      animationOutTiming={200}
-      backdropOpacity={0}
-      onBackButtonPress={close}
-      accessibilityLabel={guide.author.name}
-      inline="m:0"
-    >
-      <Video
-        guide={guide}
-        onStart={() => {
-          reportPlaying.current?.();
-          onStart();
-        }}
-        onError={fail}
-        onClose={end => {
-          onClose(end);
-          close();
-        }}
-      />
-    </Modal>
+    <VideoDialog
+      isOpen={isOpen}
+      guide={guide}
+      onStart={() => {
+        reportPlaying.current?.();
+        onStart();
+      }}
+      onError={fail}
+      onDismiss={close}
+      onClose={end => {
+        onClose(end);
+        close();
+      }}
+    />
   );
 }

@@ -12,7 +12,7 @@ import { useControlsVisibility } from './useControlsVisibility';
 import { usePlayback, type VideoEnd } from './usePlayback';
 import { VideoControls } from './VideoControls';
 
-interface Props {
+export interface VideoProps {
   guide: Guide;
   onStart: () => void;
   onClose: (end: VideoEnd) => void;
@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** The video with its controls. It always starts from the beginning. */
-export function Video({ guide, onStart, onClose, onError }: Props) {
+export function Video({ guide, onStart, onClose, onError }: VideoProps) {
   const playback = usePlayback({ guide, onStart, onEnd: onClose, onError });
   const [isSeeking, setSeeking] = useState(false);
   const [hasPicture, setHasPicture] = useState(false);
