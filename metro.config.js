@@ -17,6 +17,9 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = JSON.stringify([importDirectly.version(), settings.sort()]);
 }
 
+// The player of animations in browsers.
+config.resolver.assetExts.push('wasm');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   const instead = findReplacement({ name, platform, importer: context.originModulePath });
   if (instead === undefined) return context.resolveRequest(context, name, platform);

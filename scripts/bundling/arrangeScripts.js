@@ -53,6 +53,12 @@ class Script extends Chunk {
   }
 }
 
+/** The address of the animations' engine. The module that stands for the file exports it. */
+function findEngine({ dependencies }) {
+  const path = [...dependencies.keys()].find(name => name.endsWith('.wasm'));
+  return /"(.+\.wasm)"/.exec(dependencies.get(path).output[0].data.code)[1];
+}
+
 const codeModule = (path, code) => ({
   path,
   dependencies: new Map(),
@@ -122,12 +128,15 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
   );
 
   const table = Object.fromEntries(later.map(([name, script]) => [name, `/${files.get(script)}`]));
-  const { code } = transformSync(`(${loadScripts})(${JSON.stringify(table)})`, {
-    babelrc: false,
-    configFile: false,
-    comments: false,
-    minified: true,
-  });
+  const { code } = transformSync(
+    `(${loadScripts})(${JSON.stringify(table)}, ${JSON.stringify(findEngine(graph))})`,
+    {
+      babelrc: false,
+      configFile: false,
+      comments: false,
+      minified: true,
+    },
+  );
   const runtime = new Script('/runtime.js', [], context);
   [...preModules, codeModule('\0load-scripts', code)].forEach(module =>
     runtime.preModules.add(module),

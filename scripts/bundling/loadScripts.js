@@ -1,11 +1,10 @@
 /**
  * Runs in browsers before all other scripts. `files` maps the names that `planScripts` gives to the scripts'
- * addresses. Scripts that aren't in the page are loaded here, when a part of the app is first imported.
+ * addresses. Scripts that aren't in the page are loaded here, when a part of the app is first imported. `engine`
+ * is the address of the file that plays the animations, which is larger than any script.
  */
-function loadScripts(files) {
+function loadScripts(files, engine) {
   const running = {};
-  /** Plays the animations. It is larger than any script. */
-  const ENGINE = '/lottie-engine.wasm';
 
   /** Fetches a file without running it. */
   const link = (rel, href, as = 'script') =>
@@ -65,7 +64,7 @@ function loadScripts(files) {
 
   // A greeting plays for returning users, but only if the player's engine needn't be fetched.
   if (isOnboarded)
-    fetch(ENGINE, { cache: 'only-if-cached', mode: 'same-origin' })
+    fetch(engine, { cache: 'only-if-cached', mode: 'same-origin' })
       .then(({ ok }) => ok && runPart('lottie'))
       .catch(() => undefined);
 
@@ -76,7 +75,7 @@ function loadScripts(files) {
       await Promise.allSettled(Object.values(running));
       if (!running[name] && !isTexts(name)) await link('prefetch', files[name]);
     }
-    await link('prefetch', ENGINE, 'fetch');
+    await link('prefetch', engine, 'fetch');
   }
   if (!navigator.connection?.saveData)
     addEventListener(
