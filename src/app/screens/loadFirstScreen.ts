@@ -1,3 +1,4 @@
+import { isPlayerStored } from '@/components';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes/routeNames';
 
@@ -8,6 +9,11 @@ import { loadScreen, preloadScreens } from './loadScreen';
 export const loadApp = () =>
   import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
 
+/** Without its player, the greeting would only delay the first screen. */
+const loadGreeting = async () => {
+  if (await isPlayerStored()) await SplashOverlay.load();
+};
+
 /**
  * Loads all code of the first screen. Nothing is rendered before, so that the screen and
  * everything around it are drawn at once.
@@ -16,7 +22,7 @@ export const loadFirstScreen = () =>
   getSetting('onboardingFinished')
     ? Promise.allSettled([
         loadScreen(loadApp),
-        SplashOverlay.load(),
+        loadGreeting(),
         preloadScreens([RouteNames.TodayStack]),
       ])
     : preloadScreens([RouteNames.AppOnboarding]);
