@@ -21,17 +21,17 @@ export async function preloadImages(
   }
 }
 
-/** Resolves when the first page's picture is there. The others load in the background. */
+/** Resolves when the first page's picture is there. The others load in the background, in the order of the pages. */
 export async function preloadOnboardingImages(): Promise<void> {
   await preloadImages([ImageSources.ONBOARDING_0]);
   void preloadImages([
-    ImageSources.AVATAR_1,
-    ImageSources.AVATAR_2,
+    ImageSources.MARKETING_CONSENT,
     ImageSources.ONBOARDING_1,
     ImageSources.ONBOARDING_2,
     ImageSources.ONBOARDING_3,
     ImageSources.ONBOARDING_4,
-    ImageSources.MARKETING_CONSENT,
+    ImageSources.AVATAR_1,
+    ImageSources.AVATAR_2,
   ]);
 }
 

@@ -6,7 +6,7 @@ export type { SignInOutcome } from './signIn/signInOutcome';
 export { Signup } from './signUp/Signup';
 export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
 export { isSignUpUnfinished } from './session/unfinishedSignUp';
-export { useUserBootstrap } from './session/useUserBootstrap';
+export { preloadSignIn, useUserBootstrap } from './session/useUserBootstrap';
 export {
   hasAccount as userHasAccount,
   isAuthenticated as isUserAuthenticated,

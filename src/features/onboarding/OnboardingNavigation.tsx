@@ -17,10 +17,10 @@ import {
 } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { isAuthenticated } from '@/core/identity';
-import { lazyPart } from '@/core/lazyParts';
+import { lazyPart, loadInTurn } from '@/core/lazyParts';
 import { useSettings } from '@/core/settings';
 import { Colors } from '@/core/theme';
-import { WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
+import { preloadSignIn, WelcomeLandingPage, type SignInOutcome } from '@/features/accounts';
 import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
@@ -51,9 +51,9 @@ const ResetPassword = lazyPage('ResetPassword', () =>
   import('@/features/accounts').then(feature => feature.ResetPassword),
 );
 
-/** Once the first page is shown, loads the next one, and then the pictures of the later pages. */
+/** Once the first page is shown, loads what users need next, in this order. */
 const preload = () =>
-  Signup.load()
+  Promise.allSettled([loadInTurn(Signup.load), loadInTurn(preloadSignIn)])
     .then(() => import('@/components/preloadPictures'))
     .then(pictures => pictures.preloadOnboardingImages())
     .catch(() => undefined);

@@ -2,12 +2,11 @@ import { useRef, useState, type Ref } from 'react';
 
 import { Button, Form, Gap, InputLabel, Label, PasswordInput, Pressable } from '@/components';
 import { useEmailValidator, usePasswordValidator } from '@/core/hooks';
-import { usePersistedState } from '@/core/settings';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 
 import { AccountEmailInput } from './AccountEmailInput';
-import { TYPED_EMAIL } from './typedEmail';
+import { useTypedEmail } from './typedEmail';
 
 interface Props {
   /** While it runs, the caller sets `loading`. */
@@ -28,8 +27,7 @@ export function EmailAndPassword({
   resetPassword,
 }: Props) {
   const passwordField = useRef<{ focus: () => void }>(null);
-  const [typedEmail, setEmail] = usePersistedState<string>(TYPED_EMAIL);
-  const email = typedEmail ?? '';
+  const [email, setEmail] = useTypedEmail();
   const [password, setPassword] = useState('');
   const isEmailValid = useEmailValidator(email);
   const isPasswordValid = usePasswordValidator(password);

@@ -22,6 +22,7 @@ import {
   useFetchExperimentVariants,
 } from '@/core/toggles';
 import { getTimezone } from '@/lib/locale';
+import { identityService } from '@/services/identity';
 import type { ProfileRecord } from '@contract/profile';
 import type { OnboardingData } from '@contract/profileRequests';
 
@@ -40,6 +41,10 @@ const loadSession = () =>
     logError(error, 'Could not load what signs in');
     return undefined;
   });
+
+/** Loads all code for signing in, which is large, before the user has typed a password. */
+export const preloadSignIn = () =>
+  Promise.all([identityService.preload(), loadSession(), import('expo-device')]);
 
 type Session = NonNullable<Awaited<ReturnType<typeof loadSession>>>;
 
