@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-
 import { getPlainStore } from '@/services/storage';
 
 const KEY = 'device.id';
@@ -7,7 +5,7 @@ const KEY = 'device.id';
 /** Browsers have no device id, so a random one is stored until the user signs out. */
 export async function getUniqueId() {
   const known = getPlainStore().getString(KEY);
-  const id = known ?? randomUUID();
+  const id = known ?? crypto.randomUUID();
   if (!known) getPlainStore().set(KEY, id);
   return id;
 }

@@ -6,7 +6,7 @@ import type { ApiResult } from '@/core/requests';
 import { aQuiz } from '@tests/builders/conversations';
 import { AlertingProviders } from '@tests/DataProviders';
 
-import { useBookmark, useBookmarkList, useBookmarksCount, useUnbookmark } from './bookmarks';
+import { useBookmark, useBookmarkList, useBookmarksCount, useUnbookmark } from '.';
 
 jest.mock('@/core/logging');
 

@@ -6,7 +6,6 @@ import {
   unpaginateKey,
   useApi,
   useFilterAndInvalidateCache,
-  usePagedList,
   useRefetchMounted,
   type CacheUpdate,
 } from '@/core/cache';
@@ -19,7 +18,7 @@ import type {
   BookmarksCountAnswer,
 } from '@contract/bookmarks';
 
-import { cacheKeys, useChangeItem, useFindItem, type Items } from './copies';
+import { cacheKeys, useChangeItem, useFindItem, type Items } from '../copies';
 
 const CACHE_KEY_COUNT = 'bookmarks_count';
 const ALERT_SOURCE = 'bookmarks';
@@ -164,11 +163,3 @@ export function useBookmarkButton({ item, itemType, source }: Options) {
     return result;
   }, [item, itemType, source, toggle, showErrorAlert]);
 }
-
-const PAGE_SIZE = 12;
-
-const options = { pageSize: PAGE_SIZE, itemsOf: (page: BookmarkEntry[]) => page };
-const fetchPage = (index: number) => dataOf(BookmarksApi.getBookmarks(index, PAGE_SIZE));
-
-/** All bookmarks, and those removed since the list was last fetched. */
-export const useBookmarkList = () => usePagedList(cacheKeys.bookmarks, fetchPage, options);

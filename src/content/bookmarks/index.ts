@@ -1,0 +1,8 @@
+export {
+  useBookmark,
+  useBookmarkButton,
+  useBookmarksCount,
+  useUnbookmark,
+  useUndoUnbookmark,
+} from './bookmarks';
+export { useBookmarkList } from './useBookmarkList';
