@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 
 import { PostActivity } from '@/app/postActivity/PostActivity';
 import { GlobalProviders } from '@/app/providers/GlobalProviders';
+import { ActionSheets } from '@/components';
 import type { AppSettings } from '@/core/settings';
 import { DebugProviders, type FeatureOverrides } from '@/core/toggles';
 
@@ -33,9 +34,11 @@ export function renderScreen(
     <GlobalProviders>
       <DebugProviders>
         <PostActivity>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-          </Stack.Navigator>
+          <ActionSheets>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+            </Stack.Navigator>
+          </ActionSheets>
         </PostActivity>
       </DebugProviders>
     </GlobalProviders>,
