@@ -37,9 +37,11 @@ module.exports = arrangeScripts(config, {
       'src/features/accounts/signIn/Login.tsx',
       'src/components/loading/PulseIndicator.tsx',
       'src/components/preloadPictures.ts',
+      'src/core/texts/en-US.json',
     ],
     // What users need as soon as they are signed in.
     app: [
+      'src/core/texts/en-US.json',
       'src/app/navigators/AppWithDrawer.tsx',
       'src/app/splash/SplashOverlay.tsx',
       'src/features/today/TodayTab.tsx',

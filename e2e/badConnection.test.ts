@@ -78,3 +78,23 @@ flow(
     await button(page, 'Submit').waitFor();
   },
 );
+
+flow('new users can read and leave every page while other scripts are missing', async users => {
+  const { page } = await users.newcomer();
+  const others = /\/js\/web\/(?!runtime|early|start|index|welcome)[^/]+\.js$/;
+  await page.route(others, route => route.abort());
+  await page.reload();
+  const goBack = () => page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.getByRole('link', { name: 'Privacy Policy' }).click();
+  await button(page, 'Try again').waitFor();
+  await page.getByText('There was an issue processing your request.').waitFor();
+  await goBack();
+  await button(page, 'Continue with Email').click();
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+  await goBack();
+  await button(page, 'Log in').click();
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+  await page.unroute(others);
+  await page.getByPlaceholder('Your password').waitFor();
+});

@@ -197,7 +197,7 @@ describe('in a browser', () => {
   };
 
   test.each([
-    ['newcomers', {}, true, ['/de.js', '/welcome.js']],
+    ['newcomers', {}, true, ['/welcome.js']],
     ['returning users', returning, false, ['/fr.js', '/next-app.js', '/app.js']],
     [
       'those who can be greeted',
@@ -215,7 +215,7 @@ describe('in a browser', () => {
     const load = open();
     const first = load('app us');
     expect(added.flatMap(({ href }) => href ?? [])).toEqual(['/app.js', '/us.js']);
-    expect(asked()).toEqual(['/de.js', '/welcome.js', '/app.js']);
+    expect(asked()).toEqual(['/welcome.js', '/app.js']);
     added.at(-1)!.onload!();
     await settle();
     expect(asked().at(-1)).toBe('/us.js');
@@ -227,6 +227,6 @@ describe('in a browser', () => {
     await settle();
     added.at(-1)!.onload!();
     await second;
-    expect(asked()).toEqual(['/de.js', '/welcome.js', '/app.js', '/us.js', '/us.js']);
+    expect(asked()).toEqual(['/welcome.js', '/app.js', '/us.js', '/us.js']);
   });
 });

@@ -59,7 +59,8 @@ function loadScripts(files, engine) {
     Object.keys(files)
       .filter(name => name.split('-').includes(part))
       .forEach(name => run(name).catch(() => undefined));
-  if (texts) run(texts).catch(() => undefined);
+  // The first page of new users has its texts already.
+  if (texts && isOnboarded) run(texts).catch(() => undefined);
   runPart(isOnboarded ? 'app' : 'welcome');
 
   // A greeting plays for returning users, but only if the player's engine needn't be fetched.

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { loadInTurn } from '@/core/lazyParts';
+import { loadInTurn, loadWithTexts } from '@/core/lazyParts';
 
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
@@ -8,7 +8,9 @@ import { type LoadScreen, screens } from './screens';
 const loaded = new Map<LoadScreen, ComponentType>();
 
 export async function loadScreen(load: LoadScreen) {
-  const screen = loaded.get(load) ?? (await load());
+  // The first page has its texts already.
+  const loadAll = load === screens.AppOnboarding ? load : () => loadWithTexts(load);
+  const screen = loaded.get(load) ?? (await loadAll());
   loaded.set(load, screen);
   return screen;
 }

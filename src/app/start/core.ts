@@ -68,6 +68,7 @@ async function startAnalytics() {
 
 /** Everything that must be ready before the first request and the first text. */
 async function startCore(languageTag?: SupportedLanguages) {
+  const texts = attempt('the texts', () => initI18n(languageTag ?? findBestAvailableLanguage()));
   // Its code comes while everything else starts.
   const firstScreen = loadFirstScreen();
   const lastAnswers = readRequestCache();
@@ -78,8 +79,7 @@ async function startCore(languageTag?: SupportedLanguages) {
   if (getSetting('onboardingFinished')) void attempt('asking for today', prefetchToday);
   await Promise.all([
     attempt('analytics', startAnalytics),
-    // In browsers the texts of other languages are loaded. If they are late, the app starts in English.
-    attempt('the texts', () => initI18n(languageTag ?? findBestAvailableLanguage())),
+    texts,
     attempt('the first screen', () => firstScreen),
     attempt('the cached answers', () => lastAnswers),
   ]);

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { loadInTurn } from './loadInTurn';
+import { loadWithTexts } from './loadWithTexts';
 
 const RETRY_MS = 2000;
 
@@ -21,7 +22,7 @@ export function lazyPart<Props extends object>(
 ) {
   let Part: ComponentType<Props> | undefined;
   const ensureLoaded = async () => {
-    Part ??= await load();
+    Part ??= await loadWithTexts(load);
   };
   parts.add(ensureLoaded);
 

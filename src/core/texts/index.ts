@@ -4,6 +4,7 @@ export {
   followLanguage,
   getCurrentLocale,
   initI18n,
+  loadCurrentTexts,
   t,
   useTranslation,
 } from './language';

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { getLanguageCode } from '@/lib/locale';
 import { SupportedLanguages } from '@contract/profile';
 
-import { loadTexts } from './textSources';
+import { hasAllTexts, loadTexts } from './textSources';
 import { textTable, makeTranslate, type Translate } from './translate';
 
 export const findBestAvailableLanguage = (useDevice = true): SupportedLanguages => {
@@ -28,11 +28,14 @@ const onLanguageSwitch = (listener: () => void): (() => void) => {
 
 let wanted: SupportedLanguages | undefined;
 
-/** Switches immediately if the texts are loaded. Otherwise the former language stays until they are. */
+/**
+ * Switches immediately if all texts of the language are loaded. Otherwise the former one stays until they are. But
+ * as long as that isn't loaded either, only the first page is shown, which has its texts in every language.
+ */
 const switchTexts = async (language: SupportedLanguages) => {
   wanted = language;
-  const loading = loadTexts(language);
-  if (loading) await loading;
+  const isBeyondFirstPage = current !== undefined && hasAllTexts(current);
+  if (isBeyondFirstPage && !hasAllTexts(language)) await loadTexts(language);
   // The user may have chosen another language in the meantime.
   if (wanted !== language || language === current) return;
   current = language;
@@ -46,6 +49,14 @@ export const initI18n = async (
 ): Promise<void> => {
   if (!current) await switchTexts(language);
 };
+
+const currentOrEnglish = () => current ?? SupportedLanguages.English;
+
+/** Only the first page can be shown before this. */
+export async function loadCurrentTexts() {
+  // The language may change meanwhile.
+  while (!hasAllTexts(currentOrEnglish())) await loadTexts(currentOrEnglish());
+}
 
 type LanguageFollower = (language: SupportedLanguages) => unknown;
 

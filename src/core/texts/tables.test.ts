@@ -8,7 +8,7 @@ const flatten = (group: TextGroup, path = ''): [string, string][] =>
   Object.entries(group).flatMap(([key, value]) =>
     typeof value === 'string' ? [[path + key, value]] : flatten(value, `${path}${key}.`),
   );
-const textTable = (language: string) => new Map(flatten(textsOf(language)));
+const textTable = (language: string) => new Map(textsOf(language).flatMap(texts => flatten(texts)));
 const english = textTable(English);
 
 const PLACEHOLDER = /%\{\w+\}/g;

@@ -1,34 +1,51 @@
 import { sleep } from '@/lib/utils';
 import { SupportedLanguages } from '@contract/profile';
 
-import enUS from './en-US.json';
+import type enUS from './en-US.json';
+import firstDeDE from './first/de-DE.json';
+import firstEnUS from './first/en-US.json';
+import firstFrFR from './first/fr-FR.json';
+import type { Texts } from './Texts';
 
-type Texts = typeof enUS;
+/** Included in every language, so that the first page waits for no other texts. */
+const first: { readonly [language: string]: Texts[0] | undefined } = {
+  [SupportedLanguages.English]: firstEnUS,
+  [SupportedLanguages.French]: firstFrFR,
+  [SupportedLanguages.German]: firstDeDE,
+};
 
-const sources = {
+const others = {
+  [SupportedLanguages.English]: () => import('./en-US.json'),
   [SupportedLanguages.French]: () => import('./fr-FR.json'),
   [SupportedLanguages.German]: () => import('./de-DE.json'),
 };
 
-/** English is included: most users need it, and a separate script would delay their first frame. */
-const loaded = new Map<string, Texts>([[SupportedLanguages.English, enUS]]);
+const loaded = new Map<string, typeof enUS>();
 
-/** Undefined until the texts are loaded. */
-export const sourceOf = (language: string) => loaded.get(language);
+export function sourceOf(language: string): Texts | undefined {
+  const texts = first[language];
+  return texts && [texts, loaded.get(language)];
+}
 
 const RETRY_MS = 2000;
 
-/** The app can't show anything without texts, so this retries until it succeeds. */
-async function load(language: keyof typeof sources) {
+/** The app can't show any other page without its texts, so this retries until it succeeds. */
+async function load(language: SupportedLanguages) {
   while (!loaded.has(language)) {
     try {
-      loaded.set(language, (await sources[language]()).default);
+      loaded.set(language, (await others[language]()).default);
     } catch {
       await sleep(RETRY_MS);
     }
   }
 }
 
-/** Loads the texts of another language; undefined if they are loaded already. */
-export const loadTexts = (language: SupportedLanguages) =>
-  language === SupportedLanguages.English || loaded.has(language) ? undefined : load(language);
+const loading = new Map<string, Promise<void>>();
+
+export const hasAllTexts = (language: SupportedLanguages) => loaded.has(language);
+
+export function loadTexts(language: SupportedLanguages) {
+  const texts = loading.get(language) ?? load(language);
+  loading.set(language, texts);
+  return texts;
+}

@@ -1,6 +1,6 @@
 import { SupportedLanguages } from '@contract/profile';
 
-import type enUS from './en-US.json';
+import type { Texts } from './Texts';
 import { sourceOf } from './textSources';
 
 type KeyPaths<Group> = {
@@ -8,7 +8,7 @@ type KeyPaths<Group> = {
 }[keyof Group & string];
 
 /** Every text of the app, as its group, a dot and its key. */
-export type TextKey = KeyPaths<typeof enUS>;
+export type TextKey = KeyPaths<Texts[0]> | KeyPaths<NonNullable<Texts[1]>>;
 
 /** Values for the placeholders, by name; a number as `count` also chooses between singular and plural. */
 export interface TextOptions {
@@ -44,19 +44,25 @@ interface TextTable {
   get: (key: string) => string | undefined;
 }
 
-export const textsOf = (language: string): TextGroup => sourceOf(language) ?? {};
+export const textsOf = (language: string): TextGroup[] =>
+  sourceOf(language)?.filter(texts => texts !== undefined) ?? [];
 
-const find = (texts: TextGroup, key: string) =>
-  key
+function find(texts: TextGroup, key: string) {
+  const text = key
     .split('.')
     .reduce<string | TextGroup | undefined>(
       (found, name) => (typeof found === 'object' ? found[name] : undefined),
       texts,
     );
+  return typeof text === 'string' ? text : undefined;
+}
 
 export const textTable = (language: string): TextTable => ({
   get(key) {
-    const text = find(textsOf(language), key);
-    return typeof text === 'string' ? text : undefined;
+    for (const texts of textsOf(language)) {
+      const text = find(texts, key);
+      if (text !== undefined) return text;
+    }
+    return undefined;
   },
 });
