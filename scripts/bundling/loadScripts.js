@@ -34,14 +34,19 @@ function loadScripts(files, engine) {
       document.head.append(script);
     }));
 
-  /** Requests all scripts at once, but runs each only after those that it needs. */
-  async function load(names) {
-    const wanted = names.split(' ');
+  /**
+   * Requests all scripts at once, but runs each only after those that it needs: Expo uses the modules of a script
+   * as soon as it has run.
+   */
+  async function load(wanted) {
     wanted.filter(name => !running[name]).forEach(name => link('preload', files[name]));
     for (const name of wanted) await run(name);
   }
   // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
-  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => load, set: () => undefined });
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => names => load(names.split(' ')),
+    set: () => undefined,
+  });
 
   let stored = {};
   try {
@@ -56,9 +61,7 @@ function loadScripts(files, engine) {
   );
   // A script's name lists the parts that need it.
   const runPart = part =>
-    Object.keys(files)
-      .filter(name => name.split('-').includes(part))
-      .forEach(name => run(name).catch(() => undefined));
+    load(Object.keys(files).filter(name => name.split('-').includes(part))).catch(() => undefined);
   // The first page of new users has its texts already.
   if (texts && isOnboarded) run(texts).catch(() => undefined);
   runPart(isOnboarded ? 'app' : 'welcome');
