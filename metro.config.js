@@ -15,6 +15,7 @@ if (process.env.NODE_ENV === 'production') {
   // Builds for users contain their settings, so scripts with other settings in the cache can't be used again.
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   config.cacheVersion = JSON.stringify([importDirectly.version(), settings.sort()]);
+  config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundling/importLater');
 }
 
 // The player of animations in browsers.

@@ -17,6 +17,27 @@ flow('users are still signed in after a reload', async ({ couple }) => {
   }
 });
 
+flow(
+  'Today opens even if the scripts that it needs arrive in another order',
+  async ({ single }) => {
+    const page = await (await single()).page.context().newPage();
+    const html = await (await fetch(readAddresses().app)).text();
+    let isFirst = true;
+    await page.route(
+      ({ pathname }) => pathname.endsWith('.js') && !html.includes(pathname),
+      async route => {
+        const isLate = isFirst;
+        isFirst = false;
+        if (isLate) await page.waitForTimeout(2000);
+        await route.continue();
+      },
+    );
+    await page.goto('/');
+    await page.getByText('Welcome Question').waitFor();
+    expect(isFirst).toBe(false);
+  },
+);
+
 flow('shows the last data without a network', async ({ couple }) => {
   const { page, crashes } = (await couple()).ann;
   const feed = page.getByText('Welcome Question');

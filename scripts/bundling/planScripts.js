@@ -106,19 +106,7 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
   const scriptOf = new Map();
   for (const [name, paths] of scripts) for (const path of paths) scriptOf.set(path, name);
   const scriptsOf = paths => new Set([...paths].map(path => scriptOf.get(path)));
-  // The bundler runs a dynamically imported module without a request if the importing script has it. So whatever
-  // such modules need has to be there with the script.
-  const neededBy = new Map(
-    [...scripts].map(([name, paths]) => {
-      const own = [...paths].filter(path => later.has(path));
-      return [name, scriptsOf(reach(own, modules, drawn))];
-    }),
-  );
-  function inOrder(names) {
-    // This also visits the names that are added meanwhile.
-    for (const name of names) neededBy.get(name).forEach(needed => names.add(needed));
-    return [...scripts.keys()].filter(name => names.has(name));
-  }
+  const inOrder = names => [...scripts.keys()].filter(name => names.has(name));
   const loads = new Map();
   for (const path of later) {
     const needed = known.has(path) ? reach([path], modules, drawn) : needs.get(partOf(path));
