@@ -44,14 +44,16 @@ module.exports = arrangeScripts(config, {
     app: [
       'src/core/texts/en-US.json',
       'src/app/navigators/AppWithDrawer.tsx',
-      'src/app/splash/SplashOverlay.tsx',
       'src/features/today/TodayTab.tsx',
     ],
-    // What most of them open first, and what waits in the background for events.
+    // What most of them open first, what moves on Today, and what waits in the background for events.
     daily: [
       'src/features/question/DailyQuestionScreen.tsx',
+      'src/components/loading/PulseIndicator.tsx',
+      'src/features/today/FloatingToolbar.tsx',
       'src/features/today/TodayModals.tsx',
       'src/app/events/IncomingNavigation.tsx',
+      'src/app/splash/SplashOverlay.tsx',
     ],
   },
 });

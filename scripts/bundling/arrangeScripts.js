@@ -27,7 +27,7 @@ function describe(graph) {
 }
 
 /** The scripts that users wait for, besides those in the page. */
-const AWAITED = ['welcome', 'next-app', 'next', 'app'];
+const AWAITED = ['welcome', 'next-app', 'next-daily', 'next', 'app'];
 
 /** One of the bundler's own chunks, so that the bundler also writes its source map. */
 class Script extends Chunk {

@@ -60,16 +60,17 @@ function loadScripts(files, engine) {
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
   // A script's name lists the parts that need it.
-  const runPart = part =>
-    load(Object.keys(files).filter(name => name.split('-').includes(part))).catch(() => undefined);
+  const scriptsOf = (...parts) =>
+    Object.keys(files).filter(name => name.split('-').some(part => parts.includes(part)));
+  const runParts = (...parts) => load(scriptsOf(...parts)).catch(() => undefined);
   // The first page of new users has its texts already.
   if (texts && isOnboarded) run(texts).catch(() => undefined);
-  runPart(isOnboarded ? 'app' : 'welcome');
+  runParts(isOnboarded ? 'app' : 'welcome');
 
   // A greeting plays for returning users, but only if the player's engine needn't be fetched.
   if (isOnboarded)
     fetch(engine, { cache: 'only-if-cached', mode: 'same-origin' })
-      .then(({ ok }) => ok && runPart('lottie'))
+      .then(({ ok }) => ok && runParts('app', 'daily', 'lottie'))
       .catch(() => undefined);
 
   // The other scripts are fetched one by one while the app itself loads nothing, and run when first needed.
@@ -86,7 +87,7 @@ function loadScripts(files, engine) {
       'load',
       () => {
         // Today's question is what most users open first. It comes while Today is fetched and drawn.
-        if (isOnboarded) link('prefetch', files.daily);
+        if (isOnboarded) scriptsOf('daily').forEach(name => link('prefetch', files[name]));
         setTimeout(fetchOthers, 5000);
       },
       { once: true },

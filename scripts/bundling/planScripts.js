@@ -39,7 +39,7 @@ const groupBy = (items, keyOf) => {
  *
  * - `early` has all that these need, `start` what everybody's first screen needs besides;
  * - each stage has a script with what it adds to those before it. Signed-in users skip the scripts of `welcome` and
- *   `next`, so what they need of these is in `start` and `next-app`;
+ *   `next`, so what they need of these is in `start`, `next-app` and `next-daily`;
  * - each feature has a script of its own, and so has what several features need, if it is worth a request;
  * - `shared` has the rest.
  *
@@ -53,23 +53,18 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
     scripts.set(name, new Set(paths));
     scripts.get(name).forEach(path => known.add(path));
   }
-  const forSignedIn = reach([entry, ...app, ...daily], modules);
-  /** Keeps what only new users need apart from what signed-in users need, too. */
-  function addForNewUsers(starts, shared, own) {
-    const paths = [...reach(starts, modules, known)];
-    add(
-      shared,
-      paths.filter(path => forSignedIn.has(path)),
-    );
-    add(
-      own,
-      paths.filter(path => !forSignedIn.has(path)),
-    );
-  }
+  const forToday = reach([entry, ...app], modules);
+  const forSignedIn = new Set([...forToday, ...reach(daily, modules)]);
+  const findCommon = (starts, others) =>
+    [...reach(starts, modules, known)].filter(path => others.has(path));
+
   add('early', reach([...early, ...early.flatMap(path => modules.get(path).later)], modules));
-  addForNewUsers([entry, ...welcome], 'start', 'welcome');
-  const drawn = new Set([...scripts.get('early'), ...scripts.get('start')]);
-  addForNewUsers(next, 'next-app', 'next');
+  add('start', findCommon([entry, ...welcome], forSignedIn));
+  const drawn = new Set(known);
+  add('welcome', reach(welcome, modules, known));
+  add('next-app', findCommon(next, forToday));
+  add('next-daily', findCommon(next, forSignedIn));
+  add('next', reach(next, modules, known));
   add('app', reach(app, modules, known));
   add('daily', reach(daily, modules, known));
 
@@ -87,7 +82,7 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
   const groups = [...groupBy(users.keys(), path => users.get(path).join('-'))];
   const isWorthIt = ([, paths]) => sizeOf(paths) >= SMALLEST || users.get(paths[0]).length === 1;
   const small = groups.filter(group => !isWorthIt(group)).flatMap(([, paths]) => paths);
-  const shared = new Set([
+  const rest = new Set([
     ...small,
     ...reach(
       small.filter(path => later.has(path)),
@@ -95,11 +90,11 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
       known,
     ),
   ]);
-  scripts.set('shared', shared);
+  scripts.set('shared', rest);
   // Code that more features share comes first, since it never needs code that fewer share.
   const byUsers = groups.sort(([, [a]], [, [b]]) => users.get(b).length - users.get(a).length);
   for (const [name, paths] of byUsers) {
-    const own = paths.filter(path => !shared.has(path));
+    const own = paths.filter(path => !rest.has(path));
     if (own.length) scripts.set(name, new Set(own));
   }
 

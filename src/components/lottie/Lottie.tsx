@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import { type InlineStyle, parseInline } from '@/core/theme';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { touches } from '../layout/boxes';
+import { useReducedMotion } from '../motion/useReducedMotion';
 import { Player } from './Player';
 import type { LottieDocument, LottieHandle } from './playerProps';
 

@@ -60,7 +60,8 @@ const withOffset = <Props extends { y: SharedValue<number> }>(Header: ComponentT
     return <Header {...(props as unknown as Props)} y={y} />;
   };
 
-const FollowingHeaders = withOffset(FloatingHeaders);
+/** The headers over the content, for a scroll view that has none itself. */
+export const FollowingHeaders = withOffset(FloatingHeaders);
 const FollowingImage = withOffset(ImageHeader);
 
 /**

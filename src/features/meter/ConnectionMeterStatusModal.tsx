@@ -1,11 +1,9 @@
-import { useCallback } from 'react';
-
 import { Column, ImageIcon, Label } from '@/components';
-import { ConnectionMeterStatus, meterStatus, useConnectionMeter } from '@/content/meter';
+import { ConnectionMeterStatus, meterStatus } from '@/content/meter';
 import { useTrackOpen } from '@/core/analytics';
 import { useCurrentPairing } from '@/core/profile';
 import type { TextKey, TextOptions } from '@/core/texts';
-import { Colors, parseInline, useSafeDimensions } from '@/core/theme';
+import { Colors, parseInline } from '@/core/theme';
 import { runLater } from '@/lib/utils';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -42,13 +40,13 @@ function Quote({ tr, trOptions, success, error, testID }: QuoteProps) {
 const { BothLow, UserLow, PartnerLow, Medium } = ConnectionMeterStatus;
 const LOW = [BothLow, UserLow, PartnerLow];
 
-interface Props extends ModalOptionProps {
+export interface StatusModalProps extends ModalOptionProps {
   userScore?: number;
   partnerScore?: number;
 }
 
 /** Both meters, with a comment on their level. */
-function ConnectionMeterStatusModal({ userScore, partnerScore }: Props) {
+export function ConnectionMeterStatusModal({ userScore, partnerScore }: StatusModalProps) {
   useTrackOpen('open_connection_meter_popup');
   const { partnerName } = useCurrentPairing();
   const { hide } = useModalManager();
@@ -80,25 +78,4 @@ function ConnectionMeterStatusModal({ userScore, partnerScore }: Props) {
       </Column>
     </ModalBase>
   );
-}
-
-export function useConnectionMeterStatusModal() {
-  const { data } = useConnectionMeter();
-  const { show } = useModalManager();
-  const { top } = useSafeDimensions();
-  const userScore = data?.userConnectionMeter.score;
-  const partnerScore = data?.partnerConnectionMeter.score;
-
-  const showConnectionMeterStatusModal = useCallback(
-    () =>
-      show(
-        <ConnectionMeterStatusModal
-          userScore={userScore}
-          partnerScore={partnerScore}
-          modalInline={`jc:flex-start mt:${top + 20}`}
-        />,
-      ),
-    [show, top, userScore, partnerScore],
-  );
-  return { showConnectionMeterStatusModal };
 }

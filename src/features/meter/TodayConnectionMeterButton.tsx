@@ -1,38 +1,23 @@
-import { useEffect } from 'react';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
-
 import { Pressable, Row } from '@/components';
 import { useConnectionMeter } from '@/content/meter';
+import { lazyPart } from '@/core/lazyParts';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { ConnectionMeterIcon } from './ConnectionMeterIcon';
-import { useConnectionMeterStatusModal } from './ConnectionMeterStatusModal';
+import type { PulseProps } from './Pulse';
+import { useConnectionMeterStatusModal } from './useConnectionMeterStatusModal';
 
-const BEAT = { duration: 800 };
-
-/** Pulses while the scores are loading. */
-function usePulse(isLoading: boolean) {
-  const opacity = useSharedValue(1);
-  useEffect(() => {
-    const pulse = withSequence(withTiming(0.6, BEAT), withTiming(0.2, BEAT));
-    opacity.set(isLoading ? withRepeat(pulse, -1, true) : 1);
-  }, [isLoading, opacity]);
-  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
-}
+const Pulse = lazyPart(
+  () => import('./Pulse').then(module => module.Pulse),
+  ({ children }: PulseProps) => children,
+);
 
 function TodayConnectionMeterButtonBase({ small = false }: { small?: boolean }) {
   const t = useTranslation();
   const { data, loading } = useConnectionMeter();
   const { showConnectionMeterStatusModal } = useConnectionMeterStatusModal();
   const { name, partnerName } = useCurrentPairing();
-  const pulse = usePulse(loading);
   const userValue = data?.userConnectionMeter.score ?? 0;
   const partnerValue = data?.partnerConnectionMeter.score ?? 0;
   const scores = `${name} ${userValue}%, ${partnerName} ${partnerValue}%`;
@@ -44,7 +29,7 @@ function TodayConnectionMeterButtonBase({ small = false }: { small?: boolean }) 
       onPress={showConnectionMeterStatusModal}
     >
       <Row inline={['@center br:20 bg:@primaryColorLight', small ? 'w:34 h:32' : 'w:58 h:40']}>
-        <Animated.View style={pulse}>
+        <Pulse isOn={loading}>
           <ConnectionMeterIcon
             userValue={userValue}
             partnerValue={partnerValue}
@@ -52,7 +37,7 @@ function TodayConnectionMeterButtonBase({ small = false }: { small?: boolean }) 
             larger={!small}
             size={small ? undefined : 48}
           />
-        </Animated.View>
+        </Pulse>
       </Row>
     </Pressable>
   );

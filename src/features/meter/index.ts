@@ -1,7 +1,7 @@
 export { ConnectionMeterIcon } from './ConnectionMeterIcon';
 export { ConnectionMeterProgress } from './ConnectionMeterProgress';
-export { useConnectionMeterStatusModal } from './ConnectionMeterStatusModal';
 export { ModalBase } from './ModalBase';
 export { TodayConnectionMeterButton } from './TodayConnectionMeterButton';
+export { useConnectionMeterStatusModal } from './useConnectionMeterStatusModal';
 export { ConnectionMeterOnboardingScreen } from './onboarding/ConnectionMeterOnboardingScreen';
 export { FirstSeenOnboardingMeter } from './onboarding/FirstSeenOnboardingMeter';

@@ -51,7 +51,7 @@ export const TodayHeader = memo(function TodayHeader() {
   );
 });
 
-/** Fades in over the feed once the header has scrolled away. */
+/** Replaces the header once that has scrolled away. */
 export const TodayToolbar = memo(function TodayToolbar() {
   const t = useTranslation();
   return <Toolbar title={t('home.title')} rightComponent={<StatusButtons size="Small" />} />;

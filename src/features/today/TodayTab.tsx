@@ -1,8 +1,8 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { ScrollView as PlatformScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { Container, QueryView, ScrollView } from '@/components';
+import { Container, QueryView } from '@/components';
 import { useRefreshStreak } from '@/content/streaks';
 import { useTodayTab } from '@/content/today';
 import { useOnMidnight } from '@/core/hooks';
@@ -12,8 +12,12 @@ import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
 
 import { TodayEntries } from './TodayEntries';
-import { TodayHeader, TodayToolbar } from './TodayHeader';
+import { TodayHeader } from './TodayHeader';
 
+// What animates the toolbar is large, and nobody sees the toolbar before they scroll.
+const FloatingToolbar = lazyPart(() =>
+  import('./FloatingToolbar').then(module => module.FloatingToolbar),
+);
 const TodayModals = lazyPart(() => import('./TodayModals').then(module => module.TodayModals));
 
 /** Opens the modal that is named in a link, but only once. */
@@ -38,7 +42,7 @@ export function TodayTab() {
     void refresh();
     void refreshStreak();
   });
-  const feed = useRef<PlatformScrollView>(null);
+  const feed = useRef<ScrollView>(null);
   useScrollToTop(feed);
   useLinkedModal();
 
@@ -54,10 +58,18 @@ export function TodayTab() {
         source="today_tab"
       >
         {entries => (
-          <ScrollView ref={feed} showsVerticalScrollIndicator={false} header={<TodayToolbar />}>
-            <TodayHeader />
-            <TodayEntries entries={entries} />
-          </ScrollView>
+          <>
+            <ScrollView
+              ref={feed}
+              showsVerticalScrollIndicator={false}
+              scrollEventThrottle={16}
+              keyboardShouldPersistTaps="handled"
+            >
+              <TodayHeader />
+              <TodayEntries entries={entries} />
+            </ScrollView>
+            <FloatingToolbar scrollView={feed} />
+          </>
         )}
       </QueryView>
     </Container>
