@@ -192,7 +192,6 @@ describe('in a browser', () => {
     run(...Object.values(page), scope, [files]);
     return scope.__loadBundleAsync!;
   }
-  const fetched = () => [...new Set(added.flatMap(({ src, href }) => src ?? href ?? []))];
   const asked = () => added.flatMap(({ src }) => src ?? []);
   const settle = () => new Promise(resolve => setImmediate(resolve));
 
@@ -213,21 +212,13 @@ describe('in a browser', () => {
   ])('%s get at once what they need', async (_, stored, hasEngine, expected) => {
     open(stored, hasEngine);
     await settle();
-    expect(fetched()).toEqual(expected);
-  });
-
-  test('the app runs after what it needs, even if it comes first', async () => {
-    open(returning);
-    expect(asked()).toEqual(['/fr.js', '/next-app.js']);
-    added.find(({ src }) => src === '/next-app.js')!.onload!();
-    await settle();
-    expect(asked()).toEqual(['/fr.js', '/next-app.js', '/app.js']);
+    expect(asked()).toEqual(expected);
   });
 
   test('a script runs when those before it have, and again when it did not come', async () => {
     const load = open();
     const first = load('app us');
-    expect(fetched()).toEqual(['/welcome.js', '/app.js', '/us.js']);
+    expect(added.flatMap(({ href }) => href ?? [])).toEqual(['/app.js', '/us.js']);
     expect(asked()).toEqual(['/welcome.js', '/app.js']);
     added.at(-1)!.onload!();
     await settle();

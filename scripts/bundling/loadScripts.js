@@ -34,19 +34,14 @@ function loadScripts(files, engine) {
       document.head.append(script);
     }));
 
-  /**
-   * Requests all scripts at once, but runs each only after those that it needs: Expo uses the modules of a script
-   * as soon as it has run.
-   */
-  async function load(wanted) {
+  /** Requests all scripts at once, but runs each only after those that it needs. */
+  async function load(names) {
+    const wanted = names.split(' ');
     wanted.filter(name => !running[name]).forEach(name => link('preload', files[name]));
     for (const name of wanted) await run(name);
   }
   // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
-  Object.defineProperty(globalThis, '__loadBundleAsync', {
-    get: () => names => load(names.split(' ')),
-    set: () => undefined,
-  });
+  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => load, set: () => undefined });
 
   let stored = {};
   try {
@@ -62,7 +57,8 @@ function loadScripts(files, engine) {
   // A script's name lists the parts that need it.
   const scriptsOf = (...parts) =>
     Object.keys(files).filter(name => name.split('-').some(part => parts.includes(part)));
-  const runParts = (...parts) => load(scriptsOf(...parts)).catch(() => undefined);
+  const runParts = (...parts) =>
+    scriptsOf(...parts).forEach(name => run(name).catch(() => undefined));
   // The first page of new users has its texts already.
   if (texts && isOnboarded) run(texts).catch(() => undefined);
   runParts(isOnboarded ? 'app' : 'welcome');
