@@ -33,16 +33,22 @@ const RULES = [
   },
   {
     importer: /react-native-reanimated/,
-    name: /\/(PerformanceMonitor|defaultTransitions|jestUtils|screenTransition)$/,
+    name: /\/(PerformanceMonitor|defaultTransitions|jestUtils|screenTransition|SharedTransition)$/,
     instead: NOTHING,
   },
   // Everything that is animated would bring the lists of React Native.
   { importer: /react-native-reanimated/, name: /component\/FlatList$/, instead: NOTHING },
-  // What animates style sheets in browsers.
+  // What animates style sheets in browsers, and what does on phones.
   {
     platforms: ['android', 'ios'],
     importer: /react-native-reanimated.*AnimatedComponent/,
     name: /layoutReanimation\/web(\/domUtils)?$/,
+    instead: NOTHING,
+  },
+  {
+    platforms: ['web'],
+    importer: /react-native-reanimated.*AnimatedComponent/,
+    name: /^\.\.\/native$/,
     instead: NOTHING,
   },
   {
