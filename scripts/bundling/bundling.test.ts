@@ -1,12 +1,13 @@
-import { transformSync } from '@babel/core';
+import { transformSync, type TransformCaller } from '@babel/core';
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { loadScripts } from './loadScripts';
 import { planScripts } from './planScripts';
 
-const importsOf = (code: string) =>
+const importsOf = (code: string, platform?: 'web' | 'android') =>
   transformSync(code, {
+    caller: { name: 'test', platform } as TransformCaller,
     filename: `${process.cwd()}/src/app/Example.ts`,
     babelrc: false,
     configFile: false,
@@ -31,9 +32,26 @@ test.each([
     "import { Colors, unknown } from '@/core/theme';",
     ["import { unknown } from '@/core/theme';", 'import { Colors } from "../core/theme/colors";'],
   ],
+  // Re-exported by the index of another library.
+  [
+    "import { useNavigation } from '@react-navigation/native';",
+    [
+      'import { useNavigation } from "../../node_modules/@react-navigation/core/lib/module/useNavigation.js";',
+    ],
+  ],
   ["import { App } from './App';", ["import { App } from './App';"]],
   ["import { View } from 'react-native';", ["import { View } from 'react-native';"]],
 ])('%s imports from where it is', (code, expected) => expect(importsOf(code)).toEqual(expected));
+
+test('only browsers may bypass the index that prepares native animations', () => {
+  const code = "import Animated, { useSharedValue } from 'react-native-reanimated';";
+  const library = '../../node_modules/react-native-reanimated/lib/module';
+  expect(importsOf(code, 'android')).toEqual([code]);
+  expect(importsOf(code, 'web')).toEqual([
+    `import * as Animated from "${library}/Animated";`,
+    `import { useSharedValue } from "${library}/hook/useSharedValue";`,
+  ]);
+});
 
 test.each([
   [
@@ -43,7 +61,7 @@ test.each([
   ["import('expo').then(expo => expo.App);", "import('expo').then(expo => expo.App);"],
 ])('%s loads only what it needs', (code, expected) => expect(importsOf(code)).toEqual([expected]));
 
-describe('an index that does something', () => {
+describe('an index', () => {
   let folder: string;
   beforeEach(() => {
     mkdirSync('.local', { recursive: true });
@@ -57,9 +75,15 @@ describe('an index that does something', () => {
   };
 
   test.each(["import './register';", 'register(a);', 'if (a) register(a);'])(
-    'fails the build: %s',
+    'fails the build if it does something: %s',
     effect => expect(() => build(effect)).toThrow(`index.ts:2: an index.ts only passes names on`),
   );
+
+  test('is not bypassed if each platform has its own', () => {
+    writeFileSync(join(folder, 'index.web.ts'), "export { a } from './b';");
+    const code = `import { a } from '../../${folder}';`;
+    expect(build('')).toEqual([code]);
+  });
 
   test('may declare', () =>
     expect(build('export const b: string = "b";')).toEqual([

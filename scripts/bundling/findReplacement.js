@@ -71,7 +71,13 @@ const RULES = [
     name: /\/Animated(FlatList|SectionList)$/,
     instead: NOTHING,
   },
-  // It needs one export of an index that would pull in everything else.
+  // They need little of an index that would pull in everything else.
+  {
+    platforms: ['web'],
+    importer: /react-native-gesture-handler.*reanimatedWrapper/,
+    name: /^react-native-reanimated$/,
+    instead: require.resolve('./reanimatedForGestures'),
+  },
   {
     platforms: ['web'],
     importer: /@react-navigation.stack.*InteractionManager/,
