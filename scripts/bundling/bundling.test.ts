@@ -239,20 +239,16 @@ describe('in a browser', () => {
     expect(asked()).toEqual(expected);
   });
 
-  test('a script runs when those before it have, and again when it did not come', async () => {
+  test('scripts are requested at once, and again when one did not come', async () => {
     const load = open();
     const first = load('app us');
-    expect(added.flatMap(({ href }) => href ?? [])).toEqual(['/app.js', '/us.js']);
-    expect(asked()).toEqual(['/welcome.js', '/app.js']);
-    added.at(-1)!.onload!();
-    await settle();
-    expect(asked().at(-1)).toBe('/us.js');
+    expect(asked()).toEqual(['/welcome.js', '/app.js', '/us.js']);
+    added.at(-2)!.onload!();
     added.at(-1)!.onerror!();
     await expect(first).rejects.toThrow('Could not load /us.js');
     expect(missing).toHaveBeenCalledTimes(1);
 
     const second = load('app us');
-    await settle();
     added.at(-1)!.onload!();
     await second;
     expect(asked()).toEqual(['/welcome.js', '/app.js', '/us.js', '/us.js']);

@@ -7,9 +7,9 @@ function loadScripts(files, engine) {
   const running = {};
 
   /** Fetches a file without running it. */
-  const link = (rel, href, as = 'script') =>
+  const prefetch = (href, as = 'script') =>
     new Promise(resolve => {
-      const settings = { rel, as, href, onload: resolve, onerror: resolve };
+      const settings = { rel: 'prefetch', as, href, onload: resolve, onerror: resolve };
       document.head.append(Object.assign(document.createElement('link'), settings));
     });
 
@@ -34,12 +34,8 @@ function loadScripts(files, engine) {
       document.head.append(script);
     }));
 
-  /** Requests all scripts at once, but runs each only after those that it needs. */
-  async function load(names) {
-    const wanted = names.split(' ');
-    wanted.filter(name => !running[name]).forEach(name => link('preload', files[name]));
-    for (const name of wanted) await run(name);
-  }
+  /** In any order, as scripts only define modules. `importLater` runs these when all are there. */
+  const load = names => Promise.all(names.split(' ').map(run));
   // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => load, set: () => undefined });
 
@@ -74,16 +70,16 @@ function loadScripts(files, engine) {
   async function fetchOthers() {
     for (const name of Object.keys(files)) {
       await Promise.allSettled(Object.values(running));
-      if (!running[name] && !isTexts(name)) await link('prefetch', files[name]);
+      if (!running[name] && !isTexts(name)) await prefetch(files[name]);
     }
-    await link('prefetch', engine, 'fetch');
+    await prefetch(engine, 'fetch');
   }
   if (!navigator.connection?.saveData)
     addEventListener(
       'load',
       () => {
         // Today's question is what most users open first. It comes while Today is fetched and drawn.
-        if (isOnboarded) scriptsOf('daily').forEach(name => link('prefetch', files[name]));
+        if (isOnboarded) scriptsOf('daily').forEach(name => prefetch(files[name]));
         setTimeout(fetchOthers, 5000);
       },
       { once: true },
