@@ -51,10 +51,10 @@ function loadScripts(files, engine) {
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
   // A script's name lists the parts that need it.
-  const scriptsOf = (...parts) =>
-    Object.keys(files).filter(name => name.split('-').some(part => parts.includes(part)));
   const runParts = (...parts) =>
-    scriptsOf(...parts).forEach(name => run(name).catch(() => undefined));
+    Object.keys(files)
+      .filter(name => name.split('-').some(part => parts.includes(part)))
+      .forEach(name => run(name).catch(() => undefined));
   // The first page of new users has its texts already.
   if (texts && isOnboarded) run(texts).catch(() => undefined);
   runParts(isOnboarded ? 'app' : 'welcome');
@@ -75,14 +75,6 @@ function loadScripts(files, engine) {
     await prefetch(engine, 'fetch');
   }
   if (!navigator.connection?.saveData)
-    addEventListener(
-      'load',
-      () => {
-        // Today's question is what most users open first. It comes while Today is fetched and drawn.
-        if (isOnboarded) scriptsOf('daily').forEach(name => prefetch(files[name]));
-        setTimeout(fetchOthers, 5000);
-      },
-      { once: true },
-    );
+    addEventListener('load', () => setTimeout(fetchOthers, 5000), { once: true });
 }
 exports.loadScripts = loadScripts;
