@@ -117,6 +117,8 @@ export const Image = memo(function Image({
           {...rest}
           source={typeof source === 'number' ? source : uri ? { uri } : null}
           style={fill}
+          // Otherwise new content would show the former picture until its own has loaded.
+          recyclingKey={image?.url}
           placeholder={isBlurred ? { blurhash: blurHash } : null}
           placeholderContentFit="cover"
           onError={event => {
