@@ -192,12 +192,11 @@ describe('in a browser', () => {
   const missing = jest.fn();
 
   /** Starts a page and returns its script loader. */
-  function open(stored: Record<string, string> = {}, hasEngine = false) {
+  function open(stored: Record<string, string> = {}) {
     added = [];
     const page = {
       localStorage: stored,
       navigator: { language: 'de-AT' },
-      fetch: async () => ({ ok: hasEngine }),
       document: {
         createElement: () => ({ remove: () => undefined }),
         head: { append: (element: Element) => added.push(element) },
@@ -217,7 +216,6 @@ describe('in a browser', () => {
     return scope.__loadBundleAsync!;
   }
   const asked = () => added.flatMap(({ src }) => src ?? []);
-  const settle = () => new Promise(resolve => setImmediate(resolve));
 
   const returning = {
     'twained-plain-storage/language': 'fr-FR',
@@ -225,17 +223,10 @@ describe('in a browser', () => {
   };
 
   test.each([
-    ['newcomers', {}, true, ['/welcome.js']],
-    ['returning users', returning, false, ['/fr.js', '/next-app.js', '/app.js']],
-    [
-      'those who can be greeted',
-      returning,
-      true,
-      ['/fr.js', '/next-app.js', '/app.js', '/next-daily.js', '/daily.js', '/lottie.js'],
-    ],
-  ])('%s get at once what they need', async (_, stored, hasEngine, expected) => {
-    open(stored, hasEngine);
-    await settle();
+    ['newcomers', {}, ['/welcome.js']],
+    ['returning users', returning, ['/fr.js', '/next-app.js', '/app.js']],
+  ])('%s get at once what they need', (_, stored, expected) => {
+    open(stored);
     expect(asked()).toEqual(expected);
   });
 

@@ -59,12 +59,6 @@ function loadScripts(files, engine) {
   if (texts && isOnboarded) run(texts).catch(() => undefined);
   runParts(isOnboarded ? 'app' : 'welcome');
 
-  // A greeting plays for returning users, but only if the player's engine needn't be fetched.
-  if (isOnboarded)
-    fetch(engine, { cache: 'only-if-cached', mode: 'same-origin' })
-      .then(({ ok }) => ok && runParts('app', 'daily', 'lottie'))
-      .catch(() => undefined);
-
   // The other scripts are fetched one by one while the app itself loads nothing, and run when first needed.
   const isTexts = name => /^..-..$/.test(name);
   async function fetchOthers() {

@@ -58,7 +58,7 @@ export { RefreshControl, SectionList } from './lists/SectionList';
 export { Loading } from './loading/Loading';
 export { NextFrame } from './loading/NextFrame';
 export { PulseIndicator } from './loading/PulseIndicator';
-export { isPlayerStored } from './lottie/engine';
+export { preparePlayer } from './lottie/Player';
 export { Lottie } from './lottie/Lottie';
 export type { LottieHandle } from './lottie/playerProps';
 export { AnimatedContainer } from './motion/AnimatedContainer';

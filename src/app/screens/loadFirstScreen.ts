@@ -1,7 +1,7 @@
-import { isPlayerStored } from '@/components';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes/routeNames';
 
+import { canGreet } from '../splash/greeting';
 import { SplashOverlay } from '../splash/Splash';
 import { loadScreen, preloadScreens } from './loadScreen';
 
@@ -9,9 +9,8 @@ import { loadScreen, preloadScreens } from './loadScreen';
 export const loadApp = () =>
   import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
 
-/** Without its player, the greeting would only delay the first screen. */
 const loadGreeting = async () => {
-  if (await isPlayerStored()) await SplashOverlay.load();
+  if (await canGreet()) await SplashOverlay.load();
 };
 
 /**

@@ -8,10 +8,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Column, isPlayerStored, Lottie } from '@/components';
+import { Column, preparePlayer, Lottie } from '@/components';
 import { Colors } from '@/core/theme';
 import splash from '@assets/animations/splash.json';
 
+import { rememberLateGreeting } from './greeting';
 import { SplashBackground } from './SplashBackground';
 import { useThematicSplash } from './useThematicSplash';
 
@@ -37,7 +38,7 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     return () => cancelAnimationFrame(frame);
   }, []);
   const [hasPlayer, setHasPlayer] = useState(false);
-  useEffect(() => void isPlayerStored().then(setHasPlayer), []);
+  useEffect(() => void preparePlayer().then(setHasPlayer), []);
   const [isReady, setReady] = useState(false);
   const [isFading, setFading] = useState(false);
   const opacity = useSharedValue(1);
@@ -53,11 +54,12 @@ export const SplashOverlay = memo(function SplashOverlay({ onCompleted }: Props)
     const giveUp = () => {
       // Unmount the player, or it would still start if it became ready later.
       if (!isReady) setDrawn(false);
+      if (!isReady && hasPlayer) rememberLateGreeting();
       fade();
     };
     const timer = setTimeout(giveUp, isReady ? MAX_WAIT_MS : READY_MS);
     return () => clearTimeout(timer);
-  }, [fade, isDrawn, isReady]);
+  }, [fade, hasPlayer, isDrawn, isReady]);
 
   return (
     <Animated.View style={[styles.cover, fading]} pointerEvents={isFading ? 'none' : 'auto'}>

@@ -4,6 +4,9 @@ import { StyleSheet } from 'react-native';
 
 import type { PlayerProps } from './playerProps';
 
+/** Phones have the player in the app. */
+export const preparePlayer = () => Promise.resolve(true);
+
 export function Player({ onReady, onEnd, ref, ...rest }: PlayerProps) {
   const view = useRef<LottieView>(null);
 

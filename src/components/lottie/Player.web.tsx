@@ -5,6 +5,7 @@ import { useOnChange } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
+import { isEngineStored } from './engine';
 import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
@@ -13,6 +14,14 @@ type Command = (player: DotLottie) => void;
 const rendering = { autoResize: true, devicePixelRatio: Math.min(window.devicePixelRatio, 2) };
 
 const DotLottieView = lazyPart(() => import('./dotLottie.web').then(part => part.DotLottieView));
+
+/** Loads the player for an animation that nobody should wait for. False if it would have to be fetched first. */
+export const preparePlayer = async () =>
+  (await isEngineStored()) &&
+  DotLottieView.load().then(
+    () => true,
+    () => false,
+  );
 
 /** The engine takes a moment to load. Commands that come before are carried out afterwards. */
 export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }: PlayerProps) {

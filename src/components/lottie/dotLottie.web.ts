@@ -2,7 +2,7 @@ import { DotLottieReact, DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/d
 import type { DotLottieReactProps } from '@lottiefiles/dotlottie-react';
 import type { ComponentType } from 'react';
 
-import { ENGINE_URL } from './engine.web';
+import { ENGINE_URL } from './engine';
 
 // By default the player loads its engine from a public address.
 setWasmUrl(ENGINE_URL);
