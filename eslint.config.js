@@ -61,7 +61,8 @@ module.exports = [
               group: ['react-native-reanimated', 'react-native-gesture-handler'],
               importNamePattern:
                 '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom|PerformanceMonitor|' +
-                'Layout$|[A-Za-z]+Transition$|DrawerLayout|Pressable|Swipeable)',
+                'Layout$|[A-Za-z]+Transition$|DrawerLayout|Pressable|Swipeable|' +
+                'withClamp|withDecay|useAnimatedKeyboard|useAnimatedSensor|useFrameCallback)',
               message:
                 'To keep bundles small, scripts/bundling/findReplacement.js leaves this out.',
             },

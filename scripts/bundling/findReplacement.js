@@ -25,7 +25,7 @@ const RULES = [
     name: /^htmlparser2$/,
     instead: join(dirname(require.resolve('htmlparser2')), '..', 'esm', 'Parser.js'),
   },
-  // Animations for entering and leaving that no screen has, and tools. ESLint refuses to import them.
+  // Animations and hooks that no screen has, and tools. ESLint refuses to import them.
   {
     importer: /react-native-reanimated/,
     name: /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?$/,
@@ -34,6 +34,11 @@ const RULES = [
   {
     importer: /react-native-reanimated/,
     name: /\/(PerformanceMonitor|defaultTransitions|jestUtils|screenTransition|SharedTransition)$/,
+    instead: NOTHING,
+  },
+  {
+    importer: /react-native-reanimated/,
+    name: /\/(clamp|decay|useAnimatedKeyboard|useAnimatedSensor|useFrameCallback)$/,
     instead: NOTHING,
   },
   // Everything that is animated would bring the lists of React Native.
