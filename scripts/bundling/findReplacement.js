@@ -61,6 +61,8 @@ const RULES = [
     name: /components\/(DrawerLayout|Pressable|Swipeable)$/,
     instead: NOTHING,
   },
+  // Previews in a format that our pictures don't have. Theirs are blurhashes.
+  { importer: /expo-image/, name: /\/thumbhash$/, instead: NOTHING },
   // How it worked in browsers before.
   { importer: /react-native-gesture-handler/, name: /\/web_hammer\//, instead: NOTHING },
   // Its feature toggles. We have our own.

@@ -1,5 +1,3 @@
-import { setStringAsync } from 'expo-clipboard';
-
 import { recording } from './recording';
 
 export interface SharedText {
@@ -17,7 +15,7 @@ const isCancelled = (failure: unknown) =>
 export const { shareText } = recording('shareSheet', {
   async shareText({ message, title }: SharedText): Promise<ShareOutcome> {
     if (!navigator.share) {
-      await setStringAsync(message);
+      await navigator.clipboard.writeText(message);
       return 'copied';
     }
     try {
