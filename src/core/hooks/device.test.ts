@@ -1,16 +1,15 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
 
-import { useEmailValidator, usePasswordValidator, useShowActionSheet } from '.';
-
-jest.mock('@expo/react-native-action-sheet', () => ({ useActionSheet: jest.fn() }));
+import { ActionSheetContext, useEmailValidator, usePasswordValidator, useShowActionSheet } from '.';
 
 test('an action sheet leaves out hidden options, adds “Cancel”, and runs the chosen option', () => {
-  const showActionSheetWithOptions = jest.fn();
-  jest.mocked(useActionSheet).mockReturnValue({ showActionSheetWithOptions });
+  const openSheet = jest.fn();
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(ActionSheetContext, { value: openSheet }, children);
   const [take, choose, remove] = [jest.fn(), jest.fn(), jest.fn()];
 
-  renderHook(useShowActionSheet).result.current({
+  renderHook(useShowActionSheet, { wrapper }).result.current({
     title: 'Photo',
     options: [
       { title: 'Take', onPress: take },
@@ -18,7 +17,7 @@ test('an action sheet leaves out hidden options, adds “Cancel”, and runs the
       { title: 'Remove', onPress: remove, destructive: true },
     ],
   });
-  const [sheet, onChoice] = showActionSheetWithOptions.mock.lastCall;
+  const [sheet, onChoice] = openSheet.mock.lastCall;
   expect(sheet).toEqual({
     title: 'Photo',
     options: ['Take', 'Remove', 'Cancel'],

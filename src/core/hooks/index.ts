@@ -15,5 +15,5 @@ export {
   useToday,
 } from './lifecycle';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';
-export { useShowActionSheet } from './useShowActionSheet';
+export { ActionSheetContext, type OpenSheet, useShowActionSheet } from './useShowActionSheet';
 export { useEmailValidator, usePasswordValidator } from './validators';

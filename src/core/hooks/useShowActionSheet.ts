@@ -1,11 +1,16 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
-import { useCallback } from 'react';
+import type { useActionSheet } from '@expo/react-native-action-sheet';
+import { createContext, useCallback, useContext } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
 import { useViewport } from '@/core/theme';
 
 import { onBackButton } from './backButton';
+
+export type OpenSheet = ReturnType<typeof useActionSheet>['showActionSheetWithOptions'];
+
+/** Provided by `ActionSheets`. */
+export const ActionSheetContext = createContext<OpenSheet>(() => undefined);
 
 interface ActionSheetOption {
   title: string;
@@ -27,7 +32,7 @@ function cancelInBrowser() {
 }
 
 export const useShowActionSheet = () => {
-  const { showActionSheetWithOptions } = useActionSheet();
+  const openSheet = useContext(ActionSheetContext);
   const t = useTranslation();
   const { width } = useViewport();
   return useCallback(
@@ -35,7 +40,7 @@ export const useShowActionSheet = () => {
       const shown = options.filter(({ show }) => show !== false);
       const destructive = shown.findIndex(option => option.destructive);
       const stopListening = onBackButton(cancelInBrowser);
-      showActionSheetWithOptions(
+      openSheet(
         {
           title,
           options: [...shown.map(option => option.title), t('us.photo_cancel')],
@@ -53,6 +58,6 @@ export const useShowActionSheet = () => {
         },
       );
     },
-    [showActionSheetWithOptions, t, width],
+    [openSheet, t, width],
   );
 };
