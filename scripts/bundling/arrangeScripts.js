@@ -3,6 +3,7 @@ const { transformSync } = require('@babel/core');
 const { Buffer } = require('node:buffer');
 const { join, relative } = require('node:path');
 
+const { checkIcons } = require('./checkIcons');
 const { loadScripts } = require('./loadScripts');
 const { planScripts } = require('./planScripts');
 
@@ -28,6 +29,9 @@ function describe(graph) {
 
 /** The scripts that users wait for, besides those in the page. */
 const AWAITED = ['welcome', 'next-app', 'next-daily', 'next', 'app'];
+
+/** The scripts that run before Today is drawn. */
+const FOR_TODAY = ['early', 'start', 'next-app', 'app'];
 
 /** One of the bundler's own chunks, so that the bundler also writes its source map. */
 class Script extends Chunk {
@@ -101,6 +105,10 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
       Object.entries(stages).map(([name, paths]) => [name, paths.map(inProject)]),
     ),
   });
+  const codeOf = path => graph.dependencies.get(path).output[0].data.code;
+  const forToday = FOR_TODAY.flatMap(name => [...scripts.get(name)]);
+  checkIcons(new Map(forToday.map(path => [path, codeOf(path)])));
+
   const paths = Object.fromEntries(
     [...loads].map(([path, names]) => [path, names.join(' ') || undefined]),
   );

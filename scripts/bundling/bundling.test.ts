@@ -2,6 +2,7 @@ import { transformSync, type TransformCaller } from '@babel/core';
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { checkIcons } from './checkIcons';
 import { loadScripts } from './loadScripts';
 import { planScripts } from './planScripts';
 
@@ -99,6 +100,15 @@ test('files for one platform have the ending of the file that they replace', () 
     return name && existsSync(join('src', `${name}.${other}`));
   });
   expect(lonely).toEqual([]);
+});
+
+test.each([
+  ['pause ? "pauseIcon" : "homeIcon"', 'pauseIcon'],
+  ['"homeIcon", pauseIcons, "profile"', undefined],
+])('the code %s on the first screen needs another icon: %s', (code, late) => {
+  const check = () => checkIcons(new Map([['/Today.tsx', code]]));
+  if (late) expect(check).toThrow(`/Today.tsx shows "${late}"`);
+  else expect(check).not.toThrow();
 });
 
 describe('the scripts of an app', () => {

@@ -33,13 +33,49 @@ function draw(name: IconName): Artwork {
 }
 
 /** Pages that are shown while the other icons load need this one. */
-const FIRST: IconName = 'backIcon';
+const BACK: IconName = 'backIcon';
+
+/** Browsers show Today with these before they load the others. The build fails if one is missing here. */
+const FIRST: readonly IconName[] = [
+  'answeredBubble',
+  'bookmarkIcon',
+  'bookmarkedIcon',
+  'caretIcon',
+  'challengeBadgeDecor',
+  'chatIcon',
+  'closeIcon',
+  'decksIcon',
+  'doneIcon',
+  'exploreIcon',
+  'happiness5Icon',
+  'heartIcon',
+  'homeIcon',
+  'hourglassIcon',
+  'moreIcon',
+  'packIcon',
+  'partnerPairingIcon',
+  'playersIcon',
+  'preferencesIcon',
+  'shareIcon',
+  'shuffleIcon',
+  'streakIcon',
+  'thumbsUpMiniIcon',
+  'unlockIcon',
+  'updateIcon',
+  'usIcon',
+  'videoIcon',
+  'watchIcon',
+];
+
+function write(file: string, names: readonly IconName[]) {
+  const lines = names.map(name => `${JSON.stringify(name)}:${JSON.stringify(draw(name))}`);
+  writeFileSync(file, `{\n${lines.join(',\n')}\n}\n`);
+}
 
 /** Writes the paths of every icon, and of no other glyph, into the app. */
 export function drawIcons() {
-  const lines = iconNames
-    .filter(name => name !== FIRST)
-    .map(name => `${JSON.stringify(name)}:${JSON.stringify(draw(name))}`);
-  writeFileSync('assets/icons.json', `{\n${lines.join(',\n')}\n}\n`);
-  writeFileSync(`assets/${FIRST}.json`, `${JSON.stringify(draw(FIRST))}\n`);
+  const others = iconNames.filter(name => name !== BACK && !FIRST.includes(name));
+  write('assets/icons.json', others);
+  write('assets/firstIcons.json', FIRST);
+  writeFileSync(`assets/${BACK}.json`, `${JSON.stringify(draw(BACK))}\n`);
 }

@@ -1,3 +1,4 @@
+import { loadWithTexts } from '@/core/lazyParts';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes/routeNames';
 
@@ -20,7 +21,7 @@ const loadGreeting = async () => {
 export const loadFirstScreen = () =>
   getSetting('onboardingFinished')
     ? Promise.allSettled([
-        loadScreen(loadApp),
+        loadScreen(loadApp, loadWithTexts),
         loadGreeting(),
         preloadScreens([RouteNames.TodayStack]),
       ])

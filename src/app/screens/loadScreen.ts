@@ -1,16 +1,20 @@
 import type { ComponentType } from 'react';
 
-import { loadInTurn, loadWithTexts } from '@/core/lazyParts';
+import { loadInTurn, loadWithAssets, loadWithTexts } from '@/core/lazyParts';
 
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
 
 const loaded = new Map<LoadScreen, ComponentType>();
 
-export async function loadScreen(load: LoadScreen) {
-  // The first page has its texts already.
-  const loadAll = load === screens.AppOnboarding ? load : () => loadWithTexts(load);
-  const screen = loaded.get(load) ?? (await loadAll());
+/** The first page has its texts and icons already, and Today its icons. */
+function loaderFor(load: LoadScreen) {
+  if (load === screens.AppOnboarding) return () => load();
+  return load === screens.Today ? loadWithTexts : loadWithAssets;
+}
+
+export async function loadScreen(load: LoadScreen, loader = loaderFor(load)) {
+  const screen = loaded.get(load) ?? (await loader(load));
   loaded.set(load, screen);
   return screen;
 }

@@ -1,7 +1,10 @@
+import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
+import { lateIcon, loadLateIcons } from '@/core/lateIcons';
+import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
-import artwork from '@assets/icons.json';
+import firstIcons from '@assets/firstIcons.json';
 
 import { Path } from '../svg';
 import { BackIcon } from './BackIcon';
@@ -64,12 +67,31 @@ const ownSize: Partial<Record<IconName, { width: number; height?: number }>> = {
   tipsIcon: { width: 25 },
 };
 
-function iconOf(name: IconName): IconFactory {
-  if (name === 'backIcon') return () => BackIcon;
-  const { size, paths, android } = (artwork as Record<IconName, Artwork>)[name];
+const artworkOf = (name: string) =>
+  ((firstIcons as Record<string, object>)[name] ?? lateIcon(name)) as Artwork | undefined;
+
+function draw(name: IconName): ComponentType<IconProps> | undefined {
+  const artwork = artworkOf(name);
+  if (!artwork) return undefined;
+  const { size, paths, android } = artwork;
   const drawn = Platform.OS === 'android' && android ? android : paths;
   const make = ownColourRules[name] ?? makeIconComponent;
-  return make(drawn, { ...(size && { size }), ...ownSize[name] });
+  return make(drawn, { ...(size && { size }), ...ownSize[name] })();
+}
+
+const Blank = makeIconComponent([])();
+
+/** Only needed if an icon is shown before `loadWithAssets` has loaded all of them. */
+const drawLater = (name: IconName) =>
+  lazyPart<IconProps>(async () => {
+    await loadLateIcons();
+    return draw(name) ?? Blank;
+  }, Blank);
+
+function iconOf(name: IconName): IconFactory {
+  if (name === 'backIcon') return () => BackIcon;
+  let Icon: ComponentType<IconProps> | undefined;
+  return () => (Icon ??= draw(name) ?? drawLater(name));
 }
 
 export const ICONS = Object.fromEntries(iconNames.map(name => [name, iconOf(name)])) as Record<

@@ -1,3 +1,3 @@
 export { lazyPart, loadParts } from './lazyPart';
 export { loadAtOnce, loadInTurn } from './loadInTurn';
-export { loadWithTexts } from './loadWithTexts';
+export { loadWithAssets, loadWithTexts } from './loadWithAssets';

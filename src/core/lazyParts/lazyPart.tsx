@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { loadInTurn } from './loadInTurn';
-import { loadWithTexts } from './loadWithTexts';
+import { loadWithAssets } from './loadWithAssets';
 
 const RETRY_MS = 2000;
 
@@ -22,7 +22,7 @@ export function lazyPart<Props extends object>(
 ) {
   let Part: ComponentType<Props> | undefined;
   const ensureLoaded = async () => {
-    Part ??= await loadWithTexts(load);
+    Part ??= await loadWithAssets(load);
   };
   parts.add(ensureLoaded);
 

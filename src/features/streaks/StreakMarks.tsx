@@ -2,7 +2,7 @@ import { Label, type LabelProps } from '@/components';
 import { SvgIcon } from '@/components/icons/SvgIcon';
 import { Path } from '@/components/svg';
 import { Colors } from '@/core/theme';
-import artwork from '@assets/icons.json';
+import artwork from '@assets/firstIcons.json';
 
 const BURNING = [Colors.fandango, Colors.passion3];
 const COLD = [Colors.textColorLightest, Colors.lightGrey];
