@@ -55,6 +55,11 @@ module.exports = [
               importNames: ['useEffectEvent'],
               message: "React's own keeps old values inside memo: take it from '@/lib/hooks'.",
             },
+            {
+              name: 'react-native-screens',
+              allowImportNames: ['enableFreeze'],
+              message: 'Browsers have only what scripts/bundling/screens.js takes from it.',
+            },
           ],
           patterns: [
             {

@@ -41,6 +41,10 @@ const RULES = [
     name: /\/(clamp|decay|useAnimatedKeyboard|useAnimatedSensor|useFrameCallback)$/,
     instead: NOTHING,
   },
+  // The navigators' own headers, as every screen has one of ours.
+  { importer: /@react-navigation/, name: /\/Header\.js$/, instead: NOTHING },
+  // Navigators that are objects. Ours are components.
+  { importer: /@react-navigation.core/, name: /\/StaticNavigation\.js$/, instead: NOTHING },
   // Everything that is animated would bring the lists of React Native.
   { importer: /react-native-reanimated/, name: /component\/FlatList$/, instead: NOTHING },
   // What animates style sheets in browsers, and what does on phones.
@@ -85,6 +89,7 @@ const RULES = [
     name: /^react-native-reanimated$/,
     instead: require.resolve('./reanimatedForGestures'),
   },
+  { platforms: ['web'], name: /^react-native-screens$/, instead: require.resolve('./screens') },
   {
     platforms: ['web'],
     importer: /@react-navigation.stack.*InteractionManager/,
