@@ -52,7 +52,6 @@ module.exports = arrangeScripts(config, {
       'src/components/loading/PulseIndicator.tsx',
       'src/features/today/FloatingToolbar.tsx',
       'src/features/today/TodayModals.tsx',
-      'src/components/sheets/ActionSheet.tsx',
       'src/app/events/IncomingNavigation.tsx',
       'src/app/splash/SplashOverlay.tsx',
     ],

@@ -5,11 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import type { OpenSheet } from '@/core/hooks';
 
 /** Opens every new `sheet`. Only for browsers, which display it in a modal, wherever this is rendered. */
-export function ActionSheet({ sheet }: { sheet?: Parameters<OpenSheet> }) {
+export function ActionSheet({ sheet }: { sheet: Parameters<OpenSheet> }) {
   const provider = useRef<ActionSheetProviderRef>(null);
-  useEffect(() => {
-    if (sheet) provider.current?.showActionSheetWithOptions(...sheet);
-  }, [sheet]);
+  useEffect(() => provider.current?.showActionSheetWithOptions(...sheet), [sheet]);
   return (
     <View style={styles.outside}>
       <ActionSheetProvider ref={provider} useCustomActionSheet>

@@ -15,7 +15,7 @@ export function ActionSheets({ children }: { children: ReactNode }) {
   return (
     <ActionSheetContext value={openSheet}>
       {children}
-      <ActionSheet sheet={sheet} />
+      {sheet ? <ActionSheet sheet={sheet} /> : null}
     </ActionSheetContext>
   );
 }
