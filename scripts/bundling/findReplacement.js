@@ -43,6 +43,8 @@ const RULES = [
   },
   // The navigators' own headers, as every screen has one of ours.
   { importer: /@react-navigation/, name: /\/Header\.js$/, instead: NOTHING },
+  // The navigators need little of this library, which knows every colour space.
+  { importer: /@react-navigation/, name: /^color$/, instead: require.resolve('./color') },
   // Navigators that are objects. Ours are components.
   { importer: /@react-navigation.core/, name: /\/StaticNavigation\.js$/, instead: NOTHING },
   // Everything that is animated would bring the lists of React Native.

@@ -1,24 +1,26 @@
-import Color from 'color';
+import { formatColor, parseColor, type Rgb } from '@/lib/color';
 
 /** Some colours come from the REST service. An invalid one becomes transparent. */
-const change = (color: string | null | undefined, how: (parsed: Color) => Color): string => {
-  if (!color) return 'transparent';
-  try {
-    return how(Color(color)).rgb().string();
-  } catch {
-    return 'transparent';
-  }
-};
+const parse = (color: string | null | undefined) => (color ? parseColor(color) : undefined);
 
-const scaleLightness = (color: string, factor: number) =>
-  change(color, parsed => {
-    const hsl = parsed.hsl();
-    return hsl.lightness(Math.min(100, hsl.lightness() * factor));
-  });
+/** Keeps hue and saturation, as in HSL. */
+function scaleLightness(color: string, factor: number) {
+  const parsed = parse(color);
+  if (!parsed) return 'transparent';
+  const { rgb, alpha } = parsed;
+  const middle = (Math.max(...rgb) + Math.min(...rgb)) / 2;
+  const target = Math.min(255, middle * factor);
+  /** How far the channels can be from the middle. */
+  const range = (lightness: number) => Math.min(lightness, 255 - lightness);
+  const scale = range(target) / (range(middle) || 1);
+  return formatColor(rgb.map(channel => target + (channel - middle) * scale) as Rgb, alpha);
+}
 
 /** Replaces the alpha that the colour may have; takes any CSS colour text. */
-export const withAlpha = (color: string | null | undefined, alpha: number): string =>
-  change(color, parsed => parsed.alpha(alpha));
+export function withAlpha(color: string | null | undefined, alpha: number): string {
+  const parsed = parse(color);
+  return parsed ? formatColor(parsed.rgb, alpha) : 'transparent';
+}
 
 export const darken = (color: string, amount = 0.05): string => scaleLightness(color, 1 - amount);
 
