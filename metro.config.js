@@ -38,14 +38,9 @@ module.exports = arrangeScripts(config, {
       'src/features/accounts/signIn/Login.tsx',
       'src/components/loading/PulseIndicator.tsx',
       'src/components/preloadPictures.ts',
-      'src/core/texts/en-US.json',
     ],
     // What users need as soon as they are signed in.
-    app: [
-      'src/core/texts/en-US.json',
-      'src/app/navigators/AppWithDrawer.tsx',
-      'src/features/today/TodayTab.tsx',
-    ],
+    app: ['src/app/navigators/AppWithDrawer.tsx', 'src/features/today/TodayTab.tsx'],
     // What most of them open first, what moves on Today, and what waits in the background for events.
     daily: [
       'src/features/question/DailyQuestionScreen.tsx',

@@ -186,6 +186,7 @@ describe('in a browser', () => {
     onerror?(): void;
   }
   const files = {
+    'en-US': '/en.js',
     'fr-FR': '/fr.js',
     'de-DE': '/de.js',
     welcome: '/welcome.js',
@@ -235,6 +236,11 @@ describe('in a browser', () => {
   test.each([
     ['newcomers', {}, ['/welcome.js']],
     ['returning users', returning, ['/fr.js', '/next-app.js', '/app.js']],
+    [
+      'users whose language the app lacks',
+      { ...returning, 'twained-plain-storage/language': 'es-ES' },
+      ['/en.js', '/next-app.js', '/app.js'],
+    ],
   ])('%s get at once what they need', (_, stored, expected) => {
     open(stored);
     expect(asked()).toEqual(expected);

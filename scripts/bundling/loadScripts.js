@@ -46,7 +46,8 @@ function loadScripts(files, engine) {
     // In a browser with storage switched off, even reading throws.
   }
   const language = stored['twained-plain-storage/language'] ?? navigator.language;
-  const texts = Object.keys(files).find(name => name.startsWith(`${language.slice(0, 2)}-`));
+  const texts =
+    Object.keys(files).find(name => name.startsWith(`${language.slice(0, 2)}-`)) ?? 'en-US';
   const isOnboarded = /"onboardingFinished":true/.test(
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
@@ -56,7 +57,7 @@ function loadScripts(files, engine) {
       .filter(name => name.split('-').some(part => parts.includes(part)))
       .forEach(name => run(name).catch(() => undefined));
   // The first page of new users has its texts already.
-  if (texts && isOnboarded) run(texts).catch(() => undefined);
+  if (isOnboarded) run(texts).catch(() => undefined);
   runParts(isOnboarded ? 'app' : 'welcome');
 
   // The other scripts are fetched one by one while the app itself loads nothing, and run when first needed.
