@@ -62,12 +62,9 @@ export { preparePlayer } from './lottie/Player';
 export { Lottie } from './lottie/Lottie';
 export type { LottieHandle } from './lottie/playerProps';
 export { AnimatedContainer } from './motion/AnimatedContainer';
-export {
-  FadeInComponent as FadeIn,
-  FadeOutComponent as FadeOut,
-  SlideInBottom,
-  SlideOutTopAndFadeOut,
-} from './motion/transitions';
+export { FadeIn } from './motion/FadeIn';
+export { FadeOutComponent as FadeOut, SlideOutTopAndFadeOut } from './motion/transitions';
+export { SlideInBottom } from './motion/SlideInBottom';
 export { ScalingWrapper } from './motion/ScalingWrapper';
 export { OnboardingScreen } from './OnboardingScreen';
 export { InfiniteCarousel, type CarouselHandle } from './pagers/InfiniteCarousel';

@@ -1,16 +1,17 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Colors, useSafeDimensions } from '@/core/theme';
 
 import { touches } from '../layout/boxes';
 import { NextFrame } from '../loading/NextFrame';
+import { MovingView } from '../scrolling/scrollMotion';
+import type { ScrollOffset } from '../scrolling/scrollOffset';
 import { headerOpacity, headerTakesTouches, stickyOpacity, touchMode } from './headerMotion';
 
 interface AnimatedHeaderProps {
   /** Scroll offset of the content below. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   header: ReactNode;
   /** Offsets between which it appears. */
   startY?: number;
@@ -25,20 +26,26 @@ export const AnimatedHeader = memo(function AnimatedHeader({
   endY = 80,
   height,
 }: AnimatedHeaderProps) {
-  const appearing = useAnimatedStyle(() => ({
-    opacity: headerOpacity(y.get(), startY, endY),
-    ...touchMode(headerTakesTouches(y.get(), startY)),
-  }));
+  const styleAt = useCallback(
+    (offset: number) => {
+      'worklet';
+      return {
+        opacity: headerOpacity(offset, startY, endY),
+        ...touchMode(headerTakesTouches(offset, startY)),
+      };
+    },
+    [startY, endY],
+  );
   return (
-    <Animated.View style={[styles.header, { height }, appearing]}>
+    <MovingView y={y} styleAt={styleAt} style={[styles.header, { height }]}>
       <View style={touches['box-none']}>{header}</View>
-    </Animated.View>
+    </MovingView>
   );
 });
 
 interface StickyHeaderProps {
   /** Scroll offset of the content below. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   /** The original's offset inside the content. */
   offset: number;
   /** Distance from the status area; by default a toolbar's height. */
@@ -57,20 +64,23 @@ export const StickyHeader = memo(function StickyHeader({
   const top = (distance || safe.headerHeight) + safe.top;
   const threshold = offset - top;
 
-  const appearing = useAnimatedStyle(() => ({
-    opacity: stickyOpacity(y.get(), threshold),
-    ...touchMode(y.get() > threshold),
-  }));
+  const styleAt = useCallback(
+    (scrolled: number) => {
+      'worklet';
+      return { opacity: stickyOpacity(scrolled, threshold), ...touchMode(scrolled > threshold) };
+    },
+    [threshold],
+  );
   return (
-    <Animated.View style={[styles.sticky, { top }, appearing]}>
+    <MovingView y={y} styleAt={styleAt} style={[styles.sticky, { top }]}>
       <View style={touches['box-none']}>{children}</View>
-    </Animated.View>
+    </MovingView>
   );
 });
 
 interface Props {
   /** Scroll offset of the content below. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   header?: ReactNode;
   stickyHeader?: ReactNode;
   stickyHeaderOffset?: number;

@@ -1,14 +1,14 @@
-import { isValidElement, memo } from 'react';
+import { isValidElement, memo, useCallback } from 'react';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
 
 import { Colors, useViewport, withAlpha } from '@/core/theme';
 
 import { Gradient } from '../images/Gradient';
 import { ImageBackground } from '../images/Image';
 import { Filler } from '../layout/spacing';
+import { MovingView } from '../scrolling/scrollMotion';
+import type { ScrollOffset } from '../scrolling/scrollOffset';
 import { frameShift, pictureHeight, pictureShift } from './headerMotion';
 
 /** Describes the picture at the top of a screen's content. */
@@ -27,7 +27,7 @@ export interface ImageHeaderFields {
 
 interface ImageHeaderProps extends ImageHeaderFields {
   /** Scroll offset of the content around it. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   Header?: ReactElement | ComponentType | null;
 }
 
@@ -49,19 +49,29 @@ export const ImageHeader = memo(function ImageHeader({
 
   // The frame ends where the content begins. Otherwise the picture, which scrolls more
   // slowly, would lie below the content.
-  const frame = useAnimatedStyle(() => ({
-    height: pictureHeight(y.get(), height),
-    transform: [{ translateY: frameShift(y.get(), height) }],
-  }));
-  const picture = useAnimatedStyle(() => ({
-    transform: [{ translateY: disableParallax ? 0 : pictureShift(y.get(), height) }],
-  }));
+  const frameAt = useCallback(
+    (offset: number) => {
+      'worklet';
+      return {
+        height: pictureHeight(offset, height),
+        transform: [{ translateY: frameShift(offset, height) }],
+      };
+    },
+    [height],
+  );
+  const pictureAt = useCallback(
+    (offset: number) => {
+      'worklet';
+      return { transform: [{ translateY: disableParallax ? 0 : pictureShift(offset, height) }] };
+    },
+    [disableParallax, height],
+  );
 
   return (
     <>
       <Filler height={height} />
-      <Animated.View style={[styles.frame, frame]}>
-        <Animated.View style={[StyleSheet.absoluteFill, picture]}>
+      <MovingView y={y} styleAt={frameAt} style={styles.frame}>
+        <MovingView y={y} styleAt={pictureAt} style={StyleSheet.absoluteFill}>
           {imageUri ? (
             <ImageBackground
               source={{ uri: imageUri, blurHash: imageBlurHash }}
@@ -71,8 +81,8 @@ export const ImageHeader = memo(function ImageHeader({
           ) : null}
           {gradient ? <Gradient overlay colors={shade} /> : null}
           {children}
-        </Animated.View>
-      </Animated.View>
+        </MovingView>
+      </MovingView>
       {isValidElement(Header) ? Header : Header ? <Header /> : null}
     </>
   );

@@ -1,13 +1,18 @@
 import { Platform, type ViewStyle } from 'react-native';
-import { Extrapolation, interpolate } from 'react-native-reanimated';
 
 const inBrowser = Platform.OS === 'web';
 
 // `y` is how far the content has moved up: 0 at its top, negative while it is pulled below it.
 
+/** How much of the way from one offset to another has been scrolled, from 0 to 1. */
+export function shareScrolled(y: number, startY: number, endY: number) {
+  'worklet';
+  return Math.min(Math.max((y - startY) / (endY - startY), 0), 1);
+}
+
 export function headerOpacity(y: number, startY: number, endY: number) {
   'worklet';
-  return y === 0 ? 0 : interpolate(y, [startY, endY], [0, 1], Extrapolation.CLAMP);
+  return y === 0 ? 0 : shareScrolled(y, startY, endY);
 }
 
 /** While the header is invisible, touches go to the content below it. */
@@ -31,13 +36,13 @@ export function pictureShift(y: number, height: number) {
 /** While the content is pulled down, frame and picture stretch to fill the gap, up to twice their height. */
 export function pictureHeight(y: number, height: number) {
   'worklet';
-  return interpolate(y, [-height, 0], [2 * height, height], Extrapolation.CLAMP);
+  return height + Math.min(Math.max(-y, 0), height);
 }
 
 /** `threshold` is the offset at which the original passes under the toolbar. */
 export function stickyOpacity(y: number, threshold: number) {
   'worklet';
-  return interpolate(y, [threshold - 2, threshold], [0, 1], Extrapolation.CLAMP);
+  return shareScrolled(y, threshold - 2, threshold);
 }
 
 /**

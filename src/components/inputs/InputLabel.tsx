@@ -4,7 +4,7 @@ import { Colors } from '@/core/theme';
 
 import { ImageIcon } from '../icons/ImageIcon';
 import { Column, Row } from '../layout/boxes';
-import { FadeInComponent as FadeIn } from '../motion/transitions';
+import { FadeIn } from '../motion/FadeIn';
 import { Label, type LabelProps } from '../text/Label';
 
 interface InputLabelProps {

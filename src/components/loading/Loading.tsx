@@ -1,20 +1,14 @@
 import { memo } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { ViewProps } from 'react-native';
 
-import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { BackButton } from '../buttons/BackButton';
 import { touches } from '../layout/boxes';
-import type { PulseIndicatorProps } from './PulseIndicator';
-
-const PulseIndicator = lazyPart(
-  () => import('./PulseIndicator').then(module => module.PulseIndicator),
-  ({ color }: PulseIndicatorProps) => <ActivityIndicator aria-hidden color={color} />,
-);
+import { PulseIndicator } from './PulseIndicator';
 
 interface LoadingProps extends ViewProps {
   color?: string;

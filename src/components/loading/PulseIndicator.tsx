@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-const STOPS = [0, 0.67, 1];
+import { STOPS, type PulseIndicatorProps } from './pulse';
 
 /** Both circles grow together; then the inner one shrinks back while the outer one swells and fades. */
 function innerPulse(progress: number) {
@@ -23,11 +23,6 @@ function outerPulse(progress: number) {
     scale: interpolate(progress, STOPS, [0.4, 0.6, 1]),
     opacity: interpolate(progress, STOPS, [0.5, 0.5, 0]),
   };
-}
-
-export interface PulseIndicatorProps {
-  size?: number;
-  color?: string;
 }
 
 export const PulseIndicator = memo(function PulseIndicator({

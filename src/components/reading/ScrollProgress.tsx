@@ -1,28 +1,24 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
 
 import { Colors, useViewport } from '@/core/theme';
 
+import { shareScrolled } from '../headers/headerMotion';
 import { Column } from '../layout/boxes';
+import { MovingView } from '../scrolling/scrollMotion';
+import type { ScrollOffset } from '../scrolling/scrollOffset';
 
 /** The width of the bar: the whole window's when the end of the content is reached. */
 function readWidth(y: number, contentHeight: number, windowHeight: number, windowWidth: number) {
   'worklet';
   const length = contentHeight - windowHeight;
   // Nothing to scroll, or not measured yet.
-  if (length <= 0) return 0;
-  return interpolate(y, [0, length], [0, windowWidth], Extrapolation.CLAMP);
+  return length > 0 ? windowWidth * shareScrolled(y, 0, length) : 0;
 }
 
 interface ScrollProgressProps {
   /** Scroll offset of the text. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   contentHeight: number;
 }
 
@@ -31,12 +27,16 @@ export const ScrollProgress = memo(function ScrollProgress({
   contentHeight,
 }: ScrollProgressProps) {
   const { width, height } = useViewport();
-  const read = useAnimatedStyle(() => ({
-    width: readWidth(y.get(), contentHeight, height, width),
-  }));
+  const styleAt = useCallback(
+    (offset: number) => {
+      'worklet';
+      return { width: readWidth(offset, contentHeight, height, width) };
+    },
+    [contentHeight, height, width],
+  );
   return (
     <Column inline="h:4 bg:@tertiaryColor/25 jc:flex-start">
-      <Animated.View style={[styles.fill, read]} />
+      <MovingView y={y} styleAt={styleAt} style={styles.fill} />
     </Column>
   );
 });

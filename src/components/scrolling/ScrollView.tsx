@@ -1,7 +1,6 @@
 import {
   type ReactNode,
   type Ref,
-  useEffect,
   type ComponentType,
   type RefObject,
   useImperativeHandle,
@@ -11,7 +10,6 @@ import {
   ScrollView as PlatformScrollView,
   type ScrollViewProps as PlatformProps,
 } from 'react-native';
-import { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-reanimated';
 
 import { parseInline, type InlineStyle } from '@/core/theme';
 import { extractContainerStyle } from '@/lib/utils';
@@ -19,6 +17,8 @@ import { extractContainerStyle } from '@/lib/utils';
 import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { type ImageHeaderFields, ImageHeader } from '../headers/ImageHeader';
 import { Container, type ContainerProps } from './Container';
+import { useOffsetOf } from './scrollMotion';
+import type { ScrollOffset } from './scrollOffset';
 
 interface ScrollViewProps extends PlatformProps {
   inline?: InlineStyle;
@@ -44,17 +44,8 @@ export function scrollStyles({ inline, style, contentContainerStyle }: Styles) {
 
 type View = RefObject<PlatformScrollView | null>;
 
-function useOffsetOf(scrollView: View) {
-  const animatedRef = useAnimatedRef<PlatformScrollView>();
-  // Must run before the effect below, which reads this ref.
-  useEffect(() => {
-    if (scrollView.current) animatedRef(scrollView.current);
-  }, [scrollView, animatedRef]);
-  return useScrollOffset(animatedRef);
-}
-
-/** Passes the scroll offset to a header as a shared value, so that scrolling doesn't rerender it. */
-const withOffset = <Props extends { y: SharedValue<number> }>(Header: ComponentType<Props>) =>
+/** Passes a scroll view's offset to a header. */
+const withOffset = <Props extends { y: ScrollOffset }>(Header: ComponentType<Props>) =>
   function FollowingHeader({ scrollView, ...props }: Omit<Props, 'y'> & { scrollView: View }) {
     const y = useOffsetOf(scrollView);
     return <Header {...(props as unknown as Props)} y={y} />;

@@ -1,10 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import { useCallback, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { ScrollViewProps, ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
+import type { ScrollView, ScrollViewProps, ViewStyle } from 'react-native';
 
 import { Filler } from '@/components';
+import { FollowedScrollView, MovingView } from '@/components/scrolling/scrollMotion';
+import type { ScrollOffset } from '@/components/scrolling/scrollOffset';
 
 interface Props extends ScrollViewProps {
   /** Shown above the page. It scrolls with the page by `collapsedAt` and then stays there. */
@@ -13,38 +13,42 @@ interface Props extends ScrollViewProps {
   onHeadLayout: ScrollViewProps['onLayout'];
   collapsedAt: number;
   /** Scroll offset of the page. */
-  y: SharedValue<number>;
-  ref: Ref<Animated.ScrollView>;
+  y: ScrollOffset;
+  ref: Ref<ScrollView>;
 }
 
 export function CollapsingPage(props: Props) {
   const { head, headHeight, onHeadLayout, collapsedAt, y, children, ...page } = props;
-  const moving = useAnimatedStyle(() => ({
-    transform: [{ translateY: -Math.min(Math.max(y.get(), 0), collapsedAt) }],
-  }));
+  const styleAt = useCallback(
+    (offset: number) => {
+      'worklet';
+      return { transform: [{ translateY: -Math.min(Math.max(offset, 0), collapsedAt) }] };
+    },
+    [collapsedAt],
+  );
 
   // Browsers scroll without waiting for scripts, so only `position: sticky` keeps the head in sync.
   if (Platform.OS === 'web') {
     const pinned = { position: 'sticky', top: -collapsedAt, zIndex: 1 } as unknown as ViewStyle;
     return (
-      <Animated.ScrollView {...page}>
+      <FollowedScrollView {...page}>
         <View onLayout={onHeadLayout} style={pinned}>
           {head}
         </View>
         {children}
-      </Animated.ScrollView>
+      </FollowedScrollView>
     );
   }
   // On phones a head inside the page would jitter once it is pinned, so it lies over the page.
   return (
     <>
-      <Animated.ScrollView {...page}>
+      <FollowedScrollView {...page}>
         <Filler height={headHeight} />
         {children}
-      </Animated.ScrollView>
-      <Animated.View onLayout={onHeadLayout} style={[styles.head, moving]}>
+      </FollowedScrollView>
+      <MovingView y={y} styleAt={styleAt} onLayout={onHeadLayout} style={styles.head}>
         {head}
-      </Animated.View>
+      </MovingView>
     </>
   );
 }

@@ -1,10 +1,9 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { ReactNode, Ref } from 'react';
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import type Animated from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import type { ScrollView } from 'react-native';
 
 import { AnimatedHeader, Column, KeyboardAvoidingView, ScrollProgress } from '@/components';
+import { useFollowedScrolling } from '@/components/scrolling/scrollMotion';
 import { useAppDimensions, useSafeDimensions, useViewport } from '@/core/theme';
 import { SegmentedControlTabs } from '@contract/content';
 import type { ConversationItem, ConversationType } from '@contract/content';
@@ -67,12 +66,12 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
   const collapsedHeight = top + toolbarHeight + CONVERSATION_TABS_HEIGHT + progressHeight;
   const collapsedAt = Math.max(headHeight - collapsedHeight, 0);
 
-  const page = useRef<Animated.ScrollView>(null);
-  const y = useSharedValue(0);
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
-    y.set(contentOffset.y);
-    if (onChangeY) scheduleOnRN(onChangeY, contentOffset.y - headHeight);
-  });
+  const page = useRef<ScrollView>(null);
+  const report = useCallback(
+    (offset: number) => onChangeY?.(offset - headHeight),
+    [onChangeY, headHeight],
+  );
+  const { y, onScroll } = useFollowedScrolling(onChangeY && report);
   useImperativeHandle(ref, () => ({
     scrollTo: place => page.current?.scrollTo({ y: place.y + headHeight }),
     scrollToEnd: () => page.current?.scrollToEnd(),
@@ -111,7 +110,7 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
           {...{ head, headHeight, collapsedAt, y, bounces }}
           onHeadLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
           onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
-          onScroll={follow}
+          onScroll={onScroll}
           scrollEventThrottle={1}
           scrollEnabled={!isChat}
           showsVerticalScrollIndicator={false}

@@ -1,9 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { RefObject } from 'react';
-import { Keyboard } from 'react-native';
-import type Animated from 'react-native-reanimated';
-import type { SharedValue } from 'react-native-reanimated';
+import { Keyboard, type ScrollView } from 'react-native';
 
+import type { ScrollOffset } from '@/components/scrolling/scrollOffset';
 import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
 import { SegmentedControlTabs } from '@contract/content';
@@ -12,9 +11,9 @@ const { Answer, Chat } = SegmentedControlTabs;
 const COLLAPSING_MS = 300;
 
 interface Options {
-  page: RefObject<Animated.ScrollView | null>;
+  page: RefObject<ScrollView | null>;
   /** Scroll offset of the page. */
-  y: SharedValue<number>;
+  y: ScrollOffset;
   /** The scroll offset at which the header is fully collapsed. */
   collapsedAt: number;
   /** The page can only scroll that far when its content is high enough. */
