@@ -32,20 +32,21 @@ module.exports = arrangeScripts(config, {
   stages: {
     // The first page of new users.
     welcome: ['src/features/onboarding/OnboardingNavigation.tsx'],
-    // The pages after it, what is shown while they load, and what fetches their pictures.
+    // The pages after it, and what fetches their pictures.
     next: [
       'src/features/accounts/signUp/Signup.tsx',
       'src/features/accounts/signIn/Login.tsx',
-      'src/components/loading/PulseIndicator.tsx',
       'src/components/preloadPictures.ts',
     ],
     // What users need as soon as they are signed in.
     app: ['src/app/navigators/AppWithDrawer.tsx', 'src/features/today/TodayTab.tsx'],
-    // What most of them open first, what moves on Today, and what waits in the background for events.
+    // What most of them open first, and what appears when Today scrolls.
     daily: [
       'src/features/question/DailyQuestionScreen.tsx',
-      'src/components/loading/PulseIndicator.tsx',
       'src/features/today/FloatingToolbar.tsx',
+    ],
+    // What opens by itself, and what waits for events.
+    background: [
       'src/features/today/TodayModals.tsx',
       'src/app/events/IncomingNavigation.tsx',
       'src/app/splash/SplashOverlay.tsx',

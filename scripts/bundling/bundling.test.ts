@@ -118,7 +118,10 @@ describe('the scripts of an app', () => {
   const features = ['today', 'question', 'chat', 'quiz', 'us'].map(feature);
   const [today, question, chat, quiz, us] = features as [string, string, string, string, string];
   const modules = new Map([
-    ['/index.ts', module(['/early', '/navigator'], ['/texts/en-US.json', '/welcome', ...features])],
+    [
+      '/index.ts',
+      module(['/early', '/navigator'], ['/texts/en-US.json', '/welcome', '/events', ...features]),
+    ],
     ['/early', module([], ['/react'])],
     ['/navigator', module(['/react'])],
     ['/react', module()],
@@ -127,6 +130,7 @@ describe('the scripts of an app', () => {
     ['/logo', module()],
     ['/signUp', module(['/button', '/list', '/motion', '/password'])],
     ['/motion', module()],
+    ['/events', module(['/tabs', '/motion'])],
     ['/password', module()],
     ['/list', module(['/react'])],
     ['/tabs', module(['/list', '/button'])],
@@ -141,7 +145,13 @@ describe('the scripts of an app', () => {
   ]);
   const { scripts, loads } = planScripts(modules, '/index.ts', {
     early: ['/early'],
-    stages: { welcome: ['/welcome'], next: ['/signUp'], app: [today], daily: [question] },
+    stages: {
+      welcome: ['/welcome'],
+      next: ['/signUp'],
+      app: [today],
+      daily: [question],
+      background: ['/events'],
+    },
   });
 
   test('hold each module once, where those who need it find it', () => {
@@ -154,6 +164,7 @@ describe('the scripts of an app', () => {
       next: ['/signUp', '/password'],
       app: [today, '/tabs'],
       daily: [question],
+      background: ['/events'],
       shared: ['/icon'],
       'chat-quiz': ['/editor'],
       'en-US': ['/texts/en-US.json'],
@@ -168,6 +179,7 @@ describe('the scripts of an app', () => {
       '/react': [],
       '/texts/en-US.json': ['en-US'],
       '/welcome': ['welcome'],
+      '/events': ['next-app', 'next-daily', 'app', 'background'],
       [today]: ['next-app', 'app'],
       [question]: ['next-app', 'next-daily', 'app', 'daily'],
       [chat]: ['next-app', 'app', 'shared', 'chat-quiz', 'chat'],
@@ -195,6 +207,7 @@ describe('in a browser', () => {
     app: '/app.js',
     'next-daily': '/next-daily.js',
     daily: '/daily.js',
+    background: '/background.js',
     lottie: '/lottie.js',
     shared: '/shared.js',
     us: '/us.js',

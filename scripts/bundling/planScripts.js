@@ -35,7 +35,7 @@ const groupBy = (items, keyOf) => {
  * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
  * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
  * while the browser still parses the other scripts. The stages are dynamically imported modules: new users begin
- * with `welcome` and `next`, signed-in users with `app` and `daily`.
+ * with `welcome` and `next`, signed-in users with `app`, `daily` and `background`.
  *
  * - `early` has all that these need, `start` what everybody's first screen needs besides;
  * - each stage has a script with what it adds to those before it. Signed-in users skip the scripts of `welcome` and
@@ -46,7 +46,8 @@ const groupBy = (items, keyOf) => {
  * Returns the modules of each script by its name and, for each dynamically imported module, the scripts that
  * have to run before it, in order.
  */
-exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, daily } }) => {
+exports.planScripts = (modules, entry, { early, stages }) => {
+  const { welcome, next, app, daily, background } = stages;
   const scripts = new Map();
   const known = new Set();
   function add(name, paths) {
@@ -54,7 +55,7 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
     scripts.get(name).forEach(path => known.add(path));
   }
   const forToday = reach([entry, ...app], modules);
-  const forSignedIn = new Set([...forToday, ...reach(daily, modules)]);
+  const forSignedIn = new Set([...forToday, ...reach([...daily, ...background], modules)]);
   const findCommon = (starts, others) =>
     [...reach(starts, modules, known)].filter(path => others.has(path));
 
@@ -67,6 +68,7 @@ exports.planScripts = (modules, entry, { early, stages: { welcome, next, app, da
   add('next', reach(next, modules, known));
   add('app', reach(app, modules, known));
   add('daily', reach(daily, modules, known));
+  add('background', reach(background, modules, known));
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
-import { lazyPart } from '@/core/lazyParts';
+import { backgroundPart } from '@/core/lazyParts';
 import { useAuthStateMonitor, useFollowCouple, useUserRefresh } from '@/features/accounts/session';
 import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
@@ -16,7 +16,7 @@ export function useLoggedInEvents() {
   useFollowConversations();
 }
 
-const IncomingNavigation = lazyPart(() =>
+const IncomingNavigation = backgroundPart(() =>
   import('./IncomingNavigation').then(module => module.IncomingNavigation),
 );
 

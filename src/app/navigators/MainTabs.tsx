@@ -4,7 +4,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { memo, type ComponentProps } from 'react';
+import { memo, useLayoutEffect, type ComponentProps } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIcon, NextFrame } from '@/components';
@@ -71,12 +71,7 @@ const LABELS = {
 } as const;
 
 /** Loaded in the background, so that they open at the first tap without a delay. */
-const NEXT = [
-  RouteNames.DailyQuestion,
-  RouteNames.ExploreTab,
-  RouteNames.DiscussTab,
-  RouteNames.UsStack,
-];
+const NEXT = [RouteNames.ExploreTab, RouteNames.DiscussTab, RouteNames.UsStack];
 
 type PageProps = Parameters<NonNullable<ComponentProps<typeof Tabs.Navigator>['screenLayout']>>[0];
 
@@ -93,6 +88,8 @@ function TabPage({ route, children }: PageProps) {
 export function MainTabs() {
   const t = useTranslation();
   const options = useTabBarOptions();
+  // Most users open today's question first. A layout effect, to come before all that Today loads in turn.
+  useLayoutEffect(() => void preloadScreens([RouteNames.DailyQuestion]), []);
   useOnce(() => void runLater(() => preloadScreens(NEXT)));
   const badges: { [tab: string]: number | string | undefined } = {
     [RouteNames.DiscussStack]: useChatUnreadCount() || undefined,

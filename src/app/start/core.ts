@@ -4,6 +4,7 @@ import * as attribution from '@/core/attribution';
 import { prefetch, readRequestCache } from '@/core/cache';
 import { changeZendeskLocale } from '@/core/helpCentre';
 import { initApiAuth } from '@/core/identity';
+import { loadAtOnce } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import * as messaging from '@/core/messaging';
 import { getSetting } from '@/core/settings';
@@ -75,8 +76,9 @@ async function startCore(languageTag?: SupportedLanguages) {
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
-  // Not awaited, but often the answer has arrived when the first frame is drawn.
-  if (getSetting('onboardingFinished')) void attempt('asking for today', prefetchToday);
+  // Not awaited, but often the answer has arrived when the first frame is drawn. Code for later waits for it.
+  if (getSetting('onboardingFinished'))
+    void loadAtOnce(() => attempt('asking for today', prefetchToday));
   await Promise.all([
     attempt('analytics', startAnalytics),
     texts,

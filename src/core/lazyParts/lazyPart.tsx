@@ -12,13 +12,12 @@ export async function loadParts() {
   for (const load of parts) await loadInTurn(load).catch(() => undefined);
 }
 
-/**
- * A component that isn't needed for the first screen, so its code is loaded
- * later. `Fallback` is shown until then.
- */
-export function lazyPart<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-  Fallback: ComponentType<Props> = () => null,
+type Load<Props> = () => Promise<ComponentType<Props>>;
+
+function createPart<Props extends object>(
+  load: Load<Props>,
+  Fallback: ComponentType<Props>,
+  request: typeof loadInTurn,
 ) {
   let Part: ComponentType<Props> | undefined;
   const ensureLoaded = async () => {
@@ -31,7 +30,7 @@ export function lazyPart<Props extends object>(
     useEffect(() => {
       if (isLoaded) return;
       const start = () =>
-        ensureLoaded().then(
+        request(ensureLoaded).then(
           () => setLoaded(true),
           () => undefined,
         );
@@ -45,3 +44,16 @@ export function lazyPart<Props extends object>(
   }
   return Object.assign(LazyPart, { load: ensureLoaded, isLoaded: () => Part !== undefined });
 }
+
+/**
+ * A component that isn't needed for the first screen, so its code is loaded
+ * later. `Fallback` is shown until then.
+ */
+export const lazyPart = <Props extends object>(
+  load: Load<Props>,
+  Fallback: ComponentType<Props> = () => null,
+) => createPart(load, Fallback, start => start());
+
+/** A component that nobody waits for, so its code comes after all that was requested before. */
+export const backgroundPart = <Props extends object>(load: Load<Props>) =>
+  createPart(load, () => null, loadInTurn);

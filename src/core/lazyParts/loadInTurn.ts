@@ -10,9 +10,9 @@ export function loadInTurn<Code>(load: () => Promise<Code>): Promise<Code> {
   return code;
 }
 
-/** Loads code that the user waits for. Whatever comes in turn waits for it, too. */
-export function loadAtOnce<Code>(load: () => Promise<Code>): Promise<Code> {
-  const code = load();
-  last = Promise.allSettled([last, code]);
-  return code;
+/** Loads code or data that the user waits for. Whatever comes in turn waits for it, too. */
+export function loadAtOnce<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
+  const loaded = load();
+  last = Promise.allSettled([last, loaded]);
+  return loaded;
 }

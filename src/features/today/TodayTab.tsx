@@ -6,7 +6,7 @@ import { Container, QueryView } from '@/components';
 import { useRefreshStreak } from '@/content/streaks';
 import { useTodayTab } from '@/content/today';
 import { useOnMidnight } from '@/core/hooks';
-import { lazyPart } from '@/core/lazyParts';
+import { backgroundPart, lazyPart } from '@/core/lazyParts';
 import { useConnectionMeterStatusModal } from '@/features/meter';
 import { useEffectEvent } from '@/lib/hooks';
 import { useParams } from '@/navigation/routes';
@@ -14,11 +14,13 @@ import { useParams } from '@/navigation/routes';
 import { TodayEntries } from './TodayEntries';
 import { TodayHeader } from './TodayHeader';
 
-// What animates the toolbar is large, and nobody sees the toolbar before they scroll.
+// Nobody sees the toolbar before they scroll.
 const FloatingToolbar = lazyPart(() =>
   import('./FloatingToolbar').then(module => module.FloatingToolbar),
 );
-const TodayModals = lazyPart(() => import('./TodayModals').then(module => module.TodayModals));
+const TodayModals = backgroundPart(() =>
+  import('./TodayModals').then(module => module.TodayModals),
+);
 
 /** Opens the modal that is named in a link, but only once. */
 function useLinkedModal() {
