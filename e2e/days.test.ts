@@ -63,8 +63,24 @@ flow(
     expect(await question.innerText()).toBe(before);
 
     await page.unroute(service);
+    let deliver: () => void = () => undefined;
+    const isDelivered = new Promise<void>(resolve => (deliver = resolve));
+    await page.route('**/v1/today', async route => {
+      await isDelivered;
+      await route.continue();
+    });
+    const asksAgain = page.waitForRequest('**/v1/today');
     await page.evaluate(() => void window.dispatchEvent(new Event('online')));
+    await asksAgain;
     const [, title = ''] = before.split('\n');
-    await question.filter({ hasNotText: title }).waitFor();
+    // The card still shows the former question, but opens today's.
+    await question.filter({ hasText: title }).click();
+    await page.getByPlaceholder('Add your answer').waitFor();
+    const header = await page.getByRole('heading').last().innerText();
+    expect(header).not.toBe(title);
+
+    await press(page, 'Back');
+    deliver();
+    await question.filter({ hasText: header }).waitFor();
   },
 );

@@ -4,6 +4,7 @@ export {
   useGetCachedTodayCollections,
   useGetCachedTodayRecommendation,
   useGetToday,
+  useIsFeedOutdated,
   useEditToday,
   useEditTodayRecommendation,
   useRemoveTodayChallenge,

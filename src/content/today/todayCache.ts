@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
 
-import { useGetFromApiCache, useApiMutate } from '@/core/cache';
+import { useApiCache, useGetFromApiCache, useApiMutate } from '@/core/cache';
+import { formatDate } from '@/core/dates';
+import { getItem, ItemKeys } from '@/core/settings';
 import { withChanged, mapChanged } from '@/lib/utils';
 import { TodayItemType, type TodayItem, type ConversationRecommendation } from '@contract/content';
 
@@ -36,6 +38,17 @@ const findCollections = (feed: TodayItem[] = []) => payloadsOf(feed, TodayItemTy
 
 /** Today's activities; null while the feed isn't cached. */
 export const useGetToday = () => useLookUp(findActivities);
+
+/** Returns a function that tells whether the cached feed is from an earlier day, and today's is on its way. */
+export function useIsFeedOutdated() {
+  const cache = useApiCache();
+  return useCallback(
+    () =>
+      getItem(ItemKeys.feedDay) !== formatDate(Date.now()) &&
+      cache.fetchingKeys().includes(cacheKeys.today),
+    [cache],
+  );
+}
 
 export const useGetCachedTodayRecommendation = () => useLookUp(findRecommendation);
 

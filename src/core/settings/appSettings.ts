@@ -98,6 +98,8 @@ export const ItemKeys = {
   unsentMessages: 'unsent_chat_messages',
   /** What is chosen in quizzes and games and not sent yet. */
   unsentPicks: 'unsent_picks',
+  /** The day on which the Today feed was last fetched. */
+  feedDay: 'feed_day',
 } as const;
 
 /** Resets the settings that belong to one user. */

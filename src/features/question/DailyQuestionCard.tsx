@@ -15,6 +15,8 @@ import type { QuestionRecord } from '@contract/content';
 export interface DailyQuestionCardProps extends QuestionRecord, CardPlace {
   /** Shows below the card how many users have answered. */
   showCount?: boolean;
+  /** By default, a press opens the question of the card. */
+  open?: () => void;
 }
 
 const texts = {
@@ -30,13 +32,14 @@ export const DailyQuestionCard = memo(
     const { id, source, carousel, disabled, showCount, answeredCount, unreadCount } = props;
     const { hasUserAnswer, hasPartnerAnswer, hasNonViewedAnswer } = props;
     const { goToQuestion } = useScreenNavigation();
+    const { open = () => goToQuestion(id, source) } = props;
     return (
       <ConversationCard
         kind="question"
         item={props}
         {...{ source, carousel, disabled, texts, hasUserAnswer, hasPartnerAnswer }}
         hasNews={hasNonViewedAnswer}
-        onPress={() => goToQuestion(id, source)}
+        onPress={open}
         news={unreadCount ? <UnreadMessages count={unreadCount} /> : null}
         answeredCount={showCount ? answeredCount : undefined}
       >

@@ -1,4 +1,5 @@
 import { Section } from '@/components';
+import { useIsFeedOutdated } from '@/content/today';
 import { useFeatures } from '@/core/toggles';
 import { ChallengeCard } from '@/features/challenges';
 import { CoupleGameCard } from '@/features/games';
@@ -22,6 +23,8 @@ import { CollectionCarousel } from './CollectionCarousel';
 import { DailyConversationTimer } from './DailyConversationTimer';
 import { PairingPendingTask, usePendingTasks } from './pairing';
 
+const SOURCE = 'home';
+
 interface First {
   /** The feed begins with this entry. */
   first?: boolean;
@@ -29,7 +32,11 @@ interface First {
 
 function TodayQuestion({ question, first }: First & { question: QuestionRecord }) {
   const shareQuestion = useShareQuestion();
-  const { isD0 } = question;
+  const { goToQuestion } = useScreenNavigation();
+  const isFeedOutdated = useIsFeedOutdated();
+  const { isD0, id } = question;
+  // Without an id, the screen waits for today's question instead of showing yesterday's.
+  const open = () => goToQuestion(isFeedOutdated() ? undefined : id, SOURCE);
   return (
     <Section
       first={first}
@@ -37,7 +44,7 @@ function TodayQuestion({ question, first }: First & { question: QuestionRecord }
       titleTr={isD0 ? 'home.heading_question_d0' : 'home.heading_conversation'}
       onShare={isD0 ? undefined : () => void shareQuestion(question, 'home')}
     >
-      <DailyQuestionCard {...question} source="home" showCount />
+      <DailyQuestionCard {...question} source={SOURCE} open={open} showCount />
     </Section>
   );
 }
