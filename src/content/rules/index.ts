@@ -1,4 +1,28 @@
-export * from './answerStates';
-export * from './domain';
-export * from './equality';
+export { getAnswers, getIsAnswered, isPartnerAnswerOpen } from './answerStates';
+export {
+  CONVERSATION_PREFERENCES_KEY,
+  daysFromNow,
+  GamesFeedbackOptions,
+  isCoupleChat,
+  isDailyQuestion,
+  isTodayItemType,
+  isValidRecommendation,
+  QuestionsFeedbackOptions,
+  QuestionsPackFeedbackOptions,
+  QuizzesFeedbackOptions,
+  sanitiseProfile,
+  TipsFeedbackOptions,
+  useGetIsGuidedConversation,
+  useGetIsGuidedPack,
+  type FeedbackOption,
+} from './domain';
+export {
+  itemsAreEqual,
+  packQuestionsAreEqual,
+  packsAreEqual,
+  questionPacksAreEqual,
+  questionsAreEqual,
+  quizzesAreEqual,
+  valuesToKeysAreEqual,
+} from './equality';
 export { useTrackData } from './useTrackData';

@@ -1,4 +1,4 @@
-import { dequal } from 'dequal';
+import { dequal } from 'dequal/lite';
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
 import { useEffectEvent } from '@/lib/hooks';

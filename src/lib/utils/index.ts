@@ -8,7 +8,7 @@ export {
   validatePassword,
   tokenClaims,
 } from './texts';
-export * from './changes';
+export { mapChanged, withChanged } from './changes';
 export { haveSameItems, toggleItem } from './lists';
 export {
   disablePointerEvents,
