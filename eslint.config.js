@@ -58,7 +58,8 @@ module.exports = [
             {
               name: 'react-native-screens',
               allowImportNames: ['enableFreeze'],
-              message: 'Browsers have only what scripts/bundling/screens.js takes from it.',
+              message:
+                'Browsers have only what scripts/bundling/replacements/screens.js takes from it.',
             },
           ],
           patterns: [

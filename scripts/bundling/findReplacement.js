@@ -44,9 +44,16 @@ const RULES = [
   // The navigators' own headers, as every screen has one of ours.
   { importer: /@react-navigation/, name: /\/Header\.js$/, instead: NOTHING },
   // The navigators need little of this library, which knows every colour space.
-  { importer: /@react-navigation/, name: /^color$/, instead: require.resolve('./color') },
-  // Navigators that are objects. Ours are components.
-  { importer: /@react-navigation.core/, name: /\/StaticNavigation\.js$/, instead: NOTHING },
+  {
+    importer: /@react-navigation/,
+    name: /^color$/,
+    instead: require.resolve('./replacements/color'),
+  },
+  {
+    importer: /@react-navigation/,
+    name: /\/StaticNavigation\.js$/,
+    instead: require.resolve('./replacements/staticNavigation'),
+  },
   // Everything that is animated would bring the lists of React Native.
   { importer: /react-native-reanimated/, name: /component\/FlatList$/, instead: NOTHING },
   // What animates style sheets in browsers, and what does on phones.
@@ -89,14 +96,24 @@ const RULES = [
     platforms: ['web'],
     importer: /react-native-gesture-handler.*reanimatedWrapper/,
     name: /^react-native-reanimated$/,
-    instead: require.resolve('./reanimatedForGestures'),
+    instead: require.resolve('./replacements/reanimatedForGestures'),
   },
-  { platforms: ['web'], name: /^react-native-screens$/, instead: require.resolve('./screens') },
+  {
+    platforms: ['web'],
+    name: /^react-native-screens$/,
+    instead: require.resolve('./replacements/screens'),
+  },
+  {
+    platforms: ['web'],
+    importer: /@react-navigation.stack.*useKeyboardManager/,
+    name: /\/TextInput$/,
+    instead: require.resolve('./replacements/textInput'),
+  },
   {
     platforms: ['web'],
     importer: /@react-navigation.stack.*InteractionManager/,
     name: /^react-native(-web.dist.index)?$/,
-    instead: require.resolve('./interactionManager'),
+    instead: require.resolve('./replacements/interactionManager'),
   },
 ];
 

@@ -1,4 +1,4 @@
-import { formatColor, parseColor } from '../../src/lib/color';
+import { formatColor, parseColor } from '../../../src/lib/color';
 
 /** Has all that the navigators ask of a colour in this app. */
 export default function Color(text) {
