@@ -51,29 +51,25 @@ export function TodayTab() {
   return (
     <Container fill>
       <TodayModals />
-      {today ? null : <TodayHeader />}
-      <QueryView
-        data={today}
-        isLoading={loading}
-        error={error}
-        refresh={refresh}
-        source="today_tab"
+      <ScrollView
+        ref={feed}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1 }}
       >
-        {entries => (
-          <>
-            <ScrollView
-              ref={feed}
-              showsVerticalScrollIndicator={false}
-              scrollEventThrottle={16}
-              keyboardShouldPersistTaps="handled"
-            >
-              <TodayHeader />
-              <TodayEntries entries={entries} />
-            </ScrollView>
-            <FloatingToolbar scrollView={feed} />
-          </>
-        )}
-      </QueryView>
+        <TodayHeader />
+        <QueryView
+          data={today}
+          isLoading={loading}
+          error={error}
+          refresh={refresh}
+          source="today_tab"
+        >
+          {entries => <TodayEntries entries={entries} />}
+        </QueryView>
+      </ScrollView>
+      {today ? <FloatingToolbar scrollView={feed} /> : null}
     </Container>
   );
 }
