@@ -47,11 +47,13 @@ module.exports = arrangeScripts(config, {
       'src/features/question/DailyQuestionScreen.tsx',
       'src/features/today/FloatingToolbar.tsx',
     ],
-    // What opens by itself, and what waits for events.
-    background: [
-      'src/features/today/TodayModals.tsx',
-      'src/app/events/IncomingNavigation.tsx',
-      'src/app/splash/SplashOverlay.tsx',
+    // What waits for events, and decides what opens by itself.
+    background: ['src/features/today/TodayModals.tsx', 'src/app/events/IncomingNavigation.tsx'],
+    // What follows an answer. It brings the large libraries for animations and gestures.
+    answered: [
+      'src/features/question/DailyQuestionBanner.tsx',
+      'src/features/question/AnswerDialogs.tsx',
+      'src/features/streaks/StreakModal.tsx',
     ],
   },
 });

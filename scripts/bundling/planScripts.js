@@ -35,7 +35,7 @@ const groupBy = (items, keyOf) => {
  * Decides which modules go into which script. `modules` maps each path to the modules that it `needs` (static
  * imports), those that it loads `later` (dynamic imports) and its `size`. `early` are the modules that run
  * while the browser still parses the other scripts. The stages are dynamically imported modules: new users begin
- * with `welcome` and `next`, signed-in users with `app`, `daily` and `background`.
+ * with `welcome` and `next`, signed-in users with `app`, `daily` and all others, in their order.
  *
  * - `early` has all that these need, `start` what everybody's first screen needs besides;
  * - each stage has a script with what it adds to those before it. Signed-in users skip the scripts of `welcome` and
@@ -47,15 +47,15 @@ const groupBy = (items, keyOf) => {
  * have to run before it, in order.
  */
 exports.planScripts = (modules, entry, { early, stages }) => {
-  const { welcome, next, app, daily, background } = stages;
+  const { welcome, next, ...signedIn } = stages;
   const scripts = new Map();
   const known = new Set();
   function add(name, paths) {
     scripts.set(name, new Set(paths));
     scripts.get(name).forEach(path => known.add(path));
   }
-  const forToday = reach([entry, ...app], modules);
-  const forSignedIn = new Set([...forToday, ...reach([...daily, ...background], modules)]);
+  const forToday = reach([entry, ...signedIn.app], modules);
+  const forSignedIn = reach([entry, ...Object.values(signedIn).flat()], modules);
   const findCommon = (starts, others) =>
     [...reach(starts, modules, known)].filter(path => others.has(path));
 
@@ -66,9 +66,7 @@ exports.planScripts = (modules, entry, { early, stages }) => {
   add('next-app', findCommon(next, forToday));
   add('next-daily', findCommon(next, forSignedIn));
   add('next', reach(next, modules, known));
-  add('app', reach(app, modules, known));
-  add('daily', reach(daily, modules, known));
-  add('background', reach(background, modules, known));
+  for (const [name, paths] of Object.entries(signedIn)) add(name, reach(paths, modules, known));
 
   const later = new Set([...modules.values()].flatMap(module => module.later));
   const parts = groupBy(later, partOf);

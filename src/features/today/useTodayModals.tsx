@@ -2,14 +2,18 @@ import { useFocusEffect } from '@react-navigation/native';
 import { cloneElement, useCallback, useRef, type ReactElement } from 'react';
 
 import { openStore } from '@/components';
+import { lazyPart } from '@/core/lazyParts';
 import { disableInAppMessages, enableInAppMessages } from '@/core/messaging';
 import { useSettings } from '@/core/settings';
 import { UnsupportedModal } from '@/features/shared';
 import { useIsModalOpen, useModalManager, type ModalOptionProps } from '@/navigation/modals';
 
-import { NpsModal } from './nps/NpsModal';
 import { useMarkNpsShown, useShowNps } from './nps/useNps';
 import { useRatingsPrompt } from './useRatingsPrompt';
+
+const NpsModal = lazyPart<ModalOptionProps>(() =>
+  import('./nps/NpsModal').then(module => module.NpsModal),
+);
 
 /** The delay lets users see the tab before a modal covers it. */
 const DELAY_MS = 1200;
