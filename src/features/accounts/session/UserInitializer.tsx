@@ -3,6 +3,7 @@ import { memo, useCallback, type ReactNode } from 'react';
 import { useCacheInvalidate, useRefetchMounted, type ApiCacheKey } from '@/core/cache';
 import { useOnce, useOnChange, useOnRestart } from '@/core/hooks';
 import { getCurrentUser } from '@/core/identity';
+import { loadInTurn } from '@/core/lazyParts';
 import { refreshServices } from '@/core/outsideServices';
 import { useCurrentPairing, useForgetOtherUser, useProfile, useUserId } from '@/core/profile';
 import { useSettings } from '@/core/settings';
@@ -28,6 +29,8 @@ export const UserInitializer = memo(function UserInitializer({
     if (!user?.userId) return;
     // After an expired session another user may have signed in, and closed the app before the sign-in was complete.
     await forgetOtherUser(user.userId);
+    // The session can wait until Today is there. So can this code, which the session's renewal needs.
+    await loadInTurn(() => import('expo-device'));
     const { profile } = await refreshUserState();
     // The onboarding completes the sign-up of new users.
     if (isSignUpUnfinished() || (profile && !profile.pairingCode))
