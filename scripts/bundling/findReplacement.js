@@ -42,7 +42,11 @@ const RULES = [
     instead: NOTHING,
   },
   // The navigators' own headers, as every screen has one of ours.
-  { importer: /@react-navigation/, name: /\/Header\.js$/, instead: NOTHING },
+  {
+    importer: /@react-navigation/,
+    name: /\/Header(StyleInterpolators)?\.js$/,
+    instead: NOTHING,
+  },
   // The navigators need little of this library, which knows every colour space.
   {
     importer: /@react-navigation/,
@@ -89,6 +93,13 @@ const RULES = [
     platforms: ['web'],
     importer: /react-native-web/,
     name: /\/Animated(FlatList|SectionList)$/,
+    instead: NOTHING,
+  },
+  // What only tests and the transitions of screens need. Browsers have no transitions.
+  {
+    platforms: ['web'],
+    importer: /react-native-web/,
+    name: /\/(AnimatedMock|DecayAnimation|SpringAnimation)$/,
     instead: NOTHING,
   },
   // They need little of an index that would pull in everything else.
