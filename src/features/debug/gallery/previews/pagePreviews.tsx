@@ -2,6 +2,7 @@ import {
   CTA,
   Column,
   Footer,
+  ImageIcon,
   OnboardingScreen,
   ScalingWrapper,
   ScrollView,
@@ -26,7 +27,11 @@ export const PagePreview = () => (
       onSkip={showClicked}
     >
       <Specimen name="CTA" inline="ph:20 ai:flex-start">
-        <CTA tr="sharing.share_generic_cta" onPress={showClicked} />
+        <CTA
+          icon={<ImageIcon icon="shareIcon" color="primaryColor" inline="mr:6" />}
+          tr="sharing.share_generic_cta"
+          onPress={showClicked}
+        />
       </Specimen>
       <Specimen name="ScalingWrapper" inline="ai:center p:20">
         <ScalingWrapper>
