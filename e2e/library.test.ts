@@ -155,9 +155,20 @@ flow('a recommendation can be replaced by another one', async ({ couple }) => {
   await button(page, 'Set preferences').click();
   await page.getByRole('checkbox', { name: 'Money' }).click();
   await page.getByRole('checkbox', { name: 'Conflict' }).click();
+  const turnsIn = page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .some(({ effect }) =>
+        (effect as KeyframeEffect)
+          .getKeyframes()
+          .some(({ transform }) => /rotateX/.test(`${transform}`)),
+      ),
+  );
   await button(page, 'Submit').click();
+  await turnsIn;
 
   const card = page.getByTestId('question_card_home-recommended');
+  await card.waitFor();
   const first = await card.innerText();
   await failNext({ path: '/conversations/recommendations', method: 'POST', status: 409 });
   const refusal = page.waitForResponse(reply => reply.status() === 409);

@@ -1,8 +1,7 @@
-import { memo, useState, type Ref } from 'react';
+import { memo, type Ref } from 'react';
 
-import { ButtonWithIcon, Column, ImageIcon, Label } from '@/components';
+import { ButtonWithIcon, Column, ImageIcon, Label, PulseIndicator } from '@/components';
 import { useShowActionSheet } from '@/core/hooks';
-import { lazyPart } from '@/core/lazyParts';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { ExerciseCard } from '@/features/exercises';
@@ -20,8 +19,7 @@ import {
   type QuizRecord,
 } from '@contract/content';
 
-import type { ShuffleHandle } from './ShuffleAnimation';
-import type { ShuffledCardProps } from './ShuffledCard';
+import { ShuffleAnimation, type ShuffleHandle } from './ShuffleAnimation';
 import { DrainedRecommendationsCard, ErrorText, PreferencesNotSetCard } from './StateCards';
 import { useShuffle } from './useShuffle';
 
@@ -126,33 +124,22 @@ interface Props extends ShuffleProps {
   shuffleRef: Ref<ShuffleHandle>;
 }
 
-const ShuffledCard = lazyPart(
-  () => import('./ShuffledCard').then(module => module.ShuffledCard),
-  ({ children }: ShuffledCardProps) => children,
-);
-
 /** The recommended conversation, with a button to get another one. */
-function RecommendationCard({ conversation, shuffleRef, ...shuffling }: Props) {
-  const { isShuffling } = shuffling;
-  // The first shuffle mounts the card again. Nobody sees that, as the card is pale meanwhile.
-  const [wasShuffled, setShuffled] = useState(isShuffling);
-  if (isShuffling && !wasShuffled) setShuffled(true);
-  const card = (
-    <Column style={{ opacity: isShuffling ? 0.3 : 1 }}>
-      <ItemCard {...conversation} disabled={isShuffling} />
-    </Column>
-  );
-  return (
-    <>
-      <Label caption1 colorLight tr="preferences.home_tab_subtitle" inline="mb:16" />
-      {wasShuffled ? (
-        <ShuffledCard ref={shuffleRef} isShuffling={isShuffling}>
-          {card}
-        </ShuffledCard>
-      ) : (
-        card
-      )}
-      <ShuffleButton {...shuffling} />
-    </>
-  );
-}
+const RecommendationCard = ({ conversation, shuffleRef, ...shuffling }: Props) => (
+  <>
+    <Label caption1 colorLight tr="preferences.home_tab_subtitle" inline="mb:16" />
+    <ShuffleAnimation ref={shuffleRef}>
+      <Column>
+        <Column style={{ opacity: shuffling.isShuffling ? 0.3 : 1 }}>
+          <ItemCard {...conversation} disabled={shuffling.isShuffling} />
+        </Column>
+        {shuffling.isShuffling ? (
+          <Column pointerEvents="none" inline="@abs @center">
+            <PulseIndicator size={40} color={Colors.textColor} />
+          </Column>
+        ) : null}
+      </Column>
+    </ShuffleAnimation>
+    <ShuffleButton {...shuffling} />
+  </>
+);

@@ -1,26 +1,18 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
 
 import { Card, Column } from '@/components';
 import { useCardSize } from '@/features/shared';
 import { sleep } from '@/lib/utils';
 
-const TURN_MS = 600;
-/** The cards rotate around their top edge. */
-const CARD_HEIGHT = 235;
+import { TurningView } from './TurningView';
+import { TURN_MS, type Turn } from './turns';
+
 const DELAYS = [20, 120, 240, 330, 420, 570];
 
-const tipAway = Easing.bezier(0.67, -0.23, 0.88, 0.62);
-const flipPast = Easing.bezier(0.45, 0, 0.55, 1);
-const turnIn = Easing.bezier(0.12, 0.38, 0.23, 1.23);
+const tipAway: Turn = { from: 0, to: -90, easing: [0.67, -0.23, 0.88, 0.62] };
+const flipPast: Turn = { from: 90, to: -90, easing: [0.45, 0, 0.55, 1] };
+const turnIn: Turn = { from: 90, to: 0, easing: [0.12, 0.38, 0.23, 1.23] };
 
 type Phase = 'idle' | 'intro' | 'shuffling' | 'outro';
 
@@ -29,20 +21,13 @@ export interface ShuffleHandle {
   stopAnimation: () => Promise<void>;
 }
 
-/** A style that rotates a card by an angle in degrees. */
-const useTurned = (angle: SharedValue<number>) =>
-  useAnimatedStyle(() => ({
-    // Hidden beyond 90 degrees, as the perspective would still show a stripe of the card.
-    opacity: Math.abs(angle.get()) < 90 ? 1 : 0,
-    // Just before 90 degrees, the back of the card would cover the heading above it.
-    backfaceVisibility: 'hidden',
-    transform: [
-      { perspective: 600 },
-      { translateY: -CARD_HEIGHT / 2 },
-      { rotateX: `${angle.get()}deg` },
-      { translateY: CARD_HEIGHT / 2 },
-    ],
-  }));
+/** How the card moves in each phase. It stays away while the empty ones pass. */
+const turns: Record<Phase, Turn | undefined> = {
+  idle: undefined,
+  intro: tipAway,
+  shuffling: tipAway,
+  outro: turnIn,
+};
 
 /** An empty card. */
 const PlaceholderCard = () => (
@@ -50,19 +35,6 @@ const PlaceholderCard = () => (
     <Column inline="f:1 mb:60 bg:@dark/70" />
   </Card>
 );
-
-/** Rotates past once, when it is mounted. */
-function PassingCard({ delay }: { delay: number }) {
-  const angle = useSharedValue(90);
-  useEffect(() => {
-    angle.set(withDelay(delay, withTiming(-90, { duration: TURN_MS, easing: flipPast })));
-  }, [angle, delay]);
-  return (
-    <Animated.View style={[styles.over, useTurned(angle)]}>
-      <PlaceholderCard />
-    </Animated.View>
-  );
-}
 
 interface Props {
   ref?: Ref<ShuffleHandle>;
@@ -98,24 +70,18 @@ export function ShuffleAnimation({ ref, children }: Props) {
     [],
   );
 
-  const angle = useSharedValue(0);
-  useEffect(() => {
-    if (phase === 'intro') angle.set(withTiming(-90, { duration: TURN_MS, easing: tipAway }));
-    if (phase !== 'outro') return;
-    angle.set(90);
-    angle.set(withTiming(0, { duration: TURN_MS, easing: turnIn }));
-  }, [phase, angle]);
-
   // The card stays mounted in all phases, so that its picture needn't appear again.
   return (
     <Column>
-      <Animated.View aria-hidden={phase === 'shuffling'} style={useTurned(angle)}>
+      <TurningView aria-hidden={phase === 'shuffling'} turn={turns[phase]}>
         {phase === 'intro' ? held.children : children}
-      </Animated.View>
+      </TurningView>
       {phase === 'shuffling' ? (
         <Column aria-hidden inline="@fill">
           {DELAYS.map(delay => (
-            <PassingCard key={delay} delay={delay} />
+            <TurningView key={delay} turn={flipPast} delay={delay} style={styles.over}>
+              <PlaceholderCard />
+            </TurningView>
           ))}
         </Column>
       ) : null}
