@@ -274,17 +274,27 @@ describe('in a browser', () => {
   });
 
   test('scripts are requested at once, and again when one did not come', async () => {
+    jest.useFakeTimers();
     const load = open();
+    const failLast = async () => {
+      added.at(-1)!.onerror!();
+      await jest.advanceTimersByTimeAsync(1000);
+    };
     const first = load('app us');
     expect(asked()).toEqual(['/welcome.js', '/app.js', '/us.js']);
     added.at(-2)!.onload!();
-    added.at(-1)!.onerror!();
-    await expect(first).rejects.toThrow('Could not load /us.js');
-    expect(missing).toHaveBeenCalledTimes(1);
+    await failLast();
+    await failLast();
+    expect(asked().slice(3)).toEqual(['/us.js', '/us.js']);
+    const outcome = expect(first).rejects.toThrow('Could not load /us.js');
+    await failLast();
+    await outcome;
+    expect(missing).toHaveBeenCalledTimes(3);
 
     const second = load('app us');
     added.at(-1)!.onload!();
     await second;
-    expect(asked()).toEqual(['/welcome.js', '/app.js', '/us.js', '/us.js']);
+    expect(asked().slice(5)).toEqual(['/us.js']);
+    jest.useRealTimers();
   });
 });

@@ -13,26 +13,45 @@ function loadScripts(files, engine) {
       document.head.append(Object.assign(document.createElement('link'), settings));
     });
 
-  /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
-  const run = name =>
-    (running[name] ??= new Promise((resolve, reject) => {
-      const script = Object.assign(document.createElement('script'), { src: files[name] });
+  /** Runs the script at this address. Resolves to whether the server has sent it. */
+  const add = src =>
+    new Promise(resolve => {
+      const script = Object.assign(document.createElement('script'), { src });
       let isScript = true;
       // Many servers answer a request for a missing file with the HTML page.
       const onError = ({ filename }) => (isScript &&= filename !== script.src);
       const end = hasCome => {
         removeEventListener('error', onError);
         script.remove();
-        if (hasCome && isScript) return resolve();
-        delete running[name];
-        reject(new Error(`Could not load ${files[name]}`));
-        dispatchEvent(new Event('scriptmissing'));
+        resolve(hasCome && isScript);
       };
       addEventListener('error', onError);
       script.onload = () => end(true);
       script.onerror = () => end(false);
       document.head.append(script);
-    }));
+    });
+
+  /** A screen needs several scripts, so on a bad line one of them often fails. Each is requested up to three times. */
+  async function addPersistently(name) {
+    for (let tries = 1; !(await add(files[name])); tries += 1) {
+      dispatchEvent(new Event('scriptmissing'));
+      if (tries === 3) {
+        delete running[name];
+        throw new Error(`Could not load ${files[name]}`);
+      }
+      await new Promise(resolve => setTimeout(resolve, 300 * tries));
+    }
+  }
+
+  /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
+  const run = name => (running[name] ??= addPersistently(name));
+
+  // Without the scripts in the page the app can't start, and would seem to load for ever.
+  const reloadLater = ({ target }) => {
+    if (target.localName === 'script' && target.parentNode === document.body)
+      setTimeout(() => location.reload(), 2000);
+  };
+  addEventListener('error', reloadLater, true);
 
   /** In any order, as scripts only define modules. `importLater` runs these when all are there. */
   const load = names => Promise.all(names.split(' ').map(run));

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { Error as ErrorView } from '@/components';
+import { Container, Error as ErrorView } from '@/components';
 import { loadAtOnce } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { onReconnect } from '@/services/network';
@@ -49,7 +49,12 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     if (Screen) return <Screen />;
     const goBack = navigation.canGoBack() ? navigation.goBack : undefined;
     if (!hasFailed) return <DelayedLoading goBack={isOnTop(navigation) ? goBack : undefined} />;
-    return <ErrorView source="screen" retry={start} goBack={goBack} />;
+    return (
+      // Some screens lie over others that stay visible.
+      <Container fill inline="bg:@backgroundColor">
+        <ErrorView source="screen" retry={start} goBack={goBack} />
+      </Container>
+    );
   };
 }
 
