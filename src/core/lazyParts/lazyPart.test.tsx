@@ -1,7 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { lazyPart, loadInTurn, loadParts } from '.';
+import { sleep } from '@/lib/utils';
+
+import { lazyPart, loadAtOnce, loadInTurn, loadParts } from '.';
+
+afterEach(() => jest.useRealTimers());
 
 const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
 
@@ -39,4 +43,17 @@ test('loads code one after the other, even if one fails', async () => {
   await expect(failure).rejects.toThrow('offline');
   await Promise.all(others);
   expect(steps).toEqual(['first begins', 'first ends', 'second begins', 'second ends']);
+});
+
+test('code that the user waits for comes before all that is still in the queue', async () => {
+  const steps: string[] = [];
+  const load = (name: string) => async () => void steps.push(name);
+  let finish = () => {};
+  const first = loadInTurn(() => new Promise<void>(resolve => (finish = resolve)));
+  const second = loadInTurn(load('queued'));
+  await sleep(0);
+  const opened = loadAtOnce(() => sleep(5).then(load('opened')));
+  finish();
+  await Promise.all([first, second, opened]);
+  expect(steps).toEqual(['opened', 'queued']);
 });
