@@ -8,6 +8,7 @@ import { logError } from '@/core/logging';
 import { useSafeDimensions } from '@/core/theme';
 
 import { ChatView } from './ChatView';
+import { hurryChatClient } from './client/loadChatClient';
 import { useTranscript } from './useTranscript';
 
 enum Type {
@@ -48,6 +49,9 @@ export function ChatScreen({
   const messages = useTranscript(channelId, channel);
   const isCouple = type === Type.couple;
   useMarkRead(channel, isShown);
+  useEffect(() => {
+    if (isShown) hurryChatClient();
+  }, [isShown]);
 
   if (!messages || !channelId) {
     const source = isCouple ? 'partner_chat' : 'chat-within-conversation';

@@ -14,5 +14,6 @@ export {
   useChatEventListener,
   useOnChatReconnect,
 } from './client/ChatClientProvider';
+export { hurryChatClient } from './client/loadChatClient';
 export { CoupleChat } from './CoupleChat';
 export { useTranscript } from './useTranscript';

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, type FlatList } from 'react-native';
 
 import { Column, Container, Error as ErrorView, Image, Label, List, QueryView } from '@/components';
@@ -9,6 +9,7 @@ import { useIsConnected } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useSettings } from '@/core/settings';
 import { Colors, useAppDimensions } from '@/core/theme';
+import { hurryChatClient } from '@/features/chat';
 import type { ConversationEntry } from '@contract/content';
 
 import type { ChannelRow } from './channelRow';
@@ -32,6 +33,7 @@ const Head = () => (
 /** A couple's chats: their own, and one for every conversation. */
 function DiscussTwained() {
   const { coupleBackfillData } = useSettings().settings;
+  useEffect(hurryChatClient, []);
   return coupleBackfillData ? <Channels /> : <Backfilling />;
 }
 

@@ -1,4 +1,4 @@
-import { loadInTurn } from '@/core/lazyParts';
+import { loadAtOnce, loadInTurn } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { beforeSignOut } from '@/features/accounts/session';
 import { runLater, sleep } from '@/lib/utils';
@@ -9,20 +9,29 @@ const RETRY_MS = 2000;
 
 let loading: Promise<ChatClientModule> | undefined;
 
-async function load(): Promise<ChatClientModule> {
+async function load(request: typeof loadInTurn): Promise<ChatClientModule> {
   try {
-    return await loadInTurn(() => import('./chatClient'));
+    return await request(() => import('./chatClient'));
   } catch (error) {
     // In a browser the code comes over the network, so loading can fail.
     logError(error, 'Could not load the chat');
     await sleep(RETRY_MS);
-    return load();
+    return load(request);
   }
 }
 
+let onNeeded: () => void;
+const isNeeded = new Promise<void>(resolve => (onNeeded = resolve));
+
+/** Screens that show a chat call this, as the client would otherwise come after much that nobody waits for. */
+export const hurryChatClient = () => onNeeded();
+
 /** The chat's code is large, so the first screen comes before it. */
 export const loadChatClient = () =>
-  (loading ??= new Promise<void>(resolve => void runLater(resolve)).then(load));
+  (loading ??= Promise.race([
+    new Promise<void>(resolve => void runLater(resolve)).then(() => load(loadInTurn)),
+    isNeeded.then(() => load(loadAtOnce)),
+  ]));
 
 /** Closes the chat connection before the sign-out, while the user's token is still valid. */
 export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
