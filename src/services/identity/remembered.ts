@@ -3,14 +3,21 @@ import { Platform } from 'react-native';
 import { buildSettings } from '@/lib/config';
 import { tokenClaims } from '@/lib/utils';
 
-import { openEncryptedStore, type KeyValueStore } from '../storage';
+import { crashReporting } from '../crashReporting';
+import { keepUnwritten, openEncryptedStore, type KeyValueStore } from '../storage';
 import type { Identity } from './identityService';
 
 let store: KeyValueStore | undefined;
 
-/** A separate store, because the identity must survive when the app's other stores are cleared. */
+/**
+ * A separate store, because the identity must survive when the app's other stores are cleared. On a full disk
+ * users can sign in, too, but only until the app ends.
+ */
 export const identityStore = () =>
-  (store ??= openEncryptedStore('twained-identity-storage', buildSettings.IDENTITY_STORE_KEY));
+  (store ??= keepUnwritten(
+    openEncryptedStore('twained-identity-storage', buildSettings.IDENTITY_STORE_KEY),
+    error => crashReporting.report(error as Error),
+  ));
 
 interface Remembered {
   identity: Identity;

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { dev } from '@/lib/config';
 
-import type { KeyValueStore } from './keyValueStore';
+import { keepUnwritten, type KeyValueStore } from './keyValueStore';
 import { openStore } from './openStore';
 
 const KEY_LENGTH = 32;
@@ -21,5 +21,9 @@ export function openEncryptedStore(id: string, encryptionKey: string | undefined
 
 let plainStore: KeyValueStore | undefined;
 
-/** The only store without encryption. Never use it for private data. */
-export const getPlainStore = () => (plainStore ??= openStore('twained-plain-storage'));
+/**
+ * The only store without encryption. Never use it for private data. A full disk isn't reported, as reports
+ * need this store themselves.
+ */
+export const getPlainStore = () =>
+  (plainStore ??= keepUnwritten(openStore('twained-plain-storage'), () => undefined));
