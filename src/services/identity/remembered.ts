@@ -52,7 +52,11 @@ export function rememberedToken() {
 export function forgetIdentity() {
   identityStore().clearAll();
   if (Platform.OS !== 'web') return;
-  Object.keys(window.localStorage)
-    .filter(key => key.startsWith('firebase:authUser:'))
-    .forEach(key => window.localStorage.removeItem(key));
+  try {
+    Object.keys(window.localStorage)
+      .filter(key => key.startsWith('firebase:authUser:'))
+      .forEach(key => window.localStorage.removeItem(key));
+  } catch {
+    // In browsers that block storage, even reading this property throws. Nothing is stored there.
+  }
 }
