@@ -76,23 +76,6 @@ const codeModule = (path, code) => ({
  */
 const COMPILE_AT_ONCE = codeModule('\0compile-at-once', '//# allFunctionsCalledOnLoad');
 
-/**
- * Splits a large script in two, as browsers parse several scripts in parallel. `running` is the module that
- * runs by itself; it goes into the second half.
- */
-function halve(paths, modules, running) {
-  const half = [...paths].reduce((sum, path) => sum + modules.get(path).size, 0) / 2;
-  let size = 0;
-  const first = new Set();
-  for (const path of paths) {
-    const next = size + modules.get(path).size;
-    if (path === running || next > half) continue;
-    first.add(path);
-    size = next;
-  }
-  return [first, new Set([...paths].filter(path => !first.has(path)))];
-}
-
 async function makeScripts(serializer, { early, stages }, [entry, preModules, graph, options]) {
   const modules = describe(graph);
   const inProject = path => join(options.projectRoot, path);
@@ -115,21 +98,18 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
   const context = { graph, options, loads: paths };
 
   const soon = new Script(inProject(early), scripts.get('early'), context, { isEntry: true });
-  const [firstHalf, secondHalf] = halve(scripts.get('start'), modules, entry);
-  const start = new Script('/start.js', firstHalf, context);
-  const main = new Script(entry, secondHalf, context, { isEntry: true });
+  const main = new Script(entry, scripts.get('start'), context, { isEntry: true });
   const later = [...scripts]
     .slice(2)
     .map(([name, paths]) => [name, new Script(`/${name}.js`, paths, context, { isLater: true })]);
   const awaited = [
     soon,
-    start,
     main,
     ...later.filter(([name]) => AWAITED.includes(name)).map(([, script]) => script),
   ];
   awaited.forEach(script => script.preModules.add(COMPILE_AT_ONCE));
   const files = new Map(
-    [soon, start, main, ...later.map(([, script]) => script)].map(script => [
+    [soon, main, ...later.map(([, script]) => script)].map(script => [
       script,
       script.nameFile(serializer),
     ]),
@@ -152,8 +132,7 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
   files.set(runtime, runtime.nameFile(serializer));
   // The page loads them in this order, as each needs those before it.
   soon.requiredChunks.add(runtime);
-  start.requiredChunks.add(soon);
-  main.requiredChunks.add(start);
+  main.requiredChunks.add(soon);
 
   const { includeSourceMaps = false } = options.serializerOptions;
   const made = [...files.keys()].map(script =>
