@@ -11,8 +11,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-config.transformer.minifierPath = require.resolve('./scripts/bundling/minify');
-
 if (process.env.NODE_ENV === 'production') {
   // Builds for users contain their settings, so scripts with other settings in the cache can't be used again.
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

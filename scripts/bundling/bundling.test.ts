@@ -4,7 +4,6 @@ import { join } from 'node:path';
 
 import { checkIcons } from './checkIcons';
 import { loadScripts } from './loadScripts';
-import minify from './minify';
 import { planScripts } from './planScripts';
 
 const importsOf = (code: string, platform?: 'web' | 'android') =>
@@ -44,19 +43,6 @@ test.each([
   ["import { App } from './App';", ["import { App } from './App';"]],
   ["import { View } from 'react-native';", ["import { View } from 'react-native';"]],
 ])('%s imports from where it is', (code, expected) => expect(importsOf(code)).toEqual(expected));
-
-test('each variable of a minified module has a name of its own', async () => {
-  const names = Array.from({ length: 3000 }, (_, index) => `variable${index}`);
-  const code = `(function(){${names.map((name, index) => `var ${name}=f(${index});`).join('')}return[${names}]})()`;
-  const minified = await minify({
-    code,
-    map: undefined,
-    filename: 'example.js',
-    config: { compress: false },
-  });
-  expect(minified.code).toMatch(/^\(function\(\)\{var a=f\(0\);var b=f\(1\)/);
-  expect(new Function('f', `return ${minified.code}`)(Number)).toEqual([...names.keys()]);
-});
 
 test('only browsers may bypass the index that prepares native animations', () => {
   const code = "import Animated, { useSharedValue } from 'react-native-reanimated';";
