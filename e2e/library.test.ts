@@ -97,10 +97,12 @@ flow('bookmarks can be removed and restored', async ({ couple }) => {
   await remove('Fluent in each other');
   await row(page, 'Tempest in a teapot').waitFor({ state: 'detached' });
   await row(page, 'Fluent in each other').waitFor({ state: 'detached' });
+  const restored = page.waitForResponse('**/bookmarks/question_pack/*/undo');
   await button(page, 'Undo').click();
   await row(page, 'Fluent in each other').waitFor();
   expect(await row(page, 'Tempest in a teapot').count()).toBe(0);
 
+  await restored;
   const { data } = await service.call<BookmarkEntry[]>('GET', '/bookmarks');
   expect(data.map(({ item }) => 'title' in item && item.title)).toEqual([
     'Three small thank-yous',
