@@ -11,10 +11,4 @@ const KEY = 'version-with-late-greeting';
 export const canGreet = async () =>
   getPlainStore().getString(KEY) !== appVersion() && (await preparePlayer());
 
-export function rememberLateGreeting() {
-  try {
-    getPlainStore().set(KEY, appVersion());
-  } catch {
-    // As on a full disk. The next start then tries the greeting again.
-  }
-}
+export const rememberLateGreeting = () => getPlainStore().set(KEY, appVersion());

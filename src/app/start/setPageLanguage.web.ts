@@ -7,9 +7,5 @@ import { getPlainStore } from '@/services/storage';
 export function setPageLanguage(language?: string) {
   if (!language) return;
   document.documentElement.lang = language;
-  try {
-    getPlainStore().set('language', language);
-  } catch {
-    // Without it, as on a full disk, the next start is only a little slower.
-  }
+  getPlainStore().set('language', language);
 }
