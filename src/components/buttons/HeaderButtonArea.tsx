@@ -12,7 +12,7 @@ import { android } from '@/lib/config';
 import { Pressable, type PressableProps } from '../pressing/Pressable';
 import { useSinglePress } from '../pressing/throttle';
 
-export interface HeaderButtonLook {
+interface HeaderButtonLook {
   dark?: boolean;
   transparent?: boolean;
   /** Placed over the page, in a corner below the status area. */

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-const isReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+export const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Lets the browser animate a view, so that its page needn't wait for the animation library. Returns an end. */
 export function animateInBrowser(
@@ -10,6 +10,6 @@ export function animateInBrowser(
   options: KeyframeAnimationOptions,
 ) {
   const element = view.current as unknown as HTMLElement | null;
-  const animation = isReduced() ? undefined : element?.animate(keyframes, options);
+  const animation = isMotionReduced() ? undefined : element?.animate(keyframes, options);
   return () => animation?.cancel();
 }

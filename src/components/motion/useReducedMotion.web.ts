@@ -1,4 +1,6 @@
-const isReduced = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+import { isMotionReduced } from './animateInBrowser';
+
+const isReduced = isMotionReduced();
 
 /** Like Reanimated's own, but without its code. */
 export const useReducedMotion = () => isReduced;
