@@ -73,7 +73,15 @@ function useCapabilitySync(features: FeatureRecord) {
     void report();
   }, [features, report]);
   useEffect(() => onReconnect(report), [report]);
-  useEffect(() => onItemUpdate(ItemKeys.reportedFeatures, report), [report]);
+  // They are deleted when another user signs in. Other changes don't matter: two tabs with different versions of
+  // the app would replace each other's features for ever.
+  useEffect(
+    () =>
+      onItemUpdate(ItemKeys.reportedFeatures, reported => {
+        if (!reported) void report();
+      }),
+    [report],
+  );
 }
 
 export function FeaturesProvider({ children }: { children: ReactNode }) {

@@ -6,7 +6,7 @@ import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/accountApis';
 import { clearRequestCache } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
-import { getItem, ItemKeys } from '@/core/settings';
+import { getItem, ItemKeys, removeItem, setItem } from '@/core/settings';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
 import { aFailure } from '@tests/builders/failures';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
@@ -133,6 +133,17 @@ test('retries failed reports when the network is back, but not in a loop', async
   await act(async () => reportNetwork(true));
   expect(updateCapabilities).toHaveBeenCalledTimes(tries + 1);
   expect(getItem(ItemKeys.reportedFeatures)).toMatchObject({ hasChallenges: true });
+});
+
+test('reports again after another sign-in, but doesn’t replace what another tab has reported', async () => {
+  assign({});
+  signIn('ann');
+  await start();
+  jest.clearAllMocks();
+  await act(async () => setItem(ItemKeys.reportedFeatures, { hasFeatureOfNewerVersion: true }));
+  expect(updateCapabilities).not.toHaveBeenCalled();
+  await act(async () => removeItem(ItemKeys.reportedFeatures));
+  expect(updateCapabilities).toHaveBeenCalledTimes(1);
 });
 
 test('an override changes the features and those that depend on it, but isn’t sent to the service', async () => {
