@@ -21,17 +21,21 @@ jest.spyOn(identityService, 'onChange').mockImplementation(callback => {
 
 const somebody = anIdentity();
 
+const signedIn = { onboardingFinished: true };
+const cleared = {};
+
 test.each([
-  { reports: [null], isLeaving: false, alerts: 1 },
-  { reports: [null, null], isLeaving: false, alerts: 1 },
-  { reports: [null, somebody], isLeaving: false, alerts: 0 },
-  { reports: [null], isLeaving: true, alerts: 0 },
-])('after the reports $reports, with a sign-out: $isLeaving, shows $alerts alerts', async one => {
+  { reports: [null], settings: signedIn, alerts: 1 },
+  { reports: [null, null], settings: signedIn, alerts: 1 },
+  { reports: [null, somebody], settings: signedIn, alerts: 0 },
+  { reports: [null], settings: { ...signedIn, isManuallyLoggingOut: true }, alerts: 0 },
+  { reports: [null], settings: cleared, alerts: 0 },
+])('after the reports $reports, with the settings $settings, shows $alerts alerts', async one => {
   opened.length = 0;
   mockShowError.mockClear();
   const app = renderHook(useAuthStateMonitor);
   // As in another tab, whose changes are stored, but not drawn here.
-  storeSettings({ isManuallyLoggingOut: one.isLeaving });
+  storeSettings(one.settings);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   one.reports.forEach(identity => report(identity));
   act(() => jest.advanceTimersByTime(400));

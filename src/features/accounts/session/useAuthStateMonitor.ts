@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { loadInTurn } from '@/core/lazyParts';
-import { getSetting } from '@/core/settings';
+import { loadSettings } from '@/core/settings';
 import { useTranslation } from '@/core/texts';
 import { useEffectEvent } from '@/lib/hooks';
 import { useAlert } from '@/navigation/alerts';
@@ -19,8 +19,9 @@ export function useAuthStateMonitor() {
   const { goToLogin } = useScreenNavigation();
 
   const check = useEffectEvent((identity: Identity | null) => {
-    // Read afresh, as the user may have signed out in another tab.
-    if (identity || getSetting('isManuallyLoggingOut')) return;
+    // Read afresh, as the user may have signed out in another tab. A sign-out ends by clearing all settings.
+    const { isManuallyLoggingOut, onboardingFinished } = loadSettings();
+    if (identity || isManuallyLoggingOut || !onboardingFinished) return;
     goToLogin('session_expired', true);
     error(t('misc.session_expired_title'), t('misc.session_expired_message'));
   });
