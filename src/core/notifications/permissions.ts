@@ -4,6 +4,7 @@ import { analytics } from '@/core/analytics';
 import { useOnRestart } from '@/core/hooks';
 import { logError } from '@/core/logging';
 import { useGetSettings, useSettings } from '@/core/settings';
+import { android } from '@/lib/config';
 import { customerMessaging } from '@/services/customerMessaging';
 import { permissions } from '@/services/permissions';
 
@@ -44,7 +45,8 @@ export function usePushNotificationPermissions() {
   );
 
   return {
-    hasNotifications: settings.notificationsPermissionsAccepted,
+    // On Android only the onboarding asks for the permission.
+    hasNotifications: android() || settings.notificationsPermissionsAccepted,
     requestPermissions,
     disableNotifications,
     notificationsPermissionsRequested: settings.notificationsPermissionsRequested,

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { analytics } from '@/core/analytics';
 import { getSetting, SettingsProvider } from '@/core/settings';
@@ -22,18 +23,29 @@ const press = async () => {
 const wentToSettings = () =>
   recordedCalls('permissions').filter(({ operation }) => operation === 'openSettings').length;
 
-beforeEach(async () => {
-  wipeDevice();
-  track.mockClear();
+const show = async () => {
   render(
     <SettingsProvider>
       <NotificationsButton source="tips" tr="notification-screen.get_notified_cta" />
     </SettingsProvider>,
   );
   await settle();
+};
+
+beforeEach(() => {
+  wipeDevice();
+  track.mockClear();
+});
+
+test('is never shown on Android', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  await show();
+  expect(button()).toBeNull();
+  platform.restore();
 });
 
 test('isn’t shown again after the user has allowed notifications', async () => {
+  await show();
   await press();
   expect(button()).toBeNull();
   expect(track.mock.calls).toEqual([
@@ -43,6 +55,7 @@ test('isn’t shown again after the user has allowed notifications', async () =>
 });
 
 test('opens the system’s settings after a refusal, and notices changes there', async () => {
+  await show();
   permissionControls.answer('notifications', 'blocked');
   await press();
   expect(wentToSettings()).toBe(0);
