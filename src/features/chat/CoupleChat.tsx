@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column, ImageIcon, Label, Row, StatusBar } from '@/components';
+import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { useOnChange } from '@/core/hooks';
 import { useCurrentPairing, useProfile, useUserId } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
@@ -22,8 +23,9 @@ export function CoupleChat() {
   const [draft] = useState(onGetDraft);
   const { isTwained } = useCurrentPairing();
   const { goBack } = useScreenNavigation();
-  // The partner may end the pairing while the chat is open.
-  useOnChange(isTwained, () => isTwained || goBack());
+  // The partner may end the pairing while the chat is open, also beneath another screen.
+  const isCovered = !useScreenFocused();
+  useOnChange(isTwained || isCovered, mayStay => mayStay || goBack());
   return (
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />
