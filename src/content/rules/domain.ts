@@ -20,6 +20,10 @@ export const isDailyQuestion = (_item: unknown, type: string): _item is Question
 export const isPackQuestion = (_item: unknown, type: string): _item is PackQuestionRecord =>
   type === ConversationType.pack_question;
 
+/** The service may have conversations of kinds that this version of the app doesn't know. */
+export const isConversationType = (type: unknown): type is ConversationType =>
+  Object.values<unknown>(ConversationType).includes(type);
+
 /** The feed may hold kinds that this version of the app doesn't know. */
 export const isTodayItemType = (type: unknown): type is TodayItemType =>
   typeof type === 'number' && type in TodayItemType;

@@ -3,6 +3,7 @@ export {
   CONVERSATION_PREFERENCES_KEY,
   daysFromNow,
   GamesFeedbackOptions,
+  isConversationType,
   isCoupleChat,
   isDailyQuestion,
   isTodayItemType,

@@ -1,7 +1,7 @@
 import type { Event, EventTypes } from 'stream-chat';
 
 import { useChangeItem, useFindItem, useRefreshItem } from '@/content/copies';
-import { getAnswers } from '@/content/rules';
+import { getAnswers, isConversationType } from '@/content/rules';
 import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';
 import { sleep } from '@/lib/utils';
@@ -41,7 +41,7 @@ export function useFollowConversations() {
   useChatEventListener(NEW_MESSAGE, async event => {
     const { message } = event;
     const { conversationId: id = '', clientConversationType: type, packId } = channelDataOf(event);
-    if (!message?.silent || !type) return;
+    if (!message?.silent || !isConversationType(type)) return;
     if (message.user?.id === userId) {
       await sleep(OWN_ANSWER_MS);
       if (isAnswered(type, id)) return;

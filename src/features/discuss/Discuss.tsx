@@ -5,6 +5,7 @@ import { ActivityIndicator, type FlatList } from 'react-native';
 import { Column, Container, Error as ErrorView, Image, Label, List, QueryView } from '@/components';
 import { Illustrations } from '@/components/illustrations';
 import { useLatestConversations } from '@/content/conversations';
+import { isConversationType } from '@/content/rules';
 import { useIsConnected } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { useSettings } from '@/core/settings';
@@ -99,10 +100,11 @@ function DiscussUntwained() {
         placeholder={<ConversationItemSkeletons />}
         empty={<EmptyList />}
       >
-        {() => (
+        {entries => (
           <List
             ref={list}
             {...listProps}
+            data={entries.filter(({ identity }) => isConversationType(identity.type))}
             keyExtractor={({ identity }) => `${identity.type}_${identity.id}`}
             renderItem={({ item }) => (
               <ConversationItem

@@ -1,6 +1,10 @@
+import type { Channel } from 'stream-chat';
+
 import type { ChatMessageRecord } from '@/features/chat';
 
-import { mergeRows, toLastMessage, type ChannelRow } from './channelRow';
+import { mergeRows, toChannelRow, toLastMessage, type ChannelRow } from './channelRow';
+
+jest.mock('@/core/logging');
 
 const message = (fields: object) => ({ type: 'regular', user: { id: 'ann' }, ...fields }) as ChatMessageRecord; // prettier-ignore
 const answered = {
@@ -18,6 +22,11 @@ test.each([
   ['ben', { related_notification: { title: 'Ann answered' } }, { text: 'Ann answered' }],
 ])('for %s, the last message of %j has the right text', (reader, fields, expected) => {
   expect(toLastMessage(message(fields), reader)).toMatchObject(expected);
+});
+
+test('a conversation of an unknown kind has no row', () => {
+  const data = { conversationId: 'poem', clientConversationType: 'poem' };
+  expect(toChannelRow({ id: 'a', data } as unknown as Channel, 'ann')).toBeUndefined();
 });
 
 test('new rows replace known ones with the same id, the latest first', () => {

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal/lite';
 import type { Channel } from 'stream-chat';
 
-import { isCoupleChat } from '@/content/rules';
+import { isConversationType, isCoupleChat } from '@/content/rules';
 import { logWarn } from '@/core/logging';
 import { isCounted, type ChatMessageRecord } from '@/features/chat';
 import type { ConversationType } from '@contract/content';
@@ -49,12 +49,12 @@ export function toLastMessage(
   return { fromUser, kind: !text && attachments?.length ? 'photo' : 'text', text };
 }
 
-/** Undefined if the channel belongs to no conversation. */
+/** Undefined if the channel belongs to no conversation that this version of the app can show. */
 export function toChannelRow(channel: Channel, userId: string): ChannelRow | undefined {
   const { id: channelId = '', state } = channel;
   const { conversationId, clientConversationType, created_at }: ChannelData = channel.data ?? {};
   if (isCoupleChat(channelId)) return undefined;
-  if (!conversationId || !clientConversationType) {
+  if (!conversationId || !isConversationType(clientConversationType)) {
     logWarn(`[Discuss] Channel with id ${channelId} has missing conversation metadata.`);
     return undefined;
   }
