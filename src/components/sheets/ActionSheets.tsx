@@ -3,6 +3,8 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { ActionSheetContext, type OpenSheet } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 
+import { useBackButton } from '../system/useBackButton';
+
 const ActionSheet = lazyPart(() => import('./ActionSheet').then(module => module.ActionSheet));
 
 /**
@@ -11,7 +13,14 @@ const ActionSheet = lazyPart(() => import('./ActionSheet').then(module => module
  */
 export function ActionSheets({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<Parameters<OpenSheet>>();
-  const openSheet = useCallback<OpenSheet>((...opened) => setSheet(opened), []);
+  const openSheet = useCallback<OpenSheet>((options, onChoice) => {
+    const choose: typeof onChoice = position => {
+      setSheet(undefined);
+      return onChoice(position);
+    };
+    setSheet([options, choose]);
+  }, []);
+  useBackButton(sheet !== undefined, () => setSheet(undefined));
   return (
     <ActionSheetContext value={openSheet}>
       {children}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { BackHandler, Text } from 'react-native';
 
+import { useShowActionSheet } from '@/core/hooks';
 import { initI18n } from '@/core/texts';
 
 import { ModalScope } from '../portal/ModalScope';
@@ -88,3 +89,31 @@ describe('BottomSheet', () => {
     expect(screen.getByText('Options')).toBeTruthy();
   });
 });
+
+test.each(['browsers', 'phones'])(
+  'in %s, the back button works again after an action sheet was requested twice',
+  async platform => {
+    const file = platform === 'phones' ? './ActionSheets.native.tsx' : './ActionSheets.tsx';
+    const { ActionSheets } = jest.requireActual<typeof import('./ActionSheets')>(file);
+    const remove = jest.fn();
+    const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+    listen.mockReturnValue({ remove });
+    const Menu = () => {
+      const show = useShowActionSheet();
+      return <Text onPress={() => show({ options: [] })}>Menu</Text>;
+    };
+    render(
+      <ActionSheets>
+        <Menu />
+      </ActionSheets>,
+    );
+    const menu = screen.getByText('Menu');
+    fireEvent.press(menu);
+    fireEvent.press(menu);
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    pass(500);
+    fireEvent.press(screen.getByText('Cancel'));
+    pass(500);
+    expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
+  },
+);

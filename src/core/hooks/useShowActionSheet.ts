@@ -5,8 +5,6 @@ import { Platform } from 'react-native';
 import { useTranslation } from '@/core/texts';
 import { useViewport } from '@/core/theme';
 
-import { onBackButton } from './backButton';
-
 export type OpenSheet = ReturnType<typeof useActionSheet>['showActionSheetWithOptions'];
 
 /** Provided by `ActionSheets`. */
@@ -25,12 +23,6 @@ interface ActionSheet {
   options: ActionSheetOption[];
 }
 
-/** Phones' back button cancels the open sheet by itself, but browsers' only through the key for it. */
-function cancelInBrowser() {
-  const escape = { key: 'Escape', cancelable: true };
-  if (Platform.OS === 'web') document.dispatchEvent(new KeyboardEvent('keydown', escape));
-}
-
 export const useShowActionSheet = () => {
   const openSheet = useContext(ActionSheetContext);
   const t = useTranslation();
@@ -39,7 +31,6 @@ export const useShowActionSheet = () => {
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
       const destructive = shown.findIndex(option => option.destructive);
-      const stopListening = onBackButton(cancelInBrowser);
       openSheet(
         {
           title,
@@ -53,7 +44,6 @@ export const useShowActionSheet = () => {
           }),
         },
         position => {
-          stopListening();
           if (position !== undefined) shown[position]?.onPress();
         },
       );
