@@ -1,5 +1,6 @@
+import { min } from 'date-fns/min';
 import { subYears } from 'date-fns/subYears';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { nowDate } from '@/core/dates';
 
@@ -7,7 +8,8 @@ import { DatePickerBase } from './DatePickerBase';
 import { PickerFace } from './PickerPrompt';
 
 /** The date at which a picker without a value opens: near a typical birth date or special date. */
-const getInitialDate = (age?: boolean) => subYears(nowDate(), age ? 18 : 2);
+const getInitialDate = (age?: boolean, last = nowDate()) =>
+  min([subYears(nowDate(), age ? 18 : 2), last]);
 
 export interface DatePickerProps {
   value?: Date;
@@ -35,7 +37,6 @@ export function DatePicker({
   accessibilityLabel,
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
-  const date = useMemo(() => value ?? getInitialDate(age), [value, age]);
 
   return (
     <>
@@ -49,7 +50,7 @@ export function DatePicker({
       </PickerFace>
       <DatePickerBase
         visible={isOpen}
-        date={date}
+        date={value ?? getInitialDate(age, maximumDate)}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
         onCancel={() => setOpen(false)}

@@ -31,6 +31,7 @@ describe('InputDatePicker', () => {
   test.each([
     ['18 years ago for a birth date', { age: true }, new Date(2009, 0, 15)],
     ['2 years ago otherwise', {}, new Date(2025, 0, 15)],
+    ['at its last date', { maximumDate: new Date(2010, 0, 15) }, new Date(2010, 0, 15)],
     ['at its value', { value: new Date(1990, 4, 6), age: true }, new Date(1990, 4, 6)],
   ])('opens %s', (_, props, date) => {
     show(<InputDatePicker {...props} onChange={jest.fn()} placeholder="Birthday" />);
