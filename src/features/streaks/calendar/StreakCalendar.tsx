@@ -136,7 +136,7 @@ export function StreakCalendar({ data, locale }: Props) {
   return (
     <>
       <Filler />
-      <GestureDetector gesture={swipe}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
         <Column inline="mh:20">
           <MonthHeader {...page} weekdays={weekdaysOf(locale)} />
           {weeksOf(page.month, locale).map(week => (
