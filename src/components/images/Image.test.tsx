@@ -26,6 +26,11 @@ describe('the blurred placeholder of a picture', () => {
     expect(picture()?.props.placeholder).toBeNull();
   });
 
+  test('is shown alone while there is no address', () => {
+    render(<Image source={{ blurHash }} />);
+    expect(picture()?.props.placeholder).toEqual({ blurhash: blurHash });
+  });
+
   test('disappears if the picture can’t be loaded, which is retried when the network is back', () => {
     const view = render(<Image source={{ uri: 'https://x.test/a.png', blurHash }} />);
     act(() => picture()?.props.onError({ error: 'gone' }));

@@ -93,7 +93,7 @@ export const Image = memo(function Image({
   const fill = useMemo(() => [StyleSheet.absoluteFill, cornerStyle(frame)], [frame]);
 
   const { uri, blurHash, priority } = typeof source === 'number' ? {} : source;
-  const isBlurred = Boolean(blurHash && uri?.startsWith('http'));
+  const isBlurred = Boolean(blurHash && (!uri || uri.startsWith('http')));
   const { hasFailed, fail } = useFailedAddress(uri);
 
   return (

@@ -26,7 +26,7 @@ export function SharingBackground({ source }: { source: Partial<RemoteImageSourc
       <Column inline="@fill o:0.8 bg:@dark" />
       {!uri && blurHash ? (
         <>
-          <Image source={{ uri: '', blurHash }} inline="@fill" />
+          <Image source={{ blurHash }} inline="@fill" />
           <Column inline="@fill o:0.5 bg:@dark" />
         </>
       ) : null}
@@ -63,7 +63,7 @@ export function BlurredBackground({ url, blurhash }: BlurredProps) {
     <>
       {blurhash ? (
         <>
-          <Image source={{ uri: '', blurHash: blurhash }} inline="@fill" />
+          <Image source={{ blurHash: blurhash }} inline="@fill" />
           <Column inline="@fill o:0.7 bg:@dark" />
         </>
       ) : null}
