@@ -19,6 +19,7 @@ function download(address: string) {
   link.href = address;
   link.download = NAME;
   link.click();
+  return true;
 }
 
 /** Browsers can't share with a specific app. They only have a general share sheet, or none. */
@@ -26,13 +27,11 @@ export const { sharePicture, isAppInstalled, shareStory, shareToChat } = recordi
   async sharePicture(address: string): Promise<boolean> {
     const picture = await (await fetch(address)).blob();
     const files = [new File([picture], NAME, { type: picture.type })];
-    if (!navigator.canShare?.({ files })) {
-      download(address);
-      return true;
-    }
+    if (!navigator.canShare?.({ files })) return download(address);
     return navigator.share({ files }).then(
       () => true,
-      () => false,
+      // Browsers refuse if the press was some seconds ago, and drawing the picture may take longer.
+      failure => failure.name !== 'AbortError' && download(address),
     );
   },
   isAppInstalled: async (_: ShareTarget): Promise<boolean> => false,
