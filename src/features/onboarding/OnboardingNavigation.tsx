@@ -34,7 +34,7 @@ const Waiting = ({ previous }: Partial<PageProps>) => (
 );
 
 const lazyPage = <Props extends object>(
-  displayName: string | undefined,
+  displayName: string,
   load: () => Promise<ComponentType<Props>>,
 ) => Object.assign(lazyPart(load, Waiting), { displayName });
 
@@ -43,9 +43,11 @@ const Signup = lazyPage('Signup', () =>
   import('@/features/accounts').then(feature => feature.Signup),
 );
 const Login = lazyPage('Login', () => import('@/features/accounts').then(feature => feature.Login));
-// Without a name, so that analytics reports its pages and not the page itself.
-const OnboardingScreens = lazyPage(undefined, () =>
-  import('./sequence/OnboardingScreens').then(module => module.OnboardingScreens),
+// Without a name, so that analytics reports its pages and not the page itself. Without a way back, as the user has
+// signed in by then.
+const OnboardingScreens = lazyPart(
+  () => import('./sequence/OnboardingScreens').then(module => module.OnboardingScreens),
+  () => <Waiting />,
 );
 const ResetPassword = lazyPage('ResetPassword', () =>
   import('@/features/accounts').then(feature => feature.ResetPassword),
