@@ -44,8 +44,11 @@ const conversationPages = { Animation: OnboardingWithConversation, Question: Onb
 const QUESTION_MS = 5000;
 
 function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
-  const { isVisible } = props;
+  const { isVisible = true } = props;
   const { question, loading } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
+  // The flow begins with an animation, which would already play behind the page before.
+  const [isReached, setReached] = useState(isVisible);
+  if (isVisible && !isReached) setReached(true);
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isVisible || !loading) return undefined;
@@ -53,7 +56,8 @@ function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
     return () => clearTimeout(timer);
   }, [isVisible, loading]);
 
-  if (loading && !isLate) return <Loading contain transparent color={Colors.primaryColor} />;
+  if (!isReached || (loading && !isLate))
+    return <Loading contain transparent color={Colors.primaryColor} />;
   return (
     <PairingFlow
       {...props}

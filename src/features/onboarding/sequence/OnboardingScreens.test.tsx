@@ -29,8 +29,8 @@ const onboarding = onboardingData({
   contentTopics: ['money', 'fun', 'home'].map(anOption),
 });
 
-const open = (features?: FeatureOverrides) =>
-  renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={onboarding} />, undefined, {
+const open = (features?: FeatureOverrides, data = onboarding) =>
+  renderScreen(() => <OnboardingScreens isNewUser={false} onboarding={data} />, undefined, {
     features,
   });
 const shown = (text: string) => screen.findByText(text);
@@ -102,4 +102,14 @@ test('waits for the first question, since it determines the pages of pairing', a
   await act(() => sleep(500));
   expect(screen.queryByText('Partner Pairing')).toBeNull();
   await shown('Answer fun questions, quizzes and games to feel closer as a couple');
+});
+
+test('plays the animation before the first question only when it can be seen', async () => {
+  open({ hasConversationInOnboarding: true }, { ...onboarding, needsMarketingConsent: true });
+  await shown('Yes sure');
+  await act(() => sleep(500));
+  const animation = () => screen.queryByLabelText('Next', { includeHiddenElements: true });
+  expect(animation()).toBeNull();
+  press('Yes sure');
+  await waitFor(() => expect(animation()).toBeTruthy());
 });
