@@ -62,17 +62,6 @@ module.exports = [
                 'Browsers have only what scripts/bundling/replacements/screens.js takes from it.',
             },
           ],
-          patterns: [
-            {
-              group: ['react-native-reanimated', 'react-native-gesture-handler'],
-              importNamePattern:
-                '^(Bounce|Flip|LightSpeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom|PerformanceMonitor|' +
-                'Layout$|[A-Za-z]+Transition$|DrawerLayout|Pressable|Swipeable|' +
-                'withClamp|withDecay|useAnimatedKeyboard|useAnimatedSensor|useFrameCallback)',
-              message:
-                'To keep bundles small, scripts/bundling/findReplacement.js leaves this out.',
-            },
-          ],
         },
       ],
       // The compiler reports real ones; a map of values and the type of its values share a name.
