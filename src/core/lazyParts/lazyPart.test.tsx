@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { sleep } from '@/lib/utils';
 
-import { lazyPart, loadAtOnce, loadInTurn, loadParts } from '.';
+import { backgroundPart, lazyPart, loadAtOnce, loadInTurn, loadParts } from '.';
 
 afterEach(() => jest.useRealTimers());
 
@@ -56,4 +56,14 @@ test('code that the user waits for comes before all that is still in the queue',
   finish();
   await Promise.all([first, second, opened]);
   expect(steps).toEqual(['opened', 'queued']);
+});
+
+test('on phones no part waits for what the user waits for, such as a slow reply', async () => {
+  let reply = () => {};
+  const replied = loadAtOnce(() => new Promise<void>(resolve => (reply = resolve)));
+  const Part = backgroundPart<{ name: string }>(async () => Greeting);
+  render(<Part name="Ann" />);
+  expect(await screen.findByText('Hello Ann')).toBeTruthy();
+  reply();
+  await replied;
 });

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { loadInTurn } from './loadInTurn';
 import { loadWithAssets } from './loadWithAssets';
@@ -54,6 +55,9 @@ export const lazyPart = <Props extends object>(
   Fallback: ComponentType<Props> = () => null,
 ) => createPart(load, Fallback, start => start());
 
-/** A component that nobody waits for, so its code comes after all that was requested before. */
+/**
+ * A component that nobody waits for, so browsers load its code after all that was requested before. Phones have the
+ * code already.
+ */
 export const backgroundPart = <Props extends object>(load: Load<Props>) =>
-  createPart(load, () => null, loadInTurn);
+  createPart(load, () => null, Platform.OS === 'web' ? loadInTurn : start => start());
