@@ -53,7 +53,8 @@ const address =
 
 function readToken() {
   const store = getPlainStore();
-  const token = store.getString(TOKEN_KEY) ?? `local-push-${crypto.randomUUID()}`;
+  // Phones have no `crypto`.
+  const token = store.getString(TOKEN_KEY) ?? `local-push-${Math.random().toString(36).slice(2)}`;
   store.set(TOKEN_KEY, token);
   return token;
 }
