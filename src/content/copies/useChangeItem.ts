@@ -1,13 +1,7 @@
 import { useCallback } from 'react';
 
-import {
-  combineUpdates,
-  useIsPending,
-  useOptimisticUpdate,
-  useRefetchMounted,
-  type CacheUpdate,
-} from '@/core/cache';
-import { refetchIfUnsure, type ApiResult } from '@/core/requests';
+import { combineUpdates, useIsPending, useOptimisticUpdate, type CacheUpdate } from '@/core/cache';
+import type { ApiResult } from '@/core/requests';
 import { withChanged } from '@/lib/utils';
 import { useShowErrorAlert } from '@/navigation/alerts';
 
@@ -49,7 +43,6 @@ export const useIsChanging = (...change: Parameters<typeof scopeOf>) =>
 export function useChangeItem() {
   const findItem = useFindItem();
   const updateOptimistically = useOptimisticUpdate();
-  const refetchMounted = useRefetchMounted();
   const showErrorAlert = useShowErrorAlert();
 
   return useCallback(
@@ -65,7 +58,7 @@ export function useChangeItem() {
       const { result, isLatest } = await updateOptimistically({
         ...cacheUpdate,
         scope: scopeOf(kind, id, scope ?? fields),
-        send: send && refetchIfUnsure(send, () => refetchMounted(cacheUpdate.matches)),
+        send,
       });
       const { error, errorCode } = result;
       if (!error || !isLatest) return { success: !error, error, isReverted: false };
@@ -74,6 +67,6 @@ export function useChangeItem() {
       const current = findItem(kind, id);
       return { success: false, error, isReverted: !current || update(current) !== current };
     },
-    [findItem, updateOptimistically, refetchMounted, showErrorAlert],
+    [findItem, updateOptimistically, showErrorAlert],
   );
 }

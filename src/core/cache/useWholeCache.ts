@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
 import { useSWRConfig } from 'swr';
 
+import { refetchIfUnsure } from '@/core/requests';
+
 import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
 import {
   discardPendingUpdates,
@@ -102,22 +104,27 @@ export function useEditCache() {
 
 /**
  * Updates cached replies optimistically. Their running requests start again once the service has the update, since
- * the replies may lack it.
+ * the replies may lack it. If the reply is lost, they are fetched again, since the service may have the update.
  */
 export function useOptimisticUpdate() {
   const cache = useApiCache();
   const mutate = useApiMutate();
   const editCache = useEditCache();
+  const refetchMounted = useRefetchMounted();
   return useCallback(
-    <Data>(options: Omit<OptimisticUpdate<Data>, 'commit'>) => {
+    <Data>({ send, ...options }: Omit<OptimisticUpdate<Data>, 'commit'>) => {
       const { matches, update } = options;
       const commit = () => {
         const fetching = cache.fetchingKeys().filter(key => matches(unpaginateKey(key)));
         editCache(matches, update);
         fetching.forEach(key => void mutate(key));
       };
-      return updateOptimistically({ ...options, commit });
+      return updateOptimistically({
+        ...options,
+        send: send && refetchIfUnsure(send, () => refetchMounted(matches)),
+        commit,
+      });
     },
-    [cache, mutate, editCache],
+    [cache, mutate, editCache, refetchMounted],
   );
 }

@@ -54,3 +54,15 @@ test('after several quick presses, a switch shows the state that the service has
   expect(switches()[0]).toBe(true);
   expect((await ann.call('GET', '/crm/userSubscriptions')).data).toContain('1');
 });
+
+test('shows what the service has when the reply to a change is lost', async () => {
+  const ann = await signIn('ann');
+  const path = '/crm/userSubscriptions/{id}/unsubscribe';
+  service().faults.inject({ path, loseAnswer: true, times: 3 });
+  renderScreen(NotificationPreferences);
+  const [first] = await screen.findAllByRole('switch');
+  fireEvent(first!, 'valueChange', false);
+  await screen.findByText('Oops!');
+  expect((await ann.call('GET', '/crm/userSubscriptions')).data).not.toContain('1');
+  await waitFor(() => expect(switches()[0]).toBe(false));
+});
