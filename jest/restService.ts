@@ -14,14 +14,10 @@ export function restService() {
   const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port) });
   return {
     service,
-    /** Signs a user up and sends the app's requests in their name from now on. */
+    /** Signs a user up. The app's requests are sent in their name, also after it has started. */
     async signIn(userId: string) {
-      await setHeaderGenerator(async () => identityToken(userId));
-      return member(service(), userId);
-    },
-    /** Signs a user up, who is signed in when the app starts next. */
-    async signInAtStart(userId: string) {
       rememberSignIn(userId);
+      await setHeaderGenerator(async () => identityToken(userId));
       return member(service(), userId);
     },
   };

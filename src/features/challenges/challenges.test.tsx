@@ -11,10 +11,6 @@ import { restService } from '@tests/restService';
 import { Challenge, ChallengeCard, ChallengeCompleteModal, ChallengeProgressAlert } from './index';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { service, signIn } = restService();
 

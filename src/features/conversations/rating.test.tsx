@@ -10,7 +10,7 @@ import { ConversationRatingBanner } from './ConversationRatingBanner';
 
 jest.mock('@/core/logging');
 
-const { service, signInAtStart: signIn } = restService();
+const { service, signIn } = restService();
 const path = `/conversations/question/${ONBOARDING_QUESTION_ID}/ratings/bringsUsTogether`;
 const asks = () => screen.queryByText('Did this conversation bring you closer together?');
 

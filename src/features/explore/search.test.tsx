@@ -13,13 +13,13 @@ import { SearchView } from './SearchView';
 
 jest.mock('@/core/logging');
 
-const { signInAtStart } = restService();
+const { signIn } = restService();
 const search = jest.spyOn(ExploreApi, 'search');
 
 beforeAll(() => initI18n());
 
 test('searches while the user types, but not for less than three letters', async () => {
-  await signInAtStart('ann');
+  await signIn('ann');
   const onCancel = jest.fn();
   renderScreen(() => <SearchView offsetY={0} suggestions={['money']} onCancel={onCancel} />);
   const field = await screen.findByPlaceholderText('Search for a relationship topic');
@@ -49,7 +49,7 @@ test('searches while the user types, but not for less than three letters', async
 });
 
 test('a suggestion replaces the typed text', async () => {
-  await signInAtStart('ann');
+  await signIn('ann');
   renderScreen(() => <SearchView offsetY={0} suggestions={['money']} onCancel={jest.fn()} />);
   const field = await screen.findByPlaceholderText('Search for a relationship topic');
   fireEvent.changeText(field, 'te');

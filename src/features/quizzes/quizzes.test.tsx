@@ -17,10 +17,6 @@ import { QuizQuestionCard } from './QuizQuestionCard';
 import { QuizResults } from './results/QuizResults';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { service, signIn } = restService();
 

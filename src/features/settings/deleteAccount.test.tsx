@@ -11,10 +11,10 @@ import { DeleteAccount } from './DeleteAccount';
 jest.mock('@/core/logging');
 jest.mock('@/services/restart', () => ({ restart: jest.fn(async () => undefined) }));
 
-const { service, signInAtStart } = restService();
+const { service, signIn } = restService();
 
 async function requestDeletion() {
-  await signInAtStart('ann');
+  await signIn('ann');
   service().faults.inject({ method: 'DELETE', path: '/authV2/account', status: 401, times: 2 });
   renderScreen(DeleteAccount);
   fireEvent(await screen.findByRole('switch'), 'valueChange', true);

@@ -7,10 +7,6 @@ import { restService } from '@tests/restService';
 import { NotificationPreferences } from './NotificationPreferences';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { service, signIn } = restService();
 beforeEach(() => clearRequestCache());

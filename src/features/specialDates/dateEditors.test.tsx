@@ -9,10 +9,6 @@ import { restService } from '@tests/restService';
 import { AddOtherSpecialDate } from './dateEditors';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { service, signIn } = restService();
 

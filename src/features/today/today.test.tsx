@@ -25,10 +25,6 @@ import { restService } from '@tests/restService';
 import { TodayTab } from './TodayTab';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { signIn } = restService();
 const today = jest.spyOn(TodayApi, 'today');

@@ -10,10 +10,6 @@ import { useUsTabBarOptions } from './useUsTabBarOptions';
 import { UsTab } from './UsTab';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { signIn } = restService();
 const CHECKLIST = [

@@ -9,10 +9,6 @@ import { AboutYou } from './AboutYou';
 import { AboutYourRelationshipForm } from './ProfileForms';
 
 jest.mock('@/core/logging');
-jest.mock('@/core/identity', () => ({
-  ...jest.requireActual('@/core/identity'),
-  initApiAuth: async () => undefined,
-}));
 
 const { service, signIn } = restService();
 const answers = { liveTogether: false, married: 'Engaged', children: 'no' } as const;
