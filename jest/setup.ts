@@ -13,6 +13,12 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+// Expo's own stand-in returns undefined, so all new records would have the same id.
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: () => jest.requireActual('node:crypto').randomUUID(),
+}));
+
 // Portals need a phone or a browser. In tests a dialog is rendered where it is declared.
 jest.mock('@/components/portal/Portal', () => ({
   ...jest.requireActual('@/components/portal/Portal'),
