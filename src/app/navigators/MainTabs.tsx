@@ -28,7 +28,7 @@ const ICONS = {
   [RouteNames.ExploreStack]: 'exploreIcon',
   [RouteNames.DiscussStack]: 'chatIcon',
   [RouteNames.UsStack]: 'usIcon',
-};
+} as const;
 
 interface Props {
   name: (typeof TABS)[number];

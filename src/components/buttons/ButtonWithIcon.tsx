@@ -1,11 +1,10 @@
 import type { ComponentProps } from 'react';
 
-import { ImageIcon } from '../icons/ImageIcon';
+import { ImageIcon, type ImageIconProps } from '../icons/ImageIcon';
 import { Button } from './Button';
 
 interface Props extends Omit<ComponentProps<typeof Button>, 'drawIcon'> {
-  /** The name of an icon or the address of a picture. */
-  icon?: string;
+  icon?: ImageIconProps['icon'];
 }
 
 /** Apart from `Button`, so that the first page doesn't wait for the icon set. */

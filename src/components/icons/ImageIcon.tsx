@@ -20,7 +20,7 @@ interface Choice {
 
 export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disabled'> {
   /** A name from the icon set, or the address of a picture that is tinted in the icon's colour. */
-  icon?: IconName | (string & {});
+  icon?: IconName | `${string}/${string}`;
   size?: number;
   width?: number;
   height?: number;
@@ -36,10 +36,10 @@ export interface ImageIconProps extends Omit<PressableProps, 'children' | 'disab
   hidden?: boolean;
 }
 
-const isNamed = (icon: string): icon is IconName => icon in ICONS;
+const isNamed = (icon = ''): icon is IconName => icon in ICONS;
 
 export const ImageIcon = memo(function ImageIcon({
-  icon = '',
+  icon,
   size = 24,
   width = size,
   height = size,
@@ -59,7 +59,7 @@ export const ImageIcon = memo(function ImageIcon({
   const Icon = isNamed(icon) ? ICONS[icon]() : PictureIcon;
   const drawing = (
     <Icon
-      icon={icon}
+      icon={icon ?? ''}
       width={width}
       height={(height || size) / aspectRatio}
       opacity={disabled ? 0.2 : hidden ? 0 : 1}
