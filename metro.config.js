@@ -23,8 +23,7 @@ config.resolver.assetExts.push('wasm');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const instead = findReplacement({ name, platform, importer: context.originModulePath });
-  if (instead === undefined) return context.resolveRequest(context, name, platform);
-  return instead ? context.resolveRequest(context, instead, platform) : { type: 'empty' };
+  return context.resolveRequest(context, instead ?? name, platform);
 };
 
 module.exports = arrangeScripts(config, {

@@ -4,6 +4,7 @@ const { Buffer } = require('node:buffer');
 const { join, relative } = require('node:path');
 
 const { checkIcons } = require('./checkIcons');
+const { checkRules } = require('./findReplacement');
 const { loadScripts } = require('./loadScripts');
 const { planScripts } = require('./planScripts');
 
@@ -32,6 +33,15 @@ const AWAITED = ['welcome', 'next-app', 'next-daily', 'next', 'app'];
 
 /** The scripts that run before Today is drawn. */
 const FOR_TODAY = ['early', 'start', 'next-app', 'app'];
+
+const LARGE_LIBRARY = /node_modules.react-native-(reanimated|gesture-handler)/;
+
+/** Today must not wait for the large libraries. docs/architecture.md says what does without them. */
+function checkLibraries(paths, modules) {
+  const isLarge = path => LARGE_LIBRARY.test(path);
+  const user = paths.find(path => !isLarge(path) && modules.get(path).needs.some(isLarge));
+  if (user) throw new Error(`${user} makes Today wait for a large library. Load it with lazyPart`);
+}
 
 /** One of the bundler's own chunks, so that the bundler also writes its source map. */
 class Script extends Chunk {
@@ -78,7 +88,12 @@ const COMPILE_AT_ONCE = codeModule('\0compile-at-once', '//# allFunctionsCalledO
 
 async function makeScripts(serializer, { early, stages }, [entry, preModules, graph, options]) {
   const modules = describe(graph);
-  const inProject = path => join(options.projectRoot, path);
+  const inProject = path => {
+    const found = join(options.projectRoot, path);
+    if (!modules.has(found))
+      throw new Error(`The app has no ${path}, but metro.config.js lists it`);
+    return found;
+  };
   const setUp = serializer
     .getModulesRunBeforeMainModule(relative(options.projectRoot, entry))
     .filter(path => modules.has(path));
@@ -90,6 +105,7 @@ async function makeScripts(serializer, { early, stages }, [entry, preModules, gr
   });
   const codeOf = path => graph.dependencies.get(path).output[0].data.code;
   const forToday = FOR_TODAY.flatMap(name => [...scripts.get(name)]);
+  checkLibraries(forToday, modules);
   checkIcons(new Map(forToday.map(path => [path, codeOf(path)])));
 
   const paths = Object.fromEntries(
@@ -155,6 +171,7 @@ exports.arrangeScripts = (config, parts) => {
     const isForBrowsers = graph.transformOptions.platform === 'web' && output.artifacts;
     if (!isForBrowsers || options.dev) return output;
 
+    checkRules();
     const scripts = await makeScripts(config.serializer, parts, [
       entry,
       preModules,

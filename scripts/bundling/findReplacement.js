@@ -1,7 +1,6 @@
 const { dirname, join } = require('node:path');
 
-/** An empty module instead of the import. */
-const NOTHING = false;
+const NOTHING = require.resolve('./replacements/leftOut');
 
 /**
  * Parts of libraries that browsers would load before the first screen without ever using them. Each of these rules
@@ -34,11 +33,24 @@ const FOR_BROWSERS = [
 /** Phones would take this part from a second copy of the library, which doesn't know the app's cache. */
 const SWR_INFINITE = join(dirname(require.resolve('swr')), '..', 'infinite', 'index.mjs');
 
-/** The name to import instead, `false` for an empty module, or undefined if the import stays as it is. */
+const used = new Set();
+
+/** The name to import instead, or undefined if the import stays as it is. */
 exports.findReplacement = ({ name, importer, platform }) => {
   if (name === 'swr/infinite') return SWR_INFINITE;
   if (platform !== 'web') return undefined;
-  return FOR_BROWSERS.find(
+  const found = FOR_BROWSERS.find(
     rule => rule.name.test(name) && (!rule.importer || rule.importer.test(importer)),
-  )?.instead;
+  );
+  used.add(found);
+  return found?.instead;
+};
+
+/** After the update of a library that has moved its files, a rule may match nothing any more. */
+exports.checkRules = () => {
+  const unused = FOR_BROWSERS.find(rule => !used.has(rule));
+  if (unused)
+    throw new Error(
+      `The rule for ${unused.name} in scripts/bundling/findReplacement.js matches nothing. Has a library moved its files?`,
+    );
 };
