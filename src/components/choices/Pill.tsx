@@ -35,7 +35,10 @@ export const Pill = memo(function Pill({
   const chip = useMemo(() => {
     const background = selected ? 'primaryColor' : white ? 'light' : 'primaryColorLight';
     const margin = autoMargin ? 'mr:10 mb:10' : '';
-    return parseInline([`br:15 pv:5 ph:16 @center bg:@${background}`, margin], parseInline(inline));
+    return parseInline(
+      [`fs:1 br:15 pv:5 ph:16 @center bg:@${background}`, margin],
+      parseInline(inline),
+    );
   }, [selected, white, autoMargin, inline]);
   const color = selected ? Colors.light : Colors.dark;
 
@@ -48,7 +51,7 @@ export const Pill = memo(function Pill({
       style={[chip, rest.style]}
     >
       <Row>
-        <Label callout color={color} tr={tr}>
+        <Label callout center color={color} tr={tr}>
           {children}
         </Label>
         {icon ? (
