@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, type FlatList } from 'react-native';
+import { ActivityIndicator, Platform, View } from 'react-native';
+import type { CellRendererProps, FlatList, ViewStyle } from 'react-native';
 
 import { Column, Container, Error as ErrorView, Image, Label, List, QueryView } from '@/components';
 import { Illustrations } from '@/components/illustrations';
@@ -50,6 +51,16 @@ const Backfilling = () => (
   </Container>
 );
 
+const unanchored = { overflowAnchor: 'none' } as unknown as ViewStyle;
+
+/**
+ * When rows move, browsers keep a visible one in its place. That mustn't be the latest conversation, or the list
+ * would follow it to the top.
+ */
+const BrowserCell = ({ index, style, ...cell }: CellRendererProps<ChannelRow>) => (
+  <View {...cell} style={[style, index === 0 && unanchored]} />
+);
+
 function Channels() {
   const { rows, error, hasFailed, isLoadingPage, refresh, onEndReached } = useChannelRows();
   const isOnline = useIsConnected();
@@ -64,6 +75,7 @@ function Channels() {
         data={rows ?? []}
         keyExtractor={row => row.channelId}
         renderItem={({ item }) => <ConversationChannelItem {...item} />}
+        CellRendererComponent={Platform.OS === 'web' ? BrowserCell : undefined}
         itemHeight={discussItemHeight}
         windowSize={15}
         onEndReached={onEndReached}
