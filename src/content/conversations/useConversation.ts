@@ -10,7 +10,7 @@ import { dataOf } from '@/core/requests';
 import { runLater } from '@/lib/utils';
 import type { ConversationIdentity, ConversationItem, ConversationEntry } from '@contract/content';
 
-import { useEditItem } from '../copies';
+import { cacheKeys, useEditItem } from '../copies';
 import { getIsAnswered } from '../rules';
 
 const ASK_AGAIN_MS = 5000;
@@ -42,7 +42,7 @@ export function useConversation({ id, type, messageCount }: Options) {
   const { languageTag } = useUserLocale();
   const editItem = useEditItem();
   const getFromCache = useGetFromApiCache();
-  const key = id ? (`conversation_${id}_${coupleId}_key` as const) : null;
+  const key = id ? `${cacheKeys.conversation(id)}${coupleId}_key` : null;
 
   const getItem = () => (key ? getFromCache<Held>(key)?.item : undefined);
   /** Updates the other cached copies of the item. */

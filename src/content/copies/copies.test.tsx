@@ -39,9 +39,9 @@ test('an update changes each cached copy once, on all pages of a list', async ()
   const result = render(() => [
     useApi(cacheKeys.question(question.id), async () => question),
     useApi(cacheKeys.today, async () => feed),
-    useApi('key_collection_items__c', async () => collection),
-    useApi(`conversation_${question.id}_us_key`, async () => asked),
-    usePages('explore_category_catauthor_1_allItems', lists),
+    useApi(cacheKeys.collection('c'), async () => collection),
+    useApi(`${cacheKeys.conversation(question.id)}us_key`, async () => asked),
+    usePages(cacheKeys.exploreItems('author', '1', 'allItems'), lists),
   ]);
   const explore = () => result.current.held[4] as ReturnType<typeof usePages>;
   await waitFor(() => expect(explore().data).toHaveLength(1));
@@ -64,8 +64,8 @@ test('an update changes each cached copy once, on all pages of a list', async ()
 
 test('finds and updates a question of a pack both in its pack and on its own', async () => {
   const result = render(() => [
-    useApi('key_packs_all', async () => [pack]),
-    usePages('bookmarks_list', favourites),
+    useApi(cacheKeys.questionPacks, async () => [pack]),
+    usePages(cacheKeys.bookmarks, favourites),
   ]);
   await waitFor(() => expect(result.current.held[1]!.data).toBeDefined());
   expect(result.current.find('pack_question', packQuestion.id)).toBe(packQuestion);
@@ -78,7 +78,7 @@ test('finds and updates a question of a pack both in its pack and on its own', a
 test('a running request isn’t discarded when another item is updated', async () => {
   let arrive: (value: typeof collection) => void = () => undefined;
   const result = render(() =>
-    useApi('key_collection_items__late', () => new Promise(resolve => (arrive = resolve))),
+    useApi(cacheKeys.collection('late'), () => new Promise(resolve => (arrive = resolve))),
   );
   await act(() => result.current.edit('quiz', 'q', old => ({ ...old, bookmarked: true })));
   await act(async () => arrive(collection));
@@ -87,7 +87,7 @@ test('a running request isn’t discarded when another item is updated', async (
 
 test('an empty entry in a cached list does not stop the update of the others', async () => {
   const result = render(() =>
-    useApi('explore_search_tea', async () => ({ allItems: [null, entry] })),
+    useApi(cacheKeys.search('tea'), async () => ({ allItems: [null, entry] })),
   );
   await waitFor(() => expect(result.current.held.data).toBeDefined());
   await act(() =>

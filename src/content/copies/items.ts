@@ -51,11 +51,13 @@ export const cacheKeys = {
   questionPacks: 'key_packs_all',
   coupleGame: (id: string) => `_key_couple_game_${id}_`,
   exploreCategories: 'explore_tab_categories',
-  exploreItems: (category: string, id: string, list: string) =>
-    `explore_category_cat${category}_${id}_${list}`,
+  /** For a kind of category, its id, and the name of a list. */
+  exploreItems: (...list: string[]) => `explore_category_cat${list.join('_')}`,
   search: (term: string) => `explore_search_${term}`,
   collection: (id: string) => `key_collection_items__${id}`,
   collectionPreview: (id: string) => `key_collection_preview__${id}`,
+  /** The beginning of the key. The couple's id follows. */
+  conversation: (id: string) => `conversation_${id}_`,
   latestConversations: 'latest_conversations_key',
   bookmarks: 'bookmarks_list',
 };

@@ -110,6 +110,11 @@ function inFeedEntry(entry: TodayItem, updateItem: UpdateItem): TodayItem {
   return withChanged(entry, { item: withChanged(recommendation, { conversation }) });
 }
 
+const startsWith =
+  (getKey: (id: string) => string): Place['mayContain'] =>
+  key =>
+    key.startsWith(getKey(''));
+
 /** All kinds of cached replies that contain items. Add a line for a new one. */
 export const places: readonly Place[] = [
   place(
@@ -119,7 +124,7 @@ export const places: readonly Place[] = [
   place((key, id) => [cacheKeys.quiz(id), cacheKeys.quiz()].includes(key), single('quiz')),
   place((key, id) => key === cacheKeys.coupleGame(id), single('game')),
   place((key, id) => key === cacheKeys.exercise(id), single('tip')),
-  place(key => key.startsWith(cacheKeys.questionPack('')), single('question_pack')),
+  place(startsWith(cacheKeys.questionPack), single('question_pack')),
   place(
     key => key === cacheKeys.questionPacks,
     (packs: QuestionPackRecord[], updateItem) =>
@@ -129,10 +134,12 @@ export const places: readonly Place[] = [
     key => key === cacheKeys.today,
     (feed: TodayItem[], updateItem) => mapEntries(feed, entry => inFeedEntry(entry, updateItem)),
   ),
-  place(key => /^explore_(category_cat|search_)/.test(key), inLists),
-  place(key => /^key_collection_(items|preview)__/.test(key), inCollection),
+  place(startsWith(cacheKeys.exploreItems), inLists),
+  place(startsWith(cacheKeys.search), inLists),
+  place(startsWith(cacheKeys.collection), inCollection),
+  place(startsWith(cacheKeys.collectionPreview), inCollection),
   // One conversation, with its identity and some data of the list of conversations.
-  place((key, id) => key.startsWith(`conversation_${id}_`), inConversation),
+  place((key, id) => key.startsWith(cacheKeys.conversation(id)), inConversation),
   place(
     key => key === cacheKeys.latestConversations,
     (page: ConversationEntry[], updateItem) =>
