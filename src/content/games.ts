@@ -36,7 +36,7 @@ function useAnswerGame(id: string) {
 }
 
 export function useCoupleGame(id = '', source?: string) {
-  const { item: game, error, isLoading, refresh } = useItem('game', id);
+  const { item: game, error, loading, refresh } = useItem('game', id);
   useTrackOpenOnData('conversation_opened', useTrackData({ item: game, type: 'game' }, source));
   const answerGame = useAnswerGame(id);
 
@@ -53,5 +53,5 @@ export function useCoupleGame(id = '', source?: string) {
   }, [game, changeItem]);
 
   const bookmark = useBookmarkButton({ item: game, itemType: 'game', source: 'game' });
-  return { game, error, loading: isLoading, refresh, answerGame, viewGame, bookmark };
+  return { game, error, loading, refresh, answerGame, viewGame, bookmark };
 }

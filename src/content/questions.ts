@@ -59,7 +59,7 @@ const hasArrived = async (questionId: string, text: string) =>
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   const query = useOpenedItem('question', id);
-  const { item: question, error, isLoading, isValidating, refresh } = query;
+  const { item: question, error, loading, isValidating, refresh } = query;
   const questionId = question?.id;
   const changeItem = useChangeItem();
   const refreshItem = useRefreshItem();
@@ -133,7 +133,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
   return {
     question,
     error,
-    loading: isLoading,
+    loading,
     refresh,
     addAnswer,
     addReaction,

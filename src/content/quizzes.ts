@@ -60,12 +60,12 @@ function useSubmitResponses(quizId?: string) {
 }
 
 export function useQuiz(id?: string) {
-  const { item: quiz, error, isLoading, isValidating, refresh } = useOpenedItem('quiz', id);
+  const { item: quiz, error, loading, isValidating, refresh } = useOpenedItem('quiz', id);
   useMarkViewed(quiz, isValidating);
   const submitResponses = useSubmitResponses(quiz?.id);
 
   const bookmark = useBookmarkButton({ item: quiz, itemType: 'quiz', source: 'quiz' });
-  return { quiz, error, loading: isLoading, isValidating, refresh, submitResponses, bookmark };
+  return { quiz, error, loading, isValidating, refresh, submitResponses, bookmark };
 }
 
 /** Changes one of the answers that the user has sent. Throws if the service refuses. */

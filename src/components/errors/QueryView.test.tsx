@@ -30,11 +30,7 @@ describe('QueryView', () => {
     ['an empty list', { data: [] }, 'Nothing yet'],
     ['no data at the end', { data: undefined }, 'Nothing yet'],
     ['a failure', { data: undefined, error }, 'Gone'],
-    [
-      'a failure that is tried again by itself',
-      { data: undefined, error, isLoading: true },
-      'Gone',
-    ],
+    ['a failure that is tried again by itself', { data: undefined, error, loading: true }, 'Gone'],
   ])('shows %s', (_, query, text) => {
     render(viewOf(query));
     expect(screen.getByText(text)).toBeTruthy();
@@ -51,7 +47,7 @@ describe('QueryView', () => {
   });
 
   test('shows a spinner while it loads, and during a retry by the user', async () => {
-    render(viewOf({ data: undefined, isLoading: true }));
+    render(viewOf({ data: undefined, loading: true }));
     expect(screen.getByLabelText('Loading')).toBeTruthy();
 
     let end = () => {};

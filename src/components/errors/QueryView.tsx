@@ -7,7 +7,7 @@ export interface QueryViewProps<Data> {
   /** What a read hook returns can be spread here: `<QueryView {...query}>`. */
   data: Data | undefined;
   error?: unknown;
-  isLoading?: boolean;
+  loading?: boolean;
   refresh: () => unknown;
   /** The screen's name for itself, for events and logs. */
   source?: string;
@@ -30,7 +30,7 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 export function QueryView<Data>({
   data,
   error,
-  isLoading = false,
+  loading = false,
   refresh,
   source,
   goBack,
@@ -57,6 +57,6 @@ export function QueryView<Data>({
   if (isMissing && error && !isRetrying) {
     return <ErrorView source={source} error={error} retry={retry} goBack={goBack} />;
   }
-  if (empty && !isLoading && !isRetrying) return empty;
+  if (empty && !loading && !isRetrying) return empty;
   return placeholder ?? <Loading contain transparent goBack={goBack} />;
 }

@@ -30,7 +30,7 @@ export function useItem<Kind extends FetchedKind>(
   return {
     item: data,
     error: error as RequestError | undefined,
-    isLoading: loading,
+    loading,
     isValidating,
     refresh,
   };
@@ -55,7 +55,7 @@ export function useOpenedItem<Kind extends 'question' | 'quiz'>(kind: Kind, id?:
   // The cached item of today can be from yesterday, so wait until it was fetched again.
   if (!id && !todaysId && query.item && !isValidating) setTodaysId(query.item.id);
   const item = id || todaysId ? query.item : undefined;
-  return { ...query, item, isValidating, isLoading: !item && !query.error };
+  return { ...query, item, isValidating, loading: !item && !query.error };
 }
 
 /** Fetches an item again, and the Today feed, if a screen shows them. Without an id, it is today's item. */

@@ -14,7 +14,7 @@ test('loads pages until one isn’t full, and each of them once', async () => {
   const all = ['a', 'b', 'c'];
   const fetchPage = jest.fn(async (index: number) => all.slice(index * 2, index * 2 + 2));
   const result = render('letters', fetchPage);
-  expect(result.current).toMatchObject({ isLoading: true, hasMore: true });
+  expect(result.current).toMatchObject({ loading: true, hasMore: true });
   await waitFor(() => expect(result.current.items).toEqual(['a', 'b']));
 
   act(() => {

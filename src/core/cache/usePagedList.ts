@@ -117,7 +117,7 @@ export function usePagedList<Page, Item>(
     firstPage: pages?.[0],
     error,
     hasMore,
-    isLoading: !error && !pages,
+    loading: !error && !pages,
     isValidating,
     refresh,
     onNextPage,

@@ -98,7 +98,7 @@ function Channels() {
 
 /** The conversations that a user without a partner has answered. */
 function DiscussUntwained() {
-  const { items, error, isLoading, refresh, listProps } = useLatestConversations();
+  const { items, error, loading, refresh, listProps } = useLatestConversations();
   const { discussItemHeight } = useAppDimensions();
   const list = useRef<FlatList<ConversationEntry>>(null);
   useScrollToTop(list);
@@ -107,7 +107,7 @@ function DiscussUntwained() {
     <Container fill>
       {items?.length ? null : <DiscussHeader />}
       <QueryView
-        {...{ data: items, error, isLoading, refresh }}
+        {...{ data: items, error, loading, refresh }}
         source="answers_tab"
         placeholder={<ConversationItemSkeletons />}
         empty={<EmptyList />}

@@ -32,7 +32,7 @@ function OneExercise() {
   const { id = '', source } = useParams<'ExerciseScreen'>();
   const { goBack } = useScreenNavigation();
   const analytics = useAnalytics();
-  const { exercise, error, isLoading, refresh, ...actions } = useExercise(id);
+  const { exercise, error, loading, refresh, ...actions } = useExercise(id);
 
   const session = {
     session_id: id,
@@ -50,7 +50,7 @@ function OneExercise() {
 
   return (
     <Column inline="f:1">
-      <QueryView data={exercise} {...{ error, isLoading, refresh }} source="tip" goBack={quit}>
+      <QueryView data={exercise} {...{ error, loading, refresh }} source="tip" goBack={quit}>
         {item => <ExercisePage exercise={item} actions={actions} onQuit={quit} />}
       </QueryView>
       <ModalManager />

@@ -27,7 +27,7 @@ export function ExploreCategoryScreen() {
     useParams<'ExploreCategory'>();
   const { goBack } = useScreenNavigation();
   const { list, ...tabs } = useItemTabs();
-  const { head, color, items, error, isLoading, refresh, listProps } = useExploreCategory(
+  const { head, color, items, error, loading, refresh, listProps } = useExploreCategory(
     categoryId,
     category,
     list,
@@ -56,7 +56,7 @@ export function ExploreCategoryScreen() {
             <ErrorView source="explore_detail" error={error} retry={refresh} />
           ) : null
         }
-        ListFooterComponent={isLoading ? <Loading transparent inline="h:100" /> : <Footer />}
+        ListFooterComponent={loading ? <Loading transparent inline="h:100" /> : <Footer />}
       />
     </Container>
   );

@@ -21,14 +21,14 @@ const keyOf = ({ identity }: BookmarkEntry) =>
 /** The user's bookmarks. They can be opened and removed. */
 export function BookmarksScreen() {
   const { goBack } = useScreenNavigation();
-  const { favourites, error, isLoading, refresh, listProps, toast, remove, undo } = useFavourites();
+  const { favourites, error, loading, refresh, listProps, toast, remove, undo } = useFavourites();
   return (
     <Container fill>
       <StatusBar dark />
       <Toolbar tr="saved-conversations.title" back={goBack} />
       <QueryView
         data={favourites}
-        {...{ error, isLoading, refresh }}
+        {...{ error, loading, refresh }}
         source="bookmarks"
         empty={
           <EmptyState

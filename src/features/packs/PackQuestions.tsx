@@ -30,7 +30,7 @@ function Questions() {
   const target = useParams<'PackQuestions'>();
   const { packId = '', source } = target;
   const { goBack } = useScreenNavigation();
-  const { questionPack, error, isLoading, refresh, ...actions } = useQuestionPack(packId);
+  const { questionPack, error, loading, refresh, ...actions } = useQuestionPack(packId);
   const questionIndex = indexOf(target, questionPack);
   const item = questionPack?.questions[questionIndex];
   useTrackOpenOnData('conversation_opened', useTrackData({ item, type: 'pack_question' }, source));
@@ -39,7 +39,7 @@ function Questions() {
     <Container fill modal transparent>
       <QueryView
         data={questionPack}
-        {...{ error, isLoading, refresh, goBack }}
+        {...{ error, loading, refresh, goBack }}
         source="pack_questions"
       >
         {pack => <PackQuestionCarousel {...{ pack, questionIndex, target, actions, source }} />}

@@ -30,15 +30,11 @@ export const QuestionPack = keyedScreen('packId', Pack);
 function Pack() {
   const { packId = '', source } = useParams<'QuestionPack'>();
   const { goBack } = useScreenNavigation();
-  const { questionPack, bookmarkPack, error, isLoading, refresh } = useQuestionPack(packId);
+  const { questionPack, bookmarkPack, error, loading, refresh } = useQuestionPack(packId);
   const describe = usePackEvent();
   useTrackOpenOnData('pack_viewed', { ...(questionPack && describe(questionPack)), source });
   return (
-    <QueryView
-      data={questionPack}
-      {...{ error, isLoading, refresh, goBack }}
-      source="question_pack"
-    >
+    <QueryView data={questionPack} {...{ error, loading, refresh, goBack }} source="question_pack">
       {pack => <PackDetails pack={pack} source={source} bookmark={bookmarkPack} />}
     </QueryView>
   );

@@ -30,7 +30,7 @@ function DailyQuestion() {
       <QueryView
         data={question}
         error={error}
-        isLoading={loading}
+        loading={loading}
         refresh={refresh}
         source="daily_question"
         goBack={goBack}

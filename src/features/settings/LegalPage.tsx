@@ -37,7 +37,7 @@ function LegalPage({ section, query, titleTr }: Props) {
       <QueryView
         data={data?.websites?.[0]?.[section]?.html}
         error={error ?? (data && new RequestError('The reply has no text'))}
-        isLoading={loading}
+        loading={loading}
         refresh={refetch}
         source={section}
       >

@@ -49,7 +49,7 @@ export function RelationshipInterests({ settings = false, onSkip, onComplete }: 
 
   return (
     <>
-      <QueryView data={data} error={error} isLoading={loading} refresh={refresh} source="interests">
+      <QueryView data={data} error={error} loading={loading} refresh={refresh} source="interests">
         {({ options }) => (
           <ScrollView>
             {onSkip ? (

@@ -67,7 +67,7 @@ function ProfileListEditor({ field, list, cacheKey, titleTr }: Props) {
       <QueryView
         data={data}
         error={error}
-        isLoading={loading}
+        loading={loading}
         refresh={refresh}
         source={`about_your_${field}`}
       >

@@ -61,7 +61,7 @@ export function TodayTab() {
         <TodayHeader />
         <QueryView
           data={today}
-          isLoading={loading}
+          loading={loading}
           error={error}
           refresh={refresh}
           source="today_tab"

@@ -120,7 +120,7 @@ function Game() {
       <QueryView
         data={game}
         error={error}
-        isLoading={loading}
+        loading={loading}
         refresh={refresh}
         source="couple_game"
         goBack={goBack}

@@ -143,7 +143,7 @@ export function QuizScreen() {
       <QueryView
         data={quiz}
         error={error}
-        isLoading={loading}
+        loading={loading}
         refresh={refresh}
         source="quiz"
         goBack={goBack}

@@ -95,7 +95,7 @@ export const ErrorsPreview = () => (
       <NotConnected source="gallery" />
     </Specimen>
     <Specimen name="QueryView that loads">
-      <QueryView data={undefined} isLoading refresh={showClicked}>
+      <QueryView data={undefined} loading refresh={showClicked}>
         {() => null}
       </QueryView>
     </Specimen>
