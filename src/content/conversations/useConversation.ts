@@ -1,4 +1,3 @@
-import { dequal } from 'dequal/lite';
 import { useEffect } from 'react';
 
 import { ConversationsApi } from '@/core/api';
@@ -10,7 +9,7 @@ import { dataOf } from '@/core/requests';
 import { runLater } from '@/lib/utils';
 import type { ConversationIdentity, ConversationItem, ConversationEntry } from '@contract/content';
 
-import { cacheKeys, useEditItem } from '../copies';
+import { cacheKeys, useReplaceItem } from '../copies';
 import { getIsAnswered } from '../rules';
 
 const ASK_AGAIN_MS = 5000;
@@ -40,7 +39,7 @@ const fetchConversation = createConversationFetcher();
 export function useConversation({ id, type, messageCount }: Options) {
   const { coupleId } = useCurrentPairing();
   const { languageTag } = useUserLocale();
-  const editItem = useEditItem();
+  const replaceItem = useReplaceItem();
   const getFromCache = useGetFromApiCache();
   const key = id ? `${cacheKeys.conversation(id)}${coupleId}_key` : null;
 
@@ -49,7 +48,7 @@ export function useConversation({ id, type, messageCount }: Options) {
   const share = () => {
     // Read it from the cache, as it may have changed since it was fetched.
     const item = getItem();
-    if (item) editItem(type, id, copy => (dequal(copy, item) ? copy : (item as typeof copy)));
+    if (item) replaceItem(type, item);
   };
   const { data, refresh, isValidating } = useApi<Held>(
     key,

@@ -3,9 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { ApiConfig, useApi, usePaginatedApi } from '@/core/cache';
 import type { BookmarkEntry } from '@contract/bookmarks';
 import { ItemType, TodayItemType, type CollectionItem, type TodayItem } from '@contract/content';
-import { aPack, aQuestion } from '@tests/builders/conversations';
+import { aPack, aQuestion, aQuiz } from '@tests/builders/conversations';
 
-import { useEditItem, useFindItem } from './copies';
+import { useFindItem, useReplaceItem } from './copies';
 import { cacheKeys } from './items';
 
 const question = aQuestion();
@@ -28,7 +28,7 @@ const usePages = <Page,>(key: string, page: Page) =>
   usePaginatedApi(key, async () => page, { hasMore: () => true, merge: pages => pages });
 
 const render = <Held,>(useHeld: () => Held) =>
-  renderHook(() => ({ held: useHeld(), edit: useEditItem(), find: useFindItem() }), {
+  renderHook(() => ({ held: useHeld(), replace: useReplaceItem(), find: useFindItem() }), {
     wrapper: ApiConfig,
   }).result;
 
@@ -47,13 +47,13 @@ test('an update changes each cached copy once, on all pages of a list', async ()
   await waitFor(() => expect(explore().data).toHaveLength(1));
   await act(() => explore().onNextPage());
   await act(() => explore().onNextPage());
-  const answer = (text: string) =>
-    result.current.edit('question', question.id, old => ({
-      ...old,
-      messages: [...old.messages, { text, fromUser: true, date: '' }],
-    }));
+  const answer = (...texts: string[]) =>
+    result.current.replace('question', {
+      ...question,
+      messages: texts.map(text => ({ text, fromUser: true, date: '' })),
+    });
   await act(() => answer('Yes'));
-  await act(() => answer('No'));
+  await act(() => answer('Yes', 'No'));
   expect(result.current.held.map(countOf('"Yes"'))).toEqual([1, 2, 1, 1, 6]);
   expect(result.current.held.map(countOf('"No"'))).toEqual([1, 2, 1, 1, 6]);
   expect(result.current.held[3]!.data).toMatchObject({ messageCount: 4 });
@@ -69,9 +69,7 @@ test('finds and updates a question of a pack both in its pack and on its own', a
   ]);
   await waitFor(() => expect(result.current.held[1]!.data).toBeDefined());
   expect(result.current.find('pack_question', packQuestion.id)).toBe(packQuestion);
-  await act(() =>
-    result.current.edit('pack_question', packQuestion.id, old => ({ ...old, bookmarked: true })),
-  );
+  await act(() => result.current.replace('pack_question', { ...packQuestion, bookmarked: true }));
   expect(result.current.held.map(countOf('"bookmarked":true'))).toEqual([1, 2]);
 });
 
@@ -80,7 +78,7 @@ test('a running request isn’t discarded when another item is updated', async (
   const result = render(() =>
     useApi(cacheKeys.collection('late'), () => new Promise(resolve => (arrive = resolve))),
   );
-  await act(() => result.current.edit('quiz', 'q', old => ({ ...old, bookmarked: true })));
+  await act(() => result.current.replace('quiz', aQuiz()));
   await act(async () => arrive(collection));
   expect(result.current.held.data).toEqual(collection);
 });
@@ -90,8 +88,6 @@ test('an empty entry in a cached list does not stop the update of the others', a
     useApi(cacheKeys.search('tea'), async () => ({ allItems: [null, entry] })),
   );
   await waitFor(() => expect(result.current.held.data).toBeDefined());
-  await act(() =>
-    result.current.edit('question', question.id, old => ({ ...old, question: 'Tea?' })),
-  );
+  await act(() => result.current.replace('question', { ...question, question: 'Tea?' }));
   expect(countOf('"Tea?"')(result.current.held)).toBe(1);
 });

@@ -1,3 +1,4 @@
+import { dequal } from 'dequal/lite';
 import { useCallback } from 'react';
 
 import {
@@ -51,12 +52,13 @@ export function useFindItem() {
   );
 }
 
-/** Updates an item in all cached replies, after the service has sent a newer version of it. */
-export function useEditItem() {
+/** Replaces an item in all cached replies by the version that the service has just sent. */
+export function useReplaceItem() {
   const editCache = useEditCache();
   return useCallback(
-    <Kind extends ItemKind>(...item: Parameters<typeof updateInCopies<Kind>>) => {
-      const { matches, update } = updateInCopies(...item);
+    <Kind extends ItemKind>(kind: Kind, newer: Items[Kind]) => {
+      const replace = (item: Items[Kind]) => (dequal(item, newer) ? item : newer);
+      const { matches, update } = updateInCopies(kind, newer.id, replace);
       editCache(matches, update);
     },
     [editCache],

@@ -1,4 +1,4 @@
-export { useEditItem, useFindItem } from './copies';
+export { useFindItem, useReplaceItem } from './copies';
 export {
   cacheKeys,
   kindInLists,
