@@ -4,7 +4,6 @@ import { Loading, type PageProps } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
 import { useAnalytics } from '@/core/analytics';
 import { useDeferredData } from '@/core/attribution';
-import { useOnChange } from '@/core/hooks';
 import { logWarn } from '@/core/logging';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
@@ -14,27 +13,6 @@ import { ONBOARDING_QUESTION_ID } from '@/lib/config';
 import { OnboardingQuestion } from '../conversation/OnboardingQuestion';
 import { OnboardingWithConversation } from '../conversation/OnboardingWithConversation';
 import type { Start } from '../progress';
-
-/**
- * Skips pairing if its status can't be fetched, and returns whether it did. Requested only when the page is visible,
- * as the network may be back by then.
- */
-function usePairingFailure(isDue: boolean, goOn: () => void) {
-  const analytics = useAnalytics();
-  const { error, status } = usePairingStatus({ isOff: !isDue });
-  const failure = status ? undefined : error;
-  useOnChange(
-    failure,
-    () => {
-      if (!failure) return;
-      logWarn('[Onboarding] failed to load pairing status');
-      analytics.track('error_shown', { source: 'pairing' });
-      goOn();
-    },
-    true,
-  );
-  return failure !== undefined;
-}
 
 type Props = Pick<PageProps, 'next' | 'isVisible'> & Start;
 
@@ -70,11 +48,20 @@ function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
 
 /** Pairing, which the user can skip. */
 export function OnboardingPairing({ next, isVisible, isNewUser }: Props) {
+  const analytics = useAnalytics();
   const { setDeferredData } = useDeferredData();
-  const hasFailed = usePairingFailure(isVisible, next);
+  // Not requested before the page is visible, as the network may be back by then.
+  const { error } = usePairingStatus({
+    isOff: !isVisible,
+    onFailure: () => {
+      logWarn('[Onboarding] failed to load pairing status');
+      analytics.track('error_shown', { source: 'pairing' });
+      next();
+    },
+  });
   const goOn = () => {
     // If the status can't be fetched, the user hasn't seen an invitation. It is then opened after the onboarding.
-    if (!hasFailed) setDeferredData({ wasOffered: true });
+    if (!error) setDeferredData({ wasOffered: true });
     next();
   };
   const { hasConversationInOnboarding } = useFeatures();

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Container, Error as ErrorView, HeaderButton } from '@/components';
 import { useTrackOpenOnData } from '@/core/analytics';
 import { useDeferredData } from '@/core/attribution';
-import { useOnChange } from '@/core/hooks';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { PhotoUpload } from '@/features/accounts';
@@ -52,8 +51,14 @@ export function ModalPairingSwiper() {
 /** Pairing by entering a code. */
 function OldPairingFlow(flow: InnerFlowProps) {
   const { facts, question, isNewUser = false, isVisible = true, onFinished } = flow;
-  const { loading, error, status } = usePairingStatus({ isOff: !isVisible });
   const showErrorAlert = useShowErrorAlert();
+  const { loading, error, status } = usePairingStatus({
+    isOff: !isVisible,
+    onFailure: failure => {
+      onFinished();
+      runLater(() => showErrorAlert({ source: 'pairing', error: failure }), 0);
+    },
+  });
   const wasInvited = Boolean(useDeferredData().deferredData.partnerPairingCode);
   const [atStart] = useState({ wasInvited, isAnswered: Boolean(question?.hasUserAnswer) });
 
@@ -61,17 +66,7 @@ function OldPairingFlow(flow: InnerFlowProps) {
   const [isReceiver, setReceiver] = useState(isAnsweredByPartner);
   if (isAnsweredByPartner && !isReceiver) setReceiver(true);
 
-  // If an earlier request succeeded, ignore the failure, so that the user can continue typing.
-  const failure = status ? undefined : error;
-  useOnChange(
-    failure,
-    () => {
-      onFinished();
-      runLater(() => showErrorAlert({ source: 'pairing', error: failure }), 0);
-    },
-    true,
-  );
-  if (failure) return <ErrorView source="pairing" error={failure} goBack={onFinished} />;
+  if (error) return <ErrorView source="pairing" error={error} goBack={onFinished} />;
 
   return (
     <PageSequence

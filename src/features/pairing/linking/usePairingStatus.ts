@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { PairingApi } from '@/core/api';
 import { useApi } from '@/core/cache';
+import { useOnChange } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { dataOf } from '@/core/requests';
 import type { PairingStatus } from '@contract/pairing';
@@ -13,6 +14,7 @@ const KEY = 'pairing/status';
 interface State {
   loading: boolean;
   status?: PairingStatus;
+  /** Absent once a request has succeeded, so that the user can continue typing. */
   error?: Error;
 }
 
@@ -21,10 +23,11 @@ interface Options {
   isOff?: boolean;
   /** Milliseconds between requests while the user has no partner. */
   interval?: number;
+  onFailure?: (error: Error) => void;
 }
 
 /** Whether the partner has used the user's code. Refetched whenever the screen gets the focus. */
-export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}): State {
+export function usePairingStatus({ isOff = false, interval = 0, onFailure }: Options = {}): State {
   const { isTwained, pairingCode } = useCurrentPairing();
   const { onTwained } = useTwainedEvents();
 
@@ -39,7 +42,9 @@ export function usePairingStatus({ isOff = false, interval = 0 }: Options = {}):
     swrOptions: { dedupingInterval: 0, refreshInterval: isTwained ? 0 : interval },
   });
   const [earlier] = useState(error);
-  const failure = error instanceof Error && error !== earlier ? error : undefined;
+  const isNew = !isTwained && !status && error !== earlier;
+  const failure = isNew && error instanceof Error ? error : undefined;
+  useOnChange(failure, found => onFailure?.(found), true);
 
   if (isTwained) return { loading: false, status: { pairingCompleted: true, code: pairingCode } };
   return { loading: !status, status, error: failure };
