@@ -110,6 +110,22 @@ describe('Swiper', () => {
     expect(onPress.mock.calls).toEqual([['A'], ['B']]);
   });
 
+  test('on a hidden page, a pager has neither a visible page nor a back button', () => {
+    const ref = createRef<SwiperHandle>();
+    render(
+      <Swiper ref={ref}>
+        <Page name="A" />
+        <Swiper hasBackButton={() => true}>
+          <Page name="B" />
+        </Swiper>
+      </Swiper>,
+    );
+    const backButton = () => screen.queryByTestId('header_button', { includeHiddenElements: true });
+    expect([given('B').isVisible, backButton()]).toEqual([false, null]);
+    act(() => ref.current!.next());
+    expect([given('B').isVisible, backButton()]).toEqual([true, expect.anything()]);
+  });
+
   test('reports calls of `next` on the last page, unless the screen makes them', () => {
     const ref = createRef<SwiperHandle>();
     render(swiper({ ref, initialIndex: 3 }));

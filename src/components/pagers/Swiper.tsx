@@ -1,6 +1,7 @@
 import {
   Children,
   isValidElement,
+  useContext,
   useDeferredValue,
   useEffect,
   useImperativeHandle,
@@ -19,7 +20,7 @@ import { BackButton } from '../buttons/BackButton';
 import { Column } from '../layout/boxes';
 import { useBackButton } from '../system/useBackButton';
 import { PageStrip } from './PageStrip';
-import { SwiperPage } from './SwiperPage';
+import { IsPageVisible, SwiperPage } from './SwiperPage';
 import { pageName, usePages, type PageEvent } from './usePages';
 
 export interface SwiperHandle {
@@ -48,6 +49,7 @@ export function Swiper({
 }: SwiperProps) {
   const analytics = useAnalytics();
   const viewport = useViewport();
+  const isVisible = useContext(IsPageVisible);
   // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
   // Keep the height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
@@ -87,7 +89,7 @@ export function Swiper({
               id={keys[position] ?? ''}
               page={page}
               index={position}
-              isVisible={position === index}
+              isVisible={isVisible && position === index}
               isLast={position === pages.length - 1}
               ofPage={ofPage}
               {...size}
@@ -95,7 +97,7 @@ export function Swiper({
           ),
         )}
       </PageStrip>
-      {hasBackButton?.(index) ? <PageBackButton isActive onPress={previous} /> : null}
+      {isVisible && hasBackButton?.(index) ? <PageBackButton isActive onPress={previous} /> : null}
     </Column>
   );
 }

@@ -1,4 +1,4 @@
-import { cloneElement, isValidElement, useMemo, type ReactNode } from 'react';
+import { cloneElement, createContext, isValidElement, useMemo, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useHasArrived } from '../pressing/useHasArrived';
@@ -11,6 +11,9 @@ export const inertUnless = (isShown: boolean) =>
     accessibilityElementsHidden: !isShown,
     importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
   }) as const;
+
+/** Whether the page around a pager is visible. */
+export const IsPageVisible = createContext(true);
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;
@@ -35,7 +38,9 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
       {...inertUnless(isVisible)}
       style={[styles.page, { width, height, left: index * width, pointerEvents }]}
     >
-      {cloneElement(page, { ...given, ...page.props })}
+      <IsPageVisible value={isVisible}>
+        {cloneElement(page, { ...given, ...page.props })}
+      </IsPageVisible>
       {/* In browsers, what is inside may take presses although the page takes none. */}
       {hasArrived ? null : <View style={styles.shield} />}
     </View>

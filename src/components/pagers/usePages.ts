@@ -13,6 +13,7 @@ export interface PageStripProps {
 
 /** The props that a `Swiper` passes to every page. */
 export interface PageProps {
+  /** Whether the user can see the page. So it is false for all pages of a pager on a hidden page. */
   isVisible: boolean;
   isFirst: boolean;
   isLast: boolean;

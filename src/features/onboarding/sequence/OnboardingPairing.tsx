@@ -22,11 +22,8 @@ const conversationPages = { Animation: OnboardingWithConversation, Question: Onb
 const QUESTION_MS = 5000;
 
 function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
-  const { isVisible = true } = props;
+  const { isVisible } = props;
   const { question, loading } = useDailyQuestion(ONBOARDING_QUESTION_ID, { marksViewed: false });
-  // The flow begins with an animation, which would already play behind the page before.
-  const [isReached, setReached] = useState(isVisible);
-  if (isVisible && !isReached) setReached(true);
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isVisible || !loading) return undefined;
@@ -34,8 +31,7 @@ function PairingWithQuestion(props: ComponentProps<typeof PairingFlow>) {
     return () => clearTimeout(timer);
   }, [isVisible, loading]);
 
-  if (!isReached || (loading && !isLate))
-    return <Loading contain transparent color={Colors.primaryColor} />;
+  if (loading && !isLate) return <Loading contain transparent color={Colors.primaryColor} />;
   return (
     <PairingFlow
       {...props}

@@ -62,7 +62,6 @@ type Props = PageLook & {
 
 /** Shows pages one after the other. Continuing from the last one ends the flow. */
 export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
-  const { isVisible = true } = flow;
   // A modal is gone after a restart, so there the flow starts from its first page.
   const resumes = !flow.canExit;
   const [reached] = useState(() => (resumes ? readPairingDraft().page : undefined));
@@ -78,9 +77,8 @@ export function PageSequence({ flow, names, backFrom = 1, ...look }: Props) {
         names.findIndex(name => name === reached),
         0,
       )}
-      // No back button on the success page: pairing is done. On a page that the user has left, it would still take the
-      // presses of the phone's or browser's back button.
-      hasBackButton={index => isVisible && index >= backFrom && names[index] !== 'complete'}
+      // No back button on the success page: pairing is done.
+      hasBackButton={index => index >= backFrom && names[index] !== 'complete'}
       onPageSelected={onPageSelected}
     >
       {names.map(name => pageElement(name, flow, look))}
