@@ -6,6 +6,7 @@ import {
   daysFromNow,
   isDailyQuestion,
   isTodayItemType,
+  propsAreEqual,
   questionPacksAreEqual,
   QuizzesFeedbackOptions,
   quizzesAreEqual,
@@ -46,6 +47,15 @@ test('a new result of the partner makes quizzes differ; without keys, all record
   const quiz = aQuiz();
   expect(quizzesAreEqual(quiz, { ...quiz, partnerHappiness: 3 })).toBe(false);
   expect(valuesToKeysAreEqual(quiz, { ...quiz, id: 'other' }, [])).toBe(true);
+});
+
+test('any new prop makes a component render again, except callbacks and what it compares itself', () => {
+  const equal = propsAreEqual<{ quiz: object; source?: string; open: () => void }>({
+    quiz: () => true,
+  });
+  const before = { quiz: {}, open: () => undefined };
+  expect(equal(before, { quiz: { id: 'new' }, open: () => undefined })).toBe(true);
+  expect(equal(before, { ...before, source: 'today' })).toBe(false);
 });
 
 test('the type guards check only the type', () => {

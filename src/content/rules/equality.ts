@@ -14,6 +14,20 @@ import type {
 export const valuesToKeysAreEqual = <T extends object>(a: T, b: T, keys: (keyof T)[]): boolean =>
   keys.every(key => dequal(a[key], b[key]));
 
+/**
+ * For `memo`: whether no prop has changed, apart from callbacks, which parents create anew for each render. Props without
+ * a function in `equality` are compared deeply.
+ */
+export const propsAreEqual =
+  <Props extends object>(equality: {
+    [Name in keyof Props]?: (a: Props[Name], b: Props[Name]) => boolean;
+  }) =>
+  (before: Props, after: Props): boolean =>
+    (Object.keys({ ...before, ...after }) as (keyof Props)[]).every(
+      name =>
+        typeof after[name] === 'function' || (equality[name] ?? dequal)(before[name], after[name]),
+    );
+
 /** A missing list isn't equal to anything, not even to another missing one. */
 const listsAreEqual = <T>(
   a: T[] | undefined,

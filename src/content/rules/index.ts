@@ -21,6 +21,7 @@ export {
   itemsAreEqual,
   packQuestionsAreEqual,
   packsAreEqual,
+  propsAreEqual,
   questionPacksAreEqual,
   questionsAreEqual,
   quizzesAreEqual,

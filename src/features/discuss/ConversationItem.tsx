@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { useUnbookmark } from '@/content/bookmarks';
-import { itemsAreEqual, valuesToKeysAreEqual } from '@/content/rules';
+import { itemsAreEqual, propsAreEqual } from '@/content/rules';
 import {
   BookmarkCardIcon,
   itemStatus,
@@ -58,14 +58,7 @@ export const ConversationItem = memo(
       />
     );
   },
-  (before, after) =>
-    itemsAreEqual(before.entry, after.entry) &&
-    valuesToKeysAreEqual(before, after, [
-      'unreadCount',
-      'messageCount',
-      'lastMessage',
-      'lastMessageAt',
-    ]),
+  propsAreEqual({ entry: itemsAreEqual }),
 );
 
 /** What can be discussed, with its kind. */

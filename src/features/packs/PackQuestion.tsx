@@ -4,7 +4,12 @@ import { memo, useEffect, useRef } from 'react';
 import { Select, type SelectHandle, type SelectOption } from '@/components';
 import { useBookmarkButton } from '@/content/bookmarks';
 import { withPack, type PackActions } from '@/content/packs';
-import { isPartnerAnswerOpen, packQuestionsAreEqual, useGetIsGuidedPack } from '@/content/rules';
+import {
+  isPartnerAnswerOpen,
+  packQuestionsAreEqual,
+  propsAreEqual,
+  useGetIsGuidedPack,
+} from '@/content/rules';
 import { useTranslation } from '@/core/texts';
 import { QuestionNavigator, QuestionScreen } from '@/features/question';
 import { RouteNames, useParams, useScreenNavigation } from '@/navigation/routes';
@@ -69,10 +74,7 @@ export const PackQuestion = memo(
       </>
     );
   },
-  (before, after) =>
-    before.isVisible === after.isVisible &&
-    before.title === after.title &&
-    packQuestionsAreEqual(before.question, after.question),
+  propsAreEqual<Props>({ question: packQuestionsAreEqual, pack: (a, b) => a.id === b.id }),
 );
 
 /** Goes back to the pack if the user came from there, and opens it otherwise. */

@@ -12,7 +12,7 @@ import {
   Toolbar,
 } from '@/components';
 import { usePackEvent, useQuestionPack } from '@/content/packs';
-import { questionPacksAreEqual, useGetIsGuidedPack } from '@/content/rules';
+import { propsAreEqual, questionPacksAreEqual, useGetIsGuidedPack } from '@/content/rules';
 import { useAnalytics, useTrackOpenOnData } from '@/core/analytics';
 import { useAppDimensions, useViewport } from '@/core/theme';
 import { GuidedVideoPlayer, type VideoHandle } from '@/features/conversations';
@@ -129,8 +129,7 @@ const PackDetails = memo(
       </Container>
     );
   },
-  (before, after) =>
-    before.source === after.source && questionPacksAreEqual(before.pack, after.pack),
+  propsAreEqual({ pack: questionPacksAreEqual }),
 );
 
 interface PackVideoProps {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { List, Separator, type ListProps } from '@/components';
-import { itemsAreEqual } from '@/content/rules';
+import { itemsAreEqual, propsAreEqual } from '@/content/rules';
 import { useAppDimensions } from '@/core/theme';
 import { useScreenNavigation } from '@/navigation/routes';
 
@@ -37,7 +37,7 @@ export const ItemRow = memo(
       />
     );
   },
-  (before, after) => itemsAreEqual(before.entry, after.entry),
+  propsAreEqual({ entry: itemsAreEqual }),
 );
 
 /** Opens the screen of an item; a quiz that the user has answered opens with its results. */
