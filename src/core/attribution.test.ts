@@ -4,13 +4,7 @@ import { attributionService } from '@/services/attribution';
 import { recordedCalls } from '@/services/recording';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 
-import {
-  extractPairingCode,
-  getAdId,
-  getAdvertisingId,
-  logEvent,
-  useTrackPairing,
-} from './attribution';
+import { getAdId, getAdvertisingId, logEvent, useTrackPairing } from './attribution';
 
 jest.mock('@/lib/config', () => ({
   ...jest.requireActual<object>('@/lib/config'),
@@ -20,16 +14,6 @@ jest.mock('@/lib/config', () => ({
     ADJUST_PAIRING_EVENT: 'pairing',
   },
 }));
-
-test.each([
-  ['https://links.example.org/pairing?campaign=mail&pairing_code=ABC&adjust_deeplink_js=1', 'ABC'],
-  ['twained://pairing?pairing_code=ABC', undefined],
-  ['twained://pairing?a=1&pairing_code=ABC=D', 'ABC'],
-  ['twained://pairing?a=1&pairing_code', undefined],
-  ['twained://pairing?a=1&pairing_code_of_partner=ABC&pairing_code=DEF', 'ABC'],
-])('the code in %s is %s', (link, code) => {
-  expect(extractPairingCode(link)).toBe(code);
-});
 
 test('sends only a few events to the attribution service', () => {
   ['login_completed', 'signup_completed', 'onboarding_completed'].forEach(logEvent);

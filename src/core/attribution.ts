@@ -1,14 +1,8 @@
-import { useEffect, useCallback } from 'react';
+import { useEffect } from 'react';
 
 import { useOnChange } from '@/core/hooks';
-import { logError } from '@/core/logging';
-import {
-  DeferredActionType,
-  type DeferredState,
-  useAppDispatch,
-  useAppSelector,
-  type AppDispatch,
-} from '@/core/store';
+import { useDeferredDeepLinkHandler } from '@/core/invitation';
+import { useAppSelector } from '@/core/store';
 import { android, buildSettings, ADJUST_TOKEN, dev } from '@/lib/config';
 import { promiseTimeout } from '@/lib/utils';
 import {
@@ -93,48 +87,6 @@ export function useAdjustGlobal() {
       attributionService.stop();
     };
   }, []);
-}
-
-/** Keeps the partner's code from the link that led to the install. */
-export function useDeferredDeepLinkHandler() {
-  const dispatch = useAppDispatch();
-  return useCallback(
-    ({ uri }: DeferredLink) => {
-      try {
-        setPairingCodeFromLink(decodeURIComponent(uri), dispatch);
-      } catch (error) {
-        logError(error, 'Could not parse deferred deep link');
-      }
-    },
-    [dispatch],
-  );
-}
-
-/** Data from an invitation link, for the screens that pair partners. */
-export function useDeferredData() {
-  const dispatch = useAppDispatch();
-  const deferredData = useAppSelector(state => state.deferred);
-  const setDeferredData = useCallback(
-    (payload: DeferredState) => void dispatch({ type: DeferredActionType.SetData, payload }),
-    [dispatch],
-  );
-  return { deferredData, setDeferredData };
-}
-
-/** Invitations carry the code after an "&". */
-export const extractPairingCode = (link: string): string | undefined =>
-  link
-    .split('&')
-    .find(piece => piece.startsWith('pairing_code'))
-    ?.split('=')[1];
-
-/** Stores the pairing code of a link; false if it has none. */
-export function setPairingCodeFromLink(link: string, dispatch: AppDispatch) {
-  const partnerPairingCode = extractPairingCode(link);
-  if (partnerPairingCode) {
-    dispatch({ type: DeferredActionType.SetData, payload: { partnerPairingCode } });
-  }
-  return Boolean(partnerPairingCode);
 }
 
 type Listener<Event> = (event: Event) => void;

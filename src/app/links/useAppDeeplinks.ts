@@ -1,7 +1,7 @@
 import { useEffect, useCallback } from 'react';
 
 import { useRefreshItem, type FetchedKind } from '@/content/copies';
-import { useDeferredData } from '@/core/attribution';
+import { useDeferredData } from '@/core/invitation';
 import { logError } from '@/core/logging';
 import { setUrlHandler } from '@/core/messaging';
 import { useProfile } from '@/core/profile';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { setPairingCodeFromLink } from '@/core/attribution';
+import { setPairingCodeFromLink } from '@/core/invitation';
 import { useAppDispatch } from '@/core/store';
 import { linkReader } from '@/services/openedLinks';
 

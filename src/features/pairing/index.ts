@@ -4,11 +4,13 @@ export { HalfColumn, NextHeaderButton } from './code/PartnerPairing';
 export { Or } from './code/PartnerCodeField';
 export { ModalPairingSwiper, PairingFlow } from './flow/PairingFlow';
 export { PairingScreenType } from './flow/pageSequences';
-export { InvalidCodeModal, usePairingInit } from './linking/usePairOrShowError';
+export { InvalidCodeModal } from './linking/InvalidCodeModal';
 export { useOnShare } from './linking/useOnShare';
+export { usePairingInit } from './linking/usePairingInit';
 export { usePairingStatus } from './linking/usePairingStatus';
 export { usePairWith } from './linking/usePairWith';
-export { useTwainedEvents, useUnpair } from './linking/useTwainedEvents';
+export { useTwainedEvents } from './linking/useTwainedEvents';
+export { useUnpair } from './linking/useUnpair';
 export {
   CompletedBackground,
   PairingIntroBackground,

@@ -1,4 +1,4 @@
-import { extractPairingCode } from '@/core/attribution';
+import { extractPairingCode } from '@/core/invitation';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 import { ConversationType } from '@contract/content';
 

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
 
-import { useDeferredData } from '@/core/attribution';
+import { useDeferredData } from '@/core/invitation';
 import { logWarn, logError } from '@/core/logging';
 import { useProfile } from '@/core/profile';
 

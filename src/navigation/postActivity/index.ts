@@ -5,8 +5,8 @@ export {
   popAction,
   updateProcessing,
   useModalManagerAction,
-  processUpdatedChallenge,
 } from './useModalManagerAction';
+export { processUpdatedChallenge } from './challengeProgress';
 export { PostActivityProvider, useModalManagerTriggers } from './PostActivityProvider';
 export { useMeterEvents } from './useMeterEvents';
 export { useCelebration } from './useCelebration';

@@ -3,7 +3,7 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { Loading, type PageProps } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
 import { useAnalytics } from '@/core/analytics';
-import { useDeferredData } from '@/core/attribution';
+import { useDeferredData } from '@/core/invitation';
 import { logWarn } from '@/core/logging';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';

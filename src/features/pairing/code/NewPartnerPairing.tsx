@@ -19,7 +19,8 @@ import { useShowIOSConsent } from '@/core/consent';
 import { useClipboard } from '@/core/hooks';
 import { Colors } from '@/core/theme';
 
-import { useCopyNotice, useOnShare } from '../linking/useOnShare';
+import { useCopyNotice } from '../linking/useCopyNotice';
+import { useOnShare } from '../linking/useOnShare';
 import { Or, PairButton, PartnerCodeField } from './PartnerCodeField';
 import type { CodePageProps } from './PartnerPairing';
 import { usePartnerCode } from './usePartnerCode';

@@ -19,7 +19,8 @@ import { TopGap } from '@/features/shared/onboardingKit';
 import { android, ios } from '@/lib/config';
 
 import { PairingScreenType } from '../flow/pageSequences';
-import { useCopyNotice, useOnShare } from '../linking/useOnShare';
+import { useCopyNotice } from '../linking/useCopyNotice';
+import { useOnShare } from '../linking/useOnShare';
 import { Or, OR_HEIGHT, PairButton, PartnerCodeField } from './PartnerCodeField';
 import { usePartnerCode } from './usePartnerCode';
 

@@ -1,15 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useDeferredData } from '@/core/attribution';
 import { useAppState, useTask } from '@/core/hooks';
+import { useDeferredData } from '@/core/invitation';
 import { sendOnboardingAnswers, useCurrentPairing } from '@/core/profile';
 import { useEffectEvent } from '@/lib/hooks';
 import { useModalManager } from '@/navigation/modals';
 
+import { InvalidCodeModal } from '../linking/InvalidCodeModal';
 import { CODE_LENGTH } from '../linking/pairingRules';
 import { usePairingStatus } from '../linking/usePairingStatus';
-import { InvalidCodeModal, usePairOrShowError } from '../linking/usePairOrShowError';
+import { usePairOrShowError } from '../linking/usePairOrShowError';
 import { forgetPairingDraft, usePairingDraft } from '../usePairingDraft';
 
 const ASK_EVERY_MS = 2000;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Swiper } from '@/components';
-import { useDeferredData } from '@/core/attribution';
+import { useDeferredData } from '@/core/invitation';
 
 import { NewPartnerPairing } from '../code/NewPartnerPairing';
 import { PairingIntroCommon } from '../invitation/PairingIntroCommon';

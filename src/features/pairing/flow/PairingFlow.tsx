@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Container, Error as ErrorView, HeaderButton } from '@/components';
 import { useTrackOpenOnData } from '@/core/analytics';
-import { useDeferredData } from '@/core/attribution';
+import { useDeferredData } from '@/core/invitation';
 import { useProfile } from '@/core/profile';
 import { useFeatures } from '@/core/toggles';
 import { PhotoUpload } from '@/features/accounts';

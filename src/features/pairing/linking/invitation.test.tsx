@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { extractPairingCode } from '@/core/attribution';
+import { extractPairingCode } from '@/core/invitation';
 import { SettingsProvider } from '@/core/settings';
 import { partnerInviteLink } from '@/core/sharing';
 import { AlertProvider } from '@/navigation/alerts';

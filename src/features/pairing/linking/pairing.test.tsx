@@ -10,10 +10,11 @@ import { AlertingProviders } from '@tests/DataProviders';
 import { restService } from '@tests/restService';
 
 import { member } from '../../../../server/testing/visitor';
+import { usePairingInit } from './usePairingInit';
 import { usePairingStatus } from './usePairingStatus';
-import { usePairingInit, usePairOrShowError } from './usePairOrShowError';
+import { usePairOrShowError } from './usePairOrShowError';
 import { usePairWith } from './usePairWith';
-import { useUnpair } from './useTwainedEvents';
+import { useUnpair } from './useUnpair';
 
 const { service, signIn } = restService();
 

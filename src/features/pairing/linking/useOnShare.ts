@@ -2,7 +2,8 @@ import { useCallback } from 'react';
 
 import { partnerInviteLink, shareText } from '@/core/sharing';
 import { useTranslation, type Translate } from '@/core/texts';
-import { useAlert } from '@/navigation/alerts';
+
+import { useCopyNotice } from './useCopyNotice';
 
 const inviteMessage = (t: Translate, code: string, link: string) =>
   [
@@ -14,23 +15,17 @@ const inviteMessage = (t: Translate, code: string, link: string) =>
 /** Sends the partner the user's own code, with a link that carries it. */
 export function useOnShare() {
   const t = useTranslation();
-  const { info } = useAlert();
+  const showCopied = useCopyNotice();
   return useCallback(
     async (code: string) => {
       const message = inviteMessage(t, code, await partnerInviteLink(code));
       try {
         const outcome = await shareText({ message, title: message });
-        if (outcome === 'copied') info(t('partner-pairing.code_copied'));
+        if (outcome === 'copied') showCopied();
       } catch {
         // Sharing isn't available; the user can still copy the code.
       }
     },
-    [t, info],
+    [t, showCopied],
   );
-}
-
-export function useCopyNotice() {
-  const t = useTranslation();
-  const { info } = useAlert();
-  return useCallback(() => info(t('partner-pairing.code_copied')), [t, info]);
 }

@@ -7,7 +7,7 @@ import { isUsableName, NameLength } from '@/core/profile';
 import { useTranslation } from '@/core/texts';
 
 import { PairingScreenType } from '../flow/pageSequences';
-import { usePairingInit } from '../linking/usePairOrShowError';
+import { usePairingInit } from '../linking/usePairingInit';
 import { usePairingDraft } from '../usePairingDraft';
 import { PairingPage } from './PairingPage';
 
