@@ -38,7 +38,7 @@ export function useModalContext() {
 /** Whether a modal is open. The others wait until it has closed. */
 export const useIsModalOpen = () => useDisplayed(useModalContext().queue).head !== undefined;
 
-/** Shows elements as modals, one after the other. */
+/** Shows elements as modals, one after the other. What follows an activity is shown by `ModalManager`. */
 export function useModalManager() {
   const { queue } = useModalContext();
   const hideOwn = useContext(OwnModalContext);

@@ -33,7 +33,8 @@ function Entry({ entry }: { entry: ModalQueueItem }) {
 }
 
 /**
- * Shows the modals and banners that follow completed activities, one after the other, on the visible screen.
+ * Shows the modals and banners that follow completed activities, one after the other, on the visible screen. Other modals
+ * are shown by `useModalManager`.
  */
 export const ModalManager = memo(function ModalManager() {
   const { actionQueue, processing } = useAppSelector(state => state.modalManager);
