@@ -1,30 +1,22 @@
-import { useCallback, useState, type ReactNode } from 'react';
+import { ActionSheetProvider, useActionSheet } from '@expo/react-native-action-sheet';
+import type { ReactNode } from 'react';
 
-import { ActionSheetContext, type OpenSheet } from '@/core/hooks';
-import { lazyPart } from '@/core/lazyParts';
+import { ActionSheetContext } from '@/core/hooks';
 
-import { useBackButton } from '../system/useBackButton';
-
-const ActionSheet = lazyPart(() => import('./ActionSheet').then(module => module.ActionSheet));
-
-/**
- * Draws the sheets that components inside open with `useShowActionSheet`. If the code that draws them is still
- * loading, the sheet opens as soon as it has loaded.
- */
-export function ActionSheets({ children }: { children: ReactNode }) {
-  const [sheet, setSheet] = useState<Parameters<OpenSheet>>();
-  const openSheet = useCallback<OpenSheet>((options, onChoice) => {
-    const choose: typeof onChoice = position => {
-      setSheet(undefined);
-      return onChoice(position);
-    };
-    setSheet([options, choose]);
-  }, []);
-  useBackButton(sheet !== undefined, () => setSheet(undefined));
-  return (
-    <ActionSheetContext value={openSheet}>
-      {children}
-      {sheet ? <ActionSheet sheet={sheet} /> : null}
-    </ActionSheetContext>
-  );
+interface Props {
+  children: ReactNode;
 }
+
+const Context = ({ children }: Props) => (
+  <ActionSheetContext value={useActionSheet().showActionSheetWithOptions}>
+    {children}
+  </ActionSheetContext>
+);
+
+/** Draws the sheets that components inside open with `useShowActionSheet`. */
+export const ActionSheets = ({ children }: Props) => (
+  // The system's own sheet would cover the screen lock.
+  <ActionSheetProvider useCustomActionSheet>
+    <Context>{children}</Context>
+  </ActionSheetProvider>
+);

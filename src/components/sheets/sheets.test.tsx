@@ -93,7 +93,7 @@ describe('BottomSheet', () => {
 test.each(['browsers', 'phones'])(
   'in %s, the back button works again after an action sheet was requested twice',
   async platform => {
-    const file = platform === 'phones' ? './ActionSheets.native.tsx' : './ActionSheets.tsx';
+    const file = platform === 'phones' ? './ActionSheets.tsx' : './ActionSheets.web.tsx';
     const { ActionSheets } = jest.requireActual<typeof import('./ActionSheets')>(file);
     const remove = jest.fn();
     const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
