@@ -1,5 +1,13 @@
 import { transformSync, type TransformCaller } from '@babel/core';
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 
 import { checkIcons } from './checkIcons';
@@ -245,6 +253,17 @@ describe('in a browser', () => {
     'twained-plain-storage/language': 'fr-FR',
     'twained-settings-storage/SETTINGS_KEY': '{"onboardingFinished":true}',
   };
+
+  test('the scripts that users get at once depend on what the app stores', () => {
+    const writers = [
+      'core/settings/items.ts',
+      'services/storage/openEncryptedStore.ts',
+      'app/start/setPageLanguage.web.ts',
+    ];
+    const code = writers.map(file => readFileSync(join('src', file), 'utf8')).join();
+    const names = Object.keys(returning).flatMap(place => place.split('/'));
+    names.forEach(name => expect(code).toContain(`'${name}'`));
+  });
 
   test.each([
     ['newcomers', {}, ['/welcome.js']],

@@ -4,12 +4,15 @@ import { monitoring, type MonitoringConfiguration } from '@/services/monitoring'
 
 const chatAddress = STREAM.BASE_URL;
 
+/** How long the chat client waits for a reply. An unusual number, so that its timeouts can be told from others. */
+export const CHAT_TIMEOUT_MS = 9876;
+
 /** Noise that the chat client and its offline store make while they are starting or offline. */
 const fragments = [
   'Both secret and user tokens are not set',
   ...(chatAddress ? [`${chatAddress}/sync`, `${chatAddress}/hi`] : []),
   'SQL execution error: no such table: userSyncStatus',
-  'timeout of 9876ms exceeded',
+  `timeout of ${CHAT_TIMEOUT_MS}ms exceeded`,
   'initial WS connection could not be established',
 ];
 

@@ -1,14 +1,11 @@
 import { AppState } from 'react-native';
 import { StreamChat } from 'stream-chat';
 
-import { logError } from '@/core/logging';
+import { CHAT_TIMEOUT_MS, logError } from '@/core/logging';
 import { STREAM } from '@/lib/config';
 
 import { connectUser } from './connectUser';
 import { isInBackground, onRetrySignal } from './waitToRetry';
-
-/** An unusual number on purpose: the filter for our logs recognises the client's timeouts by it. */
-const TIMEOUT_MS = 9876;
 
 const toErrorString = (extra?: object) =>
   extra &&
@@ -82,7 +79,7 @@ function followDevice(chat: StreamChat) {
 
 function createClient() {
   const chat = new StreamChat(STREAM.API_KEY ?? '', {
-    timeout: TIMEOUT_MS,
+    timeout: CHAT_TIMEOUT_MS,
     warmUp: true,
     // After a reconnect, each part of the app loads what it has missed. The client itself would load 30 channels
     // at once. If that failed, it would neither try again nor send its event.
