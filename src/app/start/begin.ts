@@ -1,6 +1,6 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 
-import { prepare } from '../prepare';
+import { prepare } from './prepare';
 
 /** Phones expect the app to be registered as soon as its scripts have run. */
 export function begin(register: () => void) {

@@ -1,10 +1,10 @@
 import { delayRequestsUntil } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
-import { prepare } from '../prepare';
 import { beginCore } from './core';
 import { foundations } from './early';
 import { followBuild } from './followBuild';
+import { prepare } from './prepare';
 import { preventStraySelection } from './preventStraySelection';
 
 /** If the start takes longer than this, a loading screen is shown first. */
