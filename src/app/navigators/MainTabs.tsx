@@ -18,7 +18,7 @@ import { runLater } from '@/lib/utils';
 import { RouteNames } from '@/navigation/routes';
 import { useTabBarOptions } from '@/navigation/tabs';
 
-import { preloadScreens } from '../screens/loadScreen';
+import { preloadScreens } from '../screens/lazyScreen';
 import { componentOf } from './componentOf';
 import { TABS } from './routeTree';
 import { useChatUnreadCount } from './useChatUnreadCount';

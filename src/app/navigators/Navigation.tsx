@@ -9,11 +9,10 @@ import { RouteNames } from '@/navigation/routes';
 import { modalOptions, stackNavigator } from '@/navigation/stacks';
 
 import { GlobalEventsProvider } from '../events/GlobalEventsProvider';
-import { lazyScreen, screenOf } from '../screens/lazyScreen';
-import { loadApp } from '../screens/loadFirstScreen';
+import { screenOf } from '../screens/lazyScreen';
+import { AppWithDrawer } from '../screens/loadFirstScreen';
 
 const Stack = stackNavigator();
-const AppWithDrawer = lazyScreen(loadApp);
 
 const Routes = memo(function Routes({ isOnboarded }: { isOnboarded: boolean }) {
   return (

@@ -1,14 +1,16 @@
-import { loadWithTexts } from '@/core/lazyParts';
 import { getSetting } from '@/core/settings';
+import { loadCurrentTexts } from '@/core/texts';
 import { RouteNames } from '@/navigation/routes/routeNames';
 
 import { canGreet } from '../splash/greeting';
 import { SplashOverlay } from '../splash/Splash';
-import { loadScreen, preloadScreens } from './loadScreen';
+import { lazyScreen, preloadScreens } from './lazyScreen';
 
 /** All that signed-in users see. */
-export const loadApp = () =>
-  import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer);
+export const AppWithDrawer = lazyScreen(
+  () => import('../navigators/AppWithDrawer').then(module => module.AppWithDrawer),
+  loadCurrentTexts,
+);
 
 const loadGreeting = async () => {
   if (await canGreet()) await SplashOverlay.load();
@@ -21,7 +23,7 @@ const loadGreeting = async () => {
 export const loadFirstScreen = () =>
   getSetting('onboardingFinished')
     ? Promise.allSettled([
-        loadScreen(loadApp, loadWithTexts),
+        AppWithDrawer.load(),
         loadGreeting(),
         preloadScreens([RouteNames.TodayStack]),
       ])

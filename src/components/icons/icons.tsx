@@ -81,7 +81,7 @@ function draw(name: IconName): ComponentType<IconProps> | undefined {
 
 const Blank = makeIconComponent([])();
 
-/** Only needed if an icon is shown before `loadWithAssets` has loaded all of them. */
+/** Only needed if an icon is shown before all of them have loaded. */
 const drawLater = (name: IconName) =>
   lazyPart<IconProps>(async () => {
     await loadLateIcons();

@@ -1,3 +1,3 @@
+export { lazyCode } from './lazyCode';
 export { backgroundPart, lazyPart, loadParts } from './lazyPart';
 export { loadAtOnce, loadInTurn } from './loadInTurn';
-export { loadWithAssets, loadWithTexts } from './loadWithAssets';

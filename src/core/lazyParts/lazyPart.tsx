@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Platform } from 'react-native';
 
-import { loadInTurn } from './loadInTurn';
-import { loadWithAssets } from './loadWithAssets';
+import { lazyCode } from './lazyCode';
+import { loadAtOnce, loadInTurn } from './loadInTurn';
 
 const RETRY_MS = 2000;
 
@@ -20,30 +20,28 @@ function createPart<Props extends object>(
   Fallback: ComponentType<Props>,
   request: typeof loadInTurn,
 ) {
-  let Part: ComponentType<Props> | undefined;
-  const ensureLoaded = async () => {
-    Part ??= await loadWithAssets(load);
-  };
-  parts.add(ensureLoaded);
+  const code = lazyCode(load);
+  const isLoaded = () => code.get() !== undefined;
+  parts.add(code.load);
 
   function LazyPart(props: Props) {
-    const [isLoaded, setLoaded] = useState(Part !== undefined);
+    const [isReady, setReady] = useState(isLoaded);
     useEffect(() => {
-      if (isLoaded) return;
+      if (isReady) return;
       const start = () =>
-        request(ensureLoaded).then(
-          () => setLoaded(true),
+        request(code.load).then(
+          () => setReady(true),
           () => undefined,
         );
       void start();
       // In a browser the code comes over the network, so loading can fail.
       const timer = setInterval(start, RETRY_MS);
       return () => clearInterval(timer);
-    }, [isLoaded]);
-    const Shown = Part ?? Fallback;
+    }, [isReady]);
+    const Shown = code.get() ?? Fallback;
     return <Shown {...props} />;
   }
-  return Object.assign(LazyPart, { load: ensureLoaded, isLoaded: () => Part !== undefined });
+  return Object.assign(LazyPart, { load: code.load, isLoaded });
 }
 
 /**
@@ -53,11 +51,11 @@ function createPart<Props extends object>(
 export const lazyPart = <Props extends object>(
   load: Load<Props>,
   Fallback: ComponentType<Props> = () => null,
-) => createPart(load, Fallback, start => start());
+) => createPart(load, Fallback, loadAtOnce);
 
 /**
  * A component that nobody waits for, so browsers load its code after all that was requested before. Phones have the
  * code already.
  */
 export const backgroundPart = <Props extends object>(load: Load<Props>) =>
-  createPart(load, () => null, Platform.OS === 'web' ? loadInTurn : start => start());
+  createPart(load, () => null, Platform.OS === 'web' ? loadInTurn : loadAtOnce);
