@@ -31,6 +31,15 @@ const canScroll = (page: Page) =>
     ),
   );
 
+/** Makes the window lower, as when it is no longer maximised, and checks that the button can still be reached. */
+async function shrinkWindow(page: Page, name: string) {
+  const height = 560;
+  await page.setViewportSize({ width: 390, height });
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  const { y = Infinity } = (await button(page, name).boundingBox()) ?? {};
+  expect(y).toBeLessThan(height);
+}
+
 const cutOff = (page: Page) =>
   page.route(
     ({ origin }) => origin !== readAddresses().app,
@@ -110,6 +119,7 @@ flow(
     await restartAt(page, 'Never Miss a New Idea');
     await press(page, 'Yes sure');
     await restartAt(page, 'Conversations worth having');
+    await shrinkWindow(page, 'Continue');
     await press(page, 'Continue');
     await heading(page, 'Made with care for couples').waitFor();
     await cutOff(page);

@@ -10,6 +10,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
+import { Platform } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
@@ -52,10 +53,12 @@ export function Swiper({
   const isVisible = useContext(IsPageVisible);
   // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
-  // Keep the height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
-  const [{ width, height }, setSize] = useState(viewport);
+  // Phones keep the height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
+  const [kept, setKept] = useState(viewport);
   // On Android the window itself can change, as in split screen.
-  if (android() && viewport.width !== width) setSize(viewport);
+  if (android() && viewport.width !== kept.width) setKept(viewport);
+  // Browsers don't scroll these pages, so in a lower window their buttons would be out of reach.
+  const { height } = Platform.OS === 'web' ? viewport : kept;
 
   const pages = Children.toArray(children);
   const keys = pages.map((page, position) => (isValidElement(page) && page.key) || `${position}`);
