@@ -90,7 +90,9 @@ interface Props extends ModalOptionProps {
 function ConfirmUnpair({ confirm }: Props) {
   const t = useTranslation();
   const { hide } = useModalManager();
-  const { partnerName } = useCurrentPairing();
+  // Read only once: the profile loses the name before the dialog closes.
+  const pairing = useCurrentPairing();
+  const [partnerName] = useState(pairing.partnerName);
   const [chosen, choose] = useState<UnpairReason>(UnpairReason.unknown);
   const [isBusy, setBusy] = useState(false);
   const part = async () => {
