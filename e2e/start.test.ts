@@ -85,3 +85,22 @@ flow(
     expect(isReplaced.now).toBe(false);
   },
 );
+
+flow('a build for users offers nothing that only phones can do', async ({ single }) => {
+  const { page } = await single();
+  // Only other builds simulate phones.
+  await page.addInitScript(() => {
+    let settings = {};
+    Object.defineProperty(window, 'buildSettings', {
+      get: () => settings,
+      set: (given: object) => (settings = { ...given, IS_STEERABLE: '' }),
+    });
+  });
+  await page.goto('/settings');
+  await page.getByText('Copy my user ID').waitFor();
+  const count = (text: string) => page.getByText(text, { exact: true }).count();
+  expect([await count('Screen lock'), await count('Get help')]).toEqual([0, 0]);
+  await page.getByText('Notifications', { exact: true }).click();
+  await page.getByText('Newsletter').waitFor();
+  expect(await count('Enable notifications')).toBe(0);
+});

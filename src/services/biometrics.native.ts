@@ -7,6 +7,7 @@ import type { Biometrics } from './biometrics';
  * owner would be locked out forever.
  */
 export const biometrics: Biometrics = {
+  isAvailable: () => true,
   authenticate: async prompt =>
     (await getEnrolledLevelAsync()) === SecurityLevel.NONE
       ? { success: true }

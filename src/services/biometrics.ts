@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 import { controls, recording } from './recording';
 
 /** The texts of the system's dialog. */
@@ -8,6 +10,7 @@ export interface BiometricsPrompt {
 
 /** Authenticates the device's owner by face, fingerprint or passcode. */
 export interface Biometrics {
+  isAvailable(): boolean;
   authenticate(prompt: BiometricsPrompt): Promise<{ success: boolean }>;
 }
 
@@ -18,6 +21,8 @@ export const biometricControls = controls('biometrics', {
   next: (...successes: boolean[]) => void outcomes.push(...successes),
 });
 
+/** Browsers have no such check. While developing, they simulate it. */
 export const biometrics: Biometrics = recording('biometrics', {
+  isAvailable: () => isSteerable,
   authenticate: async (_: BiometricsPrompt) => ({ success: outcomes.shift() ?? true }),
 });

@@ -9,6 +9,7 @@ let locale = 'en-gb';
 /** Opens the help centre's web page, which also has the contact form. There users enter their address again. */
 const zendesk: HelpCentre = {
   ...standIn,
+  isAvailable: () => true,
   setLocale(next) {
     locale = next;
   },

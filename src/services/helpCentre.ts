@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 import { recording } from './recording';
 
 /**
@@ -5,6 +7,7 @@ import { recording } from './recording';
  * `useZendesk` refer to it.
  */
 export interface HelpCentre {
+  isAvailable(): boolean;
   start(settings: { appId?: string; url?: string; clientId?: string }): void;
   identifyAnonymously(user: { name: string; email?: string }): void;
   identifyByToken(token: string): void;
@@ -13,6 +16,7 @@ export interface HelpCentre {
 }
 
 export const helpCentreService: HelpCentre = recording('helpCentre', {
+  isAvailable: () => isSteerable,
   start() {},
   identifyAnonymously() {},
   identifyByToken() {},

@@ -23,6 +23,7 @@ function toStatus({ granted, canAskAgain, ios }: Answer): PermissionStatus {
 const unavailable = async () => 'unavailable' as const;
 
 export const permissions: Permissions = {
+  canNotify: () => true,
   check: async permission =>
     permission === 'notifications' ? toStatus(await getPermissionsAsync()) : unavailable(),
   request: async permission =>

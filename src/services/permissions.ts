@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 import { controls, recording } from './recording';
 import { getPlainStore } from './storage';
 
@@ -7,6 +9,8 @@ export type PermissionStatus = 'granted' | 'blocked' | 'denied' | 'limited' | 'u
 export type Permission = 'notifications' | 'faceId';
 
 export interface Permissions {
+  /** Whether notifications can reach this device at all. */
+  canNotify(): boolean;
   check(permission: Permission): Promise<PermissionStatus>;
   /** Shows the system's prompt if that is possible. */
   request(permission: Permission): Promise<PermissionStatus>;
@@ -21,7 +25,9 @@ const setStatus = (permission: Permission, status: PermissionStatus) =>
   getPlainStore().set(keyOf(permission), status);
 
 const check = async (permission: Permission) =>
-  (getPlainStore().getString(keyOf(permission)) ?? 'denied') as PermissionStatus;
+  isSteerable
+    ? ((getPlainStore().getString(keyOf(permission)) ?? 'denied') as PermissionStatus)
+    : 'unavailable';
 
 const answers: Partial<Record<Permission, PermissionStatus>> = {};
 
@@ -34,7 +40,9 @@ export const permissionControls = controls('permissions', {
   set: setStatus,
 });
 
+/** Browsers get no pushes. While developing, the local service delivers them. */
 export const permissions: Permissions = recording('permissions', {
+  canNotify: () => isSteerable,
   check,
   async request(permission) {
     if ((await check(permission)) === 'denied') {

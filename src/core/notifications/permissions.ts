@@ -17,7 +17,7 @@ function disableNotifications() {
   goToNotificationSettings();
 }
 
-/** Whether the user allows notifications, and a function that asks for the permission. */
+/** Whether the user allows notifications or could do so, and a function that asks for the permission. */
 export function usePushNotificationPermissions() {
   const { settings, saveSettings } = useSettings();
   const getSettings = useGetSettings();
@@ -44,9 +44,11 @@ export function usePushNotificationPermissions() {
     [getSettings, saveSettings],
   );
 
+  // On Android only the onboarding asks for the permission.
+  const hasNotifications = android() || settings.notificationsPermissionsAccepted;
   return {
-    // On Android only the onboarding asks for the permission.
-    hasNotifications: android() || settings.notificationsPermissionsAccepted,
+    hasNotifications,
+    canEnable: permissions.canNotify() && !hasNotifications,
     requestPermissions,
     disableNotifications,
     notificationsPermissionsRequested: settings.notificationsPermissionsRequested,
@@ -65,12 +67,11 @@ export function useCheckNotificationsPermissionsOnRestart() {
   }, true);
 }
 
-/** Never fails: what can't be read counts as not allowed. */
+/** Never fails: what can't be read counts as not allowed. `hasPrompted` means that there is nothing to ask for. */
 export async function hasPushNotificationPermissions() {
   try {
     const status = await permissions.check('notifications');
-    const notificationsEnabled = status === 'granted';
-    return { notificationsEnabled, hasPrompted: notificationsEnabled || status === 'blocked' };
+    return { notificationsEnabled: status === 'granted', hasPrompted: status !== 'denied' };
   } catch (error) {
     logError(error, 'error checking notification permissions');
     return { notificationsEnabled: false, hasPrompted: false };

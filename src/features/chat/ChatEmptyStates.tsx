@@ -28,10 +28,10 @@ function TwainedMessage() {
 /** Always shown above the couple's first message. The header covers its top. */
 export const CoupleChatEmptyState = memo(function CoupleChatEmptyState() {
   const { headerHeight, top } = useSafeDimensions();
-  const { hasNotifications } = usePushNotificationPermissions();
+  const { canEnable } = usePushNotificationPermissions();
   return (
     <>
-      <Gap height={headerHeight + top + (hasNotifications ? 20 : 88)} />
+      <Gap height={headerHeight + top + (canEnable ? 88 : 20)} />
       <TwainedMessage />
       <PrivacyDisclaimer
         shouldShow

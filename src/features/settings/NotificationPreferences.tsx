@@ -32,7 +32,7 @@ export function NotificationPreferences() {
   const { goBack } = useScreenNavigation();
   const { loading, hasFailedLoading, subscriptions, updateSubscription } =
     useNotificationPreferences();
-  const { hasNotifications, disableNotifications, requestPermissions } =
+  const { hasNotifications, canEnable, disableNotifications, requestPermissions } =
     usePushNotificationPermissions();
 
   return (
@@ -56,16 +56,20 @@ export function NotificationPreferences() {
               <Caption tr={textsOf(name).caption} />
             </ListSystemTableRow>
           ))}
-          <Label {...heading} tr="settings.notification_preferences_push_section_title" />
-          <ListSystemTableRow>
-            <Title tr="settings.notification_preferences_push_enable" />
-            <Toggle
-              value={hasNotifications}
-              onChange={() =>
-                hasNotifications ? disableNotifications() : void requestPermissions('settings')
-              }
-            />
-          </ListSystemTableRow>
+          {hasNotifications || canEnable ? (
+            <>
+              <Label {...heading} tr="settings.notification_preferences_push_section_title" />
+              <ListSystemTableRow>
+                <Title tr="settings.notification_preferences_push_enable" />
+                <Toggle
+                  value={hasNotifications}
+                  onChange={() =>
+                    hasNotifications ? disableNotifications() : void requestPermissions('settings')
+                  }
+                />
+              </ListSystemTableRow>
+            </>
+          ) : null}
           <Footer />
         </ScrollView>
       )}

@@ -26,6 +26,8 @@ import { getCountryCode } from '@/lib/locale';
 import { appVersion } from '@/lib/utils';
 import { useAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
+import { biometrics } from '@/services/biometrics';
+import { helpCentreService } from '@/services/helpCentre';
 import { permissions } from '@/services/permissions';
 
 import { useLogOut } from './useLogOut';
@@ -96,10 +98,20 @@ function useSections(): Record<'account' | 'preferences' | 'help' | 'more', Item
         onPress: ios() ? () => void permissions.openSettings() : to.goToSwitchLanguage,
         isShown: hasLocalisation,
       },
-      { tr: 'settings.screen_lock', icon: 'unlockIcon', onPress: to.goToScreenLock },
+      {
+        tr: 'settings.screen_lock',
+        icon: 'unlockIcon',
+        onPress: to.goToScreenLock,
+        isShown: biometrics.isAvailable(),
+      },
     ],
     help: [
-      { tr: 'settings.support', icon: 'questionActivityIcon', onPress: openSupport },
+      {
+        tr: 'settings.support',
+        icon: 'questionActivityIcon',
+        onPress: openSupport,
+        isShown: helpCentreService.isAvailable(),
+      },
       { tr: 'settings.id', icon: 'copyIcon', onPress: () => void copyId() },
     ],
     more: [

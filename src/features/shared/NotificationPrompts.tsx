@@ -17,14 +17,14 @@ interface NotificationsButtonProps {
   source: string;
 }
 
-/** A button that asks for the notification permission. Hidden if it was granted. */
+/** A button that asks for the notification permission. Hidden if it was granted or can't be. */
 export const NotificationsButton = memo(function NotificationsButton({
   tr,
   inline,
   source,
 }: NotificationsButtonProps) {
-  const { hasNotifications, requestPermissions } = usePushNotificationPermissions();
-  if (hasNotifications) return null;
+  const { canEnable, requestPermissions } = usePushNotificationPermissions();
+  if (!canEnable) return null;
   return (
     <Button
       dark
@@ -40,9 +40,9 @@ const styles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });
 
 /** Offers notifications of the partner's messages. Hidden in development, where every browser would show it. */
 export const EnableNotificationsHeader = memo(function EnableNotificationsHeader() {
-  const { hasNotifications, requestPermissions } = usePushNotificationPermissions();
+  const { canEnable, requestPermissions } = usePushNotificationPermissions();
   const { partnerName } = useCurrentPairing();
-  if (dev() || hasNotifications) return null;
+  if (dev() || !canEnable) return null;
   return (
     <Pressable
       button
