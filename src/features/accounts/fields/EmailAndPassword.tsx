@@ -30,7 +30,10 @@ export function EmailAndPassword({
   const [email, setEmail] = useTypedEmail();
   const [password, setPassword] = useState('');
   const isEmailValid = useEmailValidator(email);
-  const isPasswordValid = usePasswordValidator(password);
+  const isNew = !resetPassword;
+  const isGoodPassword = usePasswordValidator(password);
+  // The page behind the link of a reset e-mail accepts passwords that don't follow the rule for new ones.
+  const isPasswordValid = isNew ? isGoodPassword : password !== '';
   const isBusy = loading || disabled;
 
   const submit = () => {
@@ -51,7 +54,7 @@ export function EmailAndPassword({
         password={password}
         setPassword={setPassword}
         invalid={!isPasswordValid}
-        isNew={!resetPassword}
+        isNew={isNew}
         onSubmitEditing={submit}
       />
       {resetPassword ? (

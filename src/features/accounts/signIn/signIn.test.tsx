@@ -29,9 +29,9 @@ const password = 'Together1';
 
 const login = { source: 'session_expired', hideCloseButton: true };
 
-async function submit(email: string) {
+async function submit(email: string, typed = password) {
   fireEvent.changeText(await screen.findByPlaceholderText('Your email'), email);
-  fireEvent.changeText(screen.getByPlaceholderText('Your password'), password);
+  fireEvent.changeText(screen.getByPlaceholderText('Your password'), typed);
   await act(async () => fireEvent.press(screen.getByText('Log in')));
 }
 
@@ -60,6 +60,13 @@ test('without a network, doesn’t say that the password is wrong', async () => 
   await logIn('ann@example.com');
   await screen.findByText('There was an error with the request');
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('accepts a password that breaks the rule for new ones, as a reset allows it', async () => {
+  signIn.mockRejectedValueOnce(anError('auth/wrong-password'));
+  renderScreen(SessionExpiredLogin, login);
+  await submit('ann@example.com', 'sunshine');
+  expect(signIn).toHaveBeenCalledWith('ann@example.com', 'sunshine');
 });
 
 describe('after the session has expired', () => {
