@@ -30,7 +30,8 @@ interface FieldProps {
 
 function PasswordField({ placeholderTr, value, onChangeText, isNew = false }: FieldProps) {
   const t = useTranslation();
-  const isWrong = !usePasswordValidator(value) && value !== '';
+  const isValid = usePasswordValidator(value);
+  const isWrong = isNew && value !== '' && !isValid;
   const [hasFocus, setFocus] = useState(false);
   return (
     <>
@@ -129,7 +130,7 @@ export function ResetPassword() {
       <Column inline="mh:20">
         <Button
           tr="settings.reset_password_cta"
-          disabled={![current, next, repeated].every(validatePassword)}
+          disabled={!current || ![next, repeated].every(validatePassword)}
           loading={running !== undefined}
           onPress={() => void submit()}
         />
