@@ -17,6 +17,7 @@ declare module 'firebase-tools/lib/emulator/auth/state.js' {
     constructor(projectId: string);
     readonly users: Map<string, Account>;
     readonly oobs: Map<string, Mail>;
+    enableImprovedEmailPrivacy: boolean;
     overwriteUserWithLocalId(localId: string, account: Account): void;
   }
 }

@@ -47,7 +47,11 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
   const { AgentProjectState } = await import('firebase-tools/lib/emulator/auth/state.js');
   const { createApp } = await import('firebase-tools/lib/emulator/auth/server.js');
   const users = new Accounts();
-  const state = Object.assign(new AgentProjectState(PROJECT_ID), { users });
+  const state = Object.assign(new AgentProjectState(PROJECT_ID), {
+    users,
+    // As in all new projects, a failed sign-in doesn't tell whether the address has an account.
+    enableImprovedEmailPrivacy: true,
+  });
   const database = await openDatabase(stateDir && join(stateDir, 'accounts.mdb'));
   const textOf = (id: string) => JSON.stringify(users.get(id)) as string | undefined;
   /** The accounts as they are stored, since most requests only read them. */

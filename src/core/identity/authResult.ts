@@ -36,6 +36,8 @@ export const FirebaseErrors = {
   NetworkError: 'auth/network-request-failed',
   InvalidEmail: 'auth/invalid-email',
   WrongPassword: 'auth/wrong-password',
+  WeakPassword: 'auth/weak-password',
+  PasswordBreaksRules: 'auth/password-does-not-meet-requirements',
   UserDisabled: 'auth/user-disabled',
   UserNotFound: 'auth/user-not-found',
   AlreadyLinked: 'auth/provider-already-linked',
@@ -51,6 +53,10 @@ export const FirebaseErrors = {
   UserBlocked: 'auth/too-many-requests',
   PopupBlocked: 'auth/popup-blocked',
 } as const;
+
+/** With the second code, the service doesn't tell whether the address or the password is wrong. */
+export const isWrongPassword = (code: string | undefined) =>
+  code === FirebaseErrors.WrongPassword || code === FirebaseErrors.InvalidCredential;
 
 export const PlatformErrors = {
   /** Every Apple authorisation that failed or was cancelled. */

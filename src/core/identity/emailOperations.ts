@@ -7,6 +7,7 @@ import {
   type AuthResult,
   FirebaseErrors,
   isNetworkFailure,
+  isWrongPassword,
   toAuthError,
 } from './authResult';
 import { getCurrentUser } from './currentUser';
@@ -18,7 +19,7 @@ const leaveBreadcrumb = (text: string, thrown: unknown) => {
 
 function fail(thrown: unknown, message: string): AuthResult {
   const failure = toAuthError(thrown);
-  if (failure.code !== FirebaseErrors.WrongPassword) logFirebaseError(failure, message);
+  if (!isWrongPassword(failure.code)) logFirebaseError(failure, message);
   return { success: false, error: failure.code };
 }
 

@@ -37,13 +37,11 @@ test('an address can sign up once, and then sign in with its own password only',
   });
   expect(await create(email, password)).toMatchObject({ error: 'auth/email-already-in-use' });
   expect(await createOrSignIn(email, password)).toEqual({ ...created, isNewUser: false });
+  const refused = { success: false, error: 'auth/invalid-credential' };
   for (const attempt of [signIn, createOrSignIn])
-    expect(await attempt(email, 'Together2')).toEqual({
-      success: false,
-      error: 'auth/wrong-password',
-    });
+    expect(await attempt(email, 'Together2')).toEqual(refused);
+  expect(await signIn(newAddress(), password)).toEqual(refused);
   expect(logFirebaseError).toHaveBeenCalledTimes(1);
-  expect(await signIn(newAddress(), password)).toMatchObject({ error: 'auth/user-not-found' });
 });
 
 test('after a restart, the user and the token are known without loading the library', async () => {
@@ -141,7 +139,7 @@ test('a new password needs the old one', async () => {
   });
   await create(email, password);
   expect(await updatePassword('Together3', 'Together2')).toMatchObject({
-    error: 'auth/wrong-password',
+    error: 'auth/invalid-credential',
   });
   expect(await updatePassword(password, 'Together2')).toMatchObject({ success: true, email });
   expect(await signIn(email, 'Together2')).toMatchObject({ success: true });

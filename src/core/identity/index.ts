@@ -18,6 +18,7 @@ export {
   type AuthResult,
   type AuthSuccess,
   FirebaseErrors,
+  isWrongPassword,
   PlatformErrors,
   toAuthError,
 } from './authResult';

@@ -14,7 +14,13 @@ import {
 } from '@/components';
 import { showDialog } from '@/components/dialogs';
 import { usePasswordValidator, useTask } from '@/core/hooks';
-import { FirebaseErrors, resetPassword, updatePassword, useCurrentEmail } from '@/core/identity';
+import {
+  FirebaseErrors,
+  isWrongPassword,
+  resetPassword,
+  updatePassword,
+  useCurrentEmail,
+} from '@/core/identity';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { validatePassword } from '@/lib/utils';
@@ -61,9 +67,9 @@ function useShowApiError(sendReset: () => void) {
         t('settings.alert_reset-password_locked_text'),
         [{ text: t('settings.alert_reset-password_locked_cta'), onPress: sendReset }],
       );
-    const isWrong =
-      error === FirebaseErrors.WrongPassword || error === FirebaseErrors.InvalidCredential;
-    const message = isWrong ? t('settings.toast_reset-password_incorrect-password') : undefined;
+    const message = isWrongPassword(error)
+      ? t('settings.toast_reset-password_incorrect-password')
+      : undefined;
     return showErrorAlert({ source: 'reset_password', error, message });
   };
 }

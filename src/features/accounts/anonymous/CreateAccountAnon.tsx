@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
-import { FirebaseErrors, link } from '@/core/identity';
+import { link } from '@/core/identity';
 import { logError } from '@/core/logging';
 import { answerOr, registerUser, reloginServices, setEmail } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
@@ -13,19 +13,11 @@ import { useParams, useScreenNavigation } from '@/navigation/routes';
 import { MarketingConsentModal } from '../consent/MarketingConsentPage';
 import { forgetTypedEmail } from '../fields/typedEmail';
 import { useRefreshUser } from '../session/UserInitializer';
-import {
-  accountAlreadyExists,
-  invalidEmail,
-  signUpError,
-  useFailureAlert,
-} from '../signIn/signInOutcome';
+import { newAccountAlerts, signUpError, useFailureAlert } from '../signIn/signInOutcome';
 import { CreateAccountPage } from '../signUp/Signup';
 
 const failures = {
-  alerts: {
-    [FirebaseErrors.InvalidEmail]: invalidEmail,
-    [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
-  },
+  alerts: newAccountAlerts,
   otherwise: signUpError,
   source: 'create_account',
   missing: 'received no res in anon create account',

@@ -44,7 +44,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['auth/invalid-email', 'Invalid email'],
-  ['auth/invalid-credential', 'Invalid password'],
+  ['auth/invalid-credential', 'Log in error'],
   ['auth/wrong-password', 'Log in error'],
   ['auth/too-many-requests', 'Log in error'],
 ])('shows the error %s as "%s" and keeps the input', async (code, title) => {

@@ -52,10 +52,18 @@ const alert =
 
 export const loginError = alert('login_error');
 export const signUpError = alert('sign_up_error');
-export const invalidEmail = alert('invalid_email');
 export const unknownEmail = alert('unknown_email');
 export const accountAlreadyExists = alert('account_exists');
-export const invalidPassword = alert('invalid_password');
+const invalidEmail = alert('invalid_email');
+const invalidPassword = alert('invalid_password');
+
+/** For new accounts with an address and a password. */
+export const newAccountAlerts = {
+  [FirebaseErrors.InvalidEmail]: invalidEmail,
+  [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
+  [FirebaseErrors.WeakPassword]: invalidPassword,
+  [FirebaseErrors.PasswordBreaksRules]: invalidPassword,
+};
 
 /** For the sign-in with Google or Apple. */
 export const providerAlerts = {

@@ -5,7 +5,6 @@ import { logError } from '@/core/logging';
 
 import { useSignUpOrSignIn, type BootstrapResult } from '../session/useUserBootstrap';
 import {
-  invalidPassword,
   isCancelled,
   loginError,
   providerAlerts,
@@ -20,7 +19,6 @@ import {
 const failures = {
   alerts: {
     ...providerAlerts,
-    [FirebaseErrors.InvalidCredential]: invalidPassword,
     [FirebaseErrors.UserNotFound]: unknownEmail,
   },
   otherwise: loginError,

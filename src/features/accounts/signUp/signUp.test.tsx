@@ -93,6 +93,7 @@ test('a failed request doesn’t count as consent to marketing', async () => {
 
 test.each([
   ['auth/invalid-email', 'Invalid email'],
+  ['auth/password-does-not-meet-requirements', 'Invalid password'],
   ['auth/operation-not-allowed', 'Sign up error'],
 ])('shows the error %s as "%s" and keeps the input', async (code, title) => {
   create.mockRejectedValueOnce(anError(code));

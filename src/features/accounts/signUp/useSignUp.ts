@@ -6,8 +6,8 @@ import { useAlert } from '@/navigation/alerts';
 import type { BootstrapResult } from '../session/useUserBootstrap';
 import {
   accountAlreadyExists,
-  invalidEmail,
   isCancelled,
+  newAccountAlerts,
   providerAlerts,
   signUpError,
   toOutcome,
@@ -21,8 +21,7 @@ const SOURCE = 'welcome';
 
 const emailFailures = {
   alerts: {
-    [FirebaseErrors.InvalidEmail]: invalidEmail,
-    [FirebaseErrors.EmailAlreadyInUse]: accountAlreadyExists,
+    ...newAccountAlerts,
     // If the address has an account, this tries to sign in. Then it is the password that was wrong.
     [FirebaseErrors.WrongPassword]: accountAlreadyExists,
     [FirebaseErrors.InvalidCredential]: accountAlreadyExists,
