@@ -2,7 +2,7 @@ export * from './session';
 export { ResetPassword } from './signIn/ResetPassword';
 export { Login } from './signIn/Login';
 export { SessionExpiredLogin } from './signIn/SessionExpiredLogin';
-export type { SignInOutcome } from './signIn/signInOutcome';
+export { lockedAccount, type SignInOutcome } from './signIn/signInOutcome';
 export { Signup } from './signUp/Signup';
 export { WelcomeLandingPage } from './signUp/WelcomeLandingPage';
 export { isSignUpUnfinished } from './session/unfinishedSignUp';

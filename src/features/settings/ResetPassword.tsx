@@ -12,7 +12,6 @@ import {
   ScrollView,
   Toolbar,
 } from '@/components';
-import { showDialog } from '@/components/dialogs';
 import { usePasswordValidator, useTask } from '@/core/hooks';
 import {
   FirebaseErrors,
@@ -23,6 +22,7 @@ import {
 } from '@/core/identity';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
+import { lockedAccount } from '@/features/accounts';
 import { validatePassword } from '@/lib/utils';
 import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
 import { useScreenNavigation } from '@/navigation/routes';
@@ -61,12 +61,7 @@ function useShowApiError(sendReset: () => void) {
   const t = useTranslation();
   const showErrorAlert = useShowErrorAlert();
   return (error?: string) => {
-    if (error === FirebaseErrors.UserBlocked)
-      return showDialog(
-        t('settings.alert_reset-password_locked_title'),
-        t('settings.alert_reset-password_locked_text'),
-        [{ text: t('settings.alert_reset-password_locked_cta'), onPress: sendReset }],
-      );
+    if (error === FirebaseErrors.UserBlocked) return lockedAccount(sendReset);
     const message = isWrongPassword(error)
       ? t('settings.toast_reset-password_incorrect-password')
       : undefined;

@@ -87,7 +87,11 @@ export function LoginBase({
   hideSignupButton,
   headerButton,
 }: LoginBaseProps) {
-  const { running, withEmail, withApple, withGoogle } = useSignIn({ source, onCompleted });
+  const { running, withEmail, withApple, withGoogle } = useSignIn({
+    source,
+    onCompleted,
+    resetPassword,
+  });
   const isBusy = running !== undefined;
   const hasApple = ios() || isAppleAndroidAuthSupported();
   const hasGoogle = isGoogleSignInSupported();

@@ -46,13 +46,20 @@ test.each([
   ['auth/invalid-email', 'Invalid email'],
   ['auth/invalid-credential', 'Log in error'],
   ['auth/wrong-password', 'Log in error'],
-  ['auth/too-many-requests', 'Log in error'],
 ])('shows the error %s as "%s" and keeps the input', async (code, title) => {
   signIn.mockRejectedValueOnce(anError(code));
   await logIn('ann@example.com');
   await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe(title));
   expect(screen.getByDisplayValue('ann@example.com')).toBeTruthy();
   expect(screen.getByDisplayValue(password)).toBeTruthy();
+});
+
+test('offers a new password when too many wrong ones have locked the account', async () => {
+  signIn.mockRejectedValueOnce(anError('auth/too-many-requests'));
+  await logIn('ann@example.com');
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe('Account Locked'));
+  act(() => showAlert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  await screen.findByText('Reset Password');
 });
 
 test('without a network, doesn’t say that the password is wrong', async () => {

@@ -57,6 +57,14 @@ export const accountAlreadyExists = alert('account_exists');
 const invalidEmail = alert('invalid_email');
 const invalidPassword = alert('invalid_password');
 
+/** After too many wrong passwords. A new password unlocks the account at once. */
+export const lockedAccount = (resetPassword: () => void) =>
+  showDialog(
+    t('settings.alert_reset-password_locked_title'),
+    t('settings.alert_reset-password_locked_text'),
+    [{ text: t('settings.alert_reset-password_locked_cta'), onPress: resetPassword }],
+  );
+
 /** For new accounts with an address and a password. */
 export const newAccountAlerts = {
   [FirebaseErrors.InvalidEmail]: invalidEmail,
@@ -85,14 +93,19 @@ interface Alerts {
   missing: string;
 }
 
-/** Shows why the sign-in failed. Network failures have a common alert. */
+/**
+ * These failures say nothing about what the user has entered. The service may block a network that many people share.
+ */
+const COMMON: readonly string[] = [FirebaseErrors.NetworkError, FirebaseErrors.UserBlocked];
+
+/** Shows why the sign-in failed. */
 export function useFailureAlert({ alerts, otherwise, source, missing }: Alerts) {
   const showErrorAlert = useShowErrorAlert();
   return useCallback(
     (failure: AuthFailure) => {
       const { error } = failure;
       if (!error) logInfo(missing, failure);
-      if (!error || error === FirebaseErrors.NetworkError) showErrorAlert({ source, error });
+      if (!error || COMMON.includes(error)) showErrorAlert({ source, error });
       else (alerts[error] ?? otherwise)();
     },
     [alerts, otherwise, source, missing, showErrorAlert],

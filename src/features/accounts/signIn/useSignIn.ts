@@ -6,6 +6,7 @@ import { logError } from '@/core/logging';
 import { useSignUpOrSignIn, type BootstrapResult } from '../session/useUserBootstrap';
 import {
   isCancelled,
+  lockedAccount,
   loginError,
   providerAlerts,
   toOutcome,
@@ -29,10 +30,11 @@ const failures = {
 interface Options {
   source: string;
   onCompleted: (outcome: SignInOutcome) => unknown;
+  resetPassword: () => void;
 }
 
 /** Signs in with an address, Google or Apple, one at a time. */
-export function useSignIn({ source, onCompleted }: Options) {
+export function useSignIn({ source, onCompleted, resetPassword }: Options) {
   const operations = useSignUpOrSignIn();
   const askForConsent = useShowIOSConsent();
   const showFailure = useFailureAlert(failures);
@@ -46,7 +48,9 @@ export function useSignIn({ source, onCompleted }: Options) {
         trackSignIn(result.isNewUser, source, method);
         await onCompleted(toOutcome(result));
       } else if (!isCancelled(result.error)) {
-        showFailure(result);
+        if (method === 'email' && result.error === FirebaseErrors.UserBlocked)
+          lockedAccount(resetPassword);
+        else showFailure(result);
         if (result.error) logError(result.error, `Sign in error alert shown ${result.error}`);
       }
     });

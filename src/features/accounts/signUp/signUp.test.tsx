@@ -104,6 +104,14 @@ test.each([
   expect(screen.getByDisplayValue(email)).toBeTruthy();
 });
 
+test('doesn’t call the input wrong when too many people sign up', async () => {
+  create.mockRejectedValueOnce(anError('auth/too-many-requests'));
+  await fillIn(newAddress());
+  press();
+  await screen.findByText('There was an error with the request');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('says that an account exists if its password is wrong', async () => {
   const email = newAddress();
   await identityService.create(email, 'Together1');
