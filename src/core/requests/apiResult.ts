@@ -45,7 +45,7 @@ export function toFailure(thrown: unknown): ApiFailure {
  * Whether the service refused the request itself. After any other failure, such as a lost reply, it may have done
  * what was asked, or may do it if it is asked again.
  */
-export const isRefused = ({ status = 0 }: ApiResult) =>
+export const isRefused = ({ status = 0 }: { status?: number }) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
 /** Calls `refetch` after a failure that leaves open whether the service has done what was asked. */

@@ -1,6 +1,7 @@
 import type { Channel, StreamChat } from 'stream-chat';
 
 import { logError } from '@/core/logging';
+import { isRefused } from '@/core/requests';
 import { isConnected } from '@/services/network';
 
 import { refreshFeed } from '../channels/channelFeed';
@@ -74,8 +75,8 @@ async function deliver(channel: Channel, id: string, signal: AbortSignal) {
       return;
     } catch (error) {
       const status = statusOf(error);
-      if (status || isPhotoFault(channel, outbox.find(id) ?? message)) faults += 1;
-      if ((status && status < 500) || faults === TRIES) {
+      if (status ? status >= 500 : isPhotoFault(channel, outbox.find(id) ?? message)) faults += 1;
+      if (isRefused({ status }) || faults === TRIES) {
         logError(error, 'Could not send a chat message');
         return outbox.change(id, { hasFailed: true });
       }

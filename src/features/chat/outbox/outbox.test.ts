@@ -121,13 +121,14 @@ test('sends messages as soon as there is a network', async () => {
 });
 
 test.each([
-  ['a lost reply', lostReply],
-  ['a moment of trouble', refusal(503)],
-])('after %s, retries and sends the message only once', async (_, failure) => {
+  ['a lost reply', [lostReply]],
+  ['a moment of trouble', [refusal(503)]],
+  ['too many requests', Array.from({ length: 4 }, () => refusal(429))],
+])('after %s, retries and sends the message only once', async (_, failures) => {
   const service = start();
-  service.failures.push(failure);
+  service.failures.push(...failures);
   write('one');
-  await pass(10_000);
+  await pass(60_000);
   expect(service.sent).toEqual(['one']);
   expect(outbox.read()).toEqual([]);
 });
