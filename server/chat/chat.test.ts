@@ -100,6 +100,13 @@ test('delivers messages, replies, changes, reactions and deletions to the partne
   await until(() => bens.state.findMessage(message.id)?.type === 'deleted');
 });
 
+test('doesn’t store a text that begins like a command', async () => {
+  const { anns } = await coupleChannel('commands');
+  const { message } = await anns.sendMessage({ text: '/hug' });
+  expect(message.type).toBe('error');
+  expect((await anns.query({ messages: { limit: 1 } })).messages).toEqual([]);
+});
+
 test('delivers typing events and custom events', async () => {
   const { anns, bens, ann } = await coupleChannel('events');
   await anns.keystroke();

@@ -119,7 +119,12 @@ export const channelRoutes = [
     '/channels/{type}/{id}/message',
     z.object({ message: SentMessage }),
     call => {
-      const { chat, userId } = call;
+      const { chat, userId, isServer, body } = call;
+      // The hosted service takes such a text for a command. It answers so if it doesn't know the command.
+      if (!isServer && body.message.text?.startsWith('/'))
+        return {
+          message: { id: body.message.id, type: 'error', text: 'There is no such command' },
+        };
       return { message: messageView(chat, postMessage(call, channelOf(call)), userId) };
     },
   ),

@@ -28,6 +28,9 @@ async function post(channel: Channel, message: UnsentMessage) {
   try {
     const content = { id, text, attachments, quoted_message_id: quoted?.id };
     const answer = await channel.sendMessage(content);
+    // The service has stored nothing: it took the text for a command, as it begins with "/", or blocked its words.
+    if (answer.message.type === 'error')
+      throw Object.assign(new Error('The service refused the text'), { status: 400 });
     if (!channel.initialized) return;
     channel.state.addMessageSorted(answer.message, true);
     refreshFeed(channel);

@@ -28,6 +28,7 @@ function chatService() {
     const failure = failures.shift();
     if (failure && failure !== lostReply) throw failure;
     if (ids.has(id)) throw refusal(400, 'it already exists');
+    if (text.startsWith('/')) return { message: { type: 'error' } };
     ids.add(id);
     sent.push(text);
     if (failure) throw failure;
@@ -148,6 +149,14 @@ test.each([
   outbox.change('one', { hasFailed: false });
   await pass(0);
   expect(service.sent).toEqual(['two', 'one']);
+});
+
+test('marks a message as failed if the service takes it for a command', async () => {
+  const { sent } = start();
+  write('/hug');
+  await pass(10_000);
+  expect(sent).toEqual([]);
+  expect(outbox.find('/hug')).toMatchObject({ hasFailed: true });
 });
 
 test('marks a message as failed if the upload of its photo stalls, and sends the others', async () => {
