@@ -15,6 +15,20 @@ test.each([
   expect(imageToUri(image)).toBe(image?.url);
 });
 
+test('doesn’t load a picture again whose address is only signed anew', () => {
+  const keyOf = (uri: string) => {
+    const view = render(<Image source={{ uri }} />);
+    return view.UNSAFE_getByType(PlatformImage).props.source.cacheKey;
+  };
+  const photo = 'https://x.test/a.jpg';
+  const addresses = [
+    `${photo}?Policy=b&Signature=c`,
+    `${photo}?Policy=d&Signature=e`,
+    `${photo}?w=48`,
+  ];
+  expect(addresses.map(keyOf)).toEqual([photo, photo, undefined]);
+});
+
 describe('the blurred placeholder of a picture', () => {
   const blurHash = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj';
   const picture = () => screen.UNSAFE_queryByType(PlatformImage);

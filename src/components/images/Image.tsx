@@ -32,6 +32,10 @@ export function imageToSource(
 
 export const imageToUri = (image: ContentImage | null | undefined) => imageToSource(image).uri;
 
+/** The chat service signs the address of a photo anew with each answer. Phones shouldn't download it each time. */
+const cacheKeyOf = (uri: string) =>
+  /[?&]Signature=/.test(uri) ? uri.replace(/\?.*/, '') : undefined;
+
 const cornerKeys = [
   'borderRadius',
   'borderTopEndRadius',
@@ -115,7 +119,9 @@ export const Image = memo(function Image({
           transition={200}
           priority={priority}
           {...rest}
-          source={typeof source === 'number' ? source : uri ? { uri } : null}
+          source={
+            typeof source === 'number' ? source : uri ? { uri, cacheKey: cacheKeyOf(uri) } : null
+          }
           style={fill}
           // Otherwise new content would show the former picture until its own has loaded.
           recyclingKey={image?.url}
