@@ -24,8 +24,11 @@ export interface ApiFailure {
 /** The result of every request. A failure has an `error`, a success doesn't. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
-export const toSuccess = <T>({ status, data }: HttpReply<T>): ApiResult<T> =>
-  status === 200 ? { data } : {};
+export function toSuccess<T>({ status, contentType, data }: HttpReply<T>): ApiResult<T> {
+  // Something between the app and the service has answered, such as a gateway that is being maintained.
+  if (contentType?.startsWith('text/html')) return toFailure('The reply is a web page');
+  return status === 200 ? { data } : {};
+}
 
 export function toFailure(thrown: unknown): ApiFailure {
   const error = (thrown instanceof Error ? thrown.message : String(thrown)) || 'Unknown failure';

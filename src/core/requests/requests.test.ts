@@ -8,7 +8,7 @@ interface Received {
   headers: IncomingHttpHeaders;
   body: string;
 }
-type Reply = { status: number; body?: unknown } | 'cut the connection';
+type Reply = { status: number; body?: unknown; type?: string } | 'cut the connection';
 
 let server: RunningServer;
 let received: Received[];
@@ -31,7 +31,7 @@ beforeAll(async () => {
     received.push({ method, url, headers, body });
     const answer = await reply({ method, url, headers, body });
     if (answer === 'cut the connection') return request.socket.destroy();
-    response.writeHead(answer.status, { 'content-type': 'application/json' });
+    response.writeHead(answer.status, { 'content-type': answer.type ?? 'application/json' });
     return response.end(answer.body === undefined ? '' : JSON.stringify(answer.body));
   });
   server = await listen(service);
@@ -77,6 +77,7 @@ describe('an answer is converted to a result:', () => {
       { notFound: true, status: 404, message: 'Partner Profile missing' },
     ],
     ['400', { status: 400 }, { notFound: false, status: 400 }],
+    ['a web page', { status: 200, body: 'Sorry', type: 'text/html' }, { notFound: false }],
     ['no answer', 'cut the connection', { notFound: false, status: undefined }],
   ])('%s', async (_, answer, expected) => {
     const { post } = start();
