@@ -7,6 +7,7 @@ import { Column, Label, Pressable, Row } from '@/components';
 import { useShown } from '@/components/sheets/useShown';
 import { useSwipeToClose } from '@/components/sheets/useSwipeToClose';
 import { useSafeDimensions } from '@/core/theme';
+import { useEffectEvent } from '@/lib/hooks';
 
 import type { Banner } from './banners';
 
@@ -33,6 +34,11 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
     speed,
     distance: HEIGHT,
   });
+  // A banner that was replaced before its first render has no animation whose end could be reported.
+  const endUnseen = useEffectEvent(() => {
+    if (!visible) onHidden();
+  });
+  useEffect(() => endUnseen(), []);
 
   useEffect(() => {
     if (!visible || !duration) return;

@@ -76,6 +76,16 @@ test('shows only the latest message, for a limited time, and calls `onTap` once'
   expect(shown()).toEqual([]);
 });
 
+test('shows the latest of several messages that come in the same moment', () => {
+  render(<App />);
+  act(() => {
+    alerts.info('Ben has answered');
+    alerts.info('Ben nudged you');
+  });
+  after(1000);
+  expect(shown()).toEqual(['Ben nudged you']);
+});
+
 test('calls `onHide` of each progress banner, even if there is no content for it', () => {
   render(<App />);
   const onHide = jest.fn();

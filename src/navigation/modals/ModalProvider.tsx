@@ -66,11 +66,15 @@ interface Props {
 function OpenModal({ element, visible, hide, onHidden }: Props) {
   const { modalInline, backdropOpacity = 0.5, ...motion } = element.props;
 
-  // `Modal` calls `onHidden` after its animation. That never ends if this is unmounted first.
+  // `Modal` calls `onHidden` after its animation. That never begins if the element was closed before
+  // the first render, and never ends if this is unmounted first.
   const leave = useEffectEvent(() => {
     if (!visible) onHidden();
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    leave();
+    return () => leave();
+  }, []);
 
   return (
     <Modal

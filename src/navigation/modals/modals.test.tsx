@@ -73,3 +73,15 @@ test('shows the next modal even if the portal is unmounted while one is closing'
   after(1000);
   expect(shown()).toEqual(['second']);
 });
+
+test('shows the next modal even if one is closed in the moment in which it opens', () => {
+  open();
+  act(() => {
+    manager.show(modal('first'));
+    manager.hide();
+  });
+  act(() => manager.show(modal('second')));
+  after(1000);
+  expect(shown()).toEqual(['second']);
+  expect(closed).toEqual(['first']);
+});
