@@ -35,7 +35,7 @@ function isWhole(element: HTMLElement) {
   content.selectNodeContents(element);
   // `scrollWidth` is rounded, but a text that is too wide by half a point is cut off already.
   const spareWidth = element.getBoundingClientRect().width - content.getBoundingClientRect().width;
-  return element.scrollHeight <= element.clientHeight + 1 && spareWidth > -0.1;
+  return element.scrollHeight <= element.clientHeight + 1 && spareWidth > -0.01;
 }
 
 /** Whether no word is broken without a hyphen. Soft hyphens mark where a break is allowed. */
