@@ -2,36 +2,43 @@ import { useCallback, useRef } from 'react';
 
 import { useTrackOpenOnData } from '@/core/analytics';
 import { CoupleGamesApi } from '@/core/api';
+import { confirmed, verified } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { CoupleGameAnswer } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem } from './copies';
+import { useChangeItem, useItem, useRefreshItem } from './copies';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useAnswerGame(id: string) {
   const changeItem = useChangeItem();
+  const refreshItem = useRefreshItem();
   const incrementSummary = useIncrementSummary();
   const { gameCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
   return useCallback(
     async (answers: CoupleGameAnswer[]) => {
-      const { data, error } = await CoupleGamesApi.answer(id, answers);
-      if (!data?.results?.success) {
+      const { data, error } = await verified(
+        confirmed(CoupleGamesApi.answer(id, answers), ({ results }) => results?.success),
+        async () => (await CoupleGamesApi.get(id)).data?.game.hasUserAnswer ?? false,
+      );
+      if (error) {
         showErrorAlert({ source: 'couple_game', error });
         return false;
       }
       void gameCompleted();
-      const { coupleGame } = data.results;
+      const coupleGame = data?.results?.coupleGame;
       // Keep the cached bookmark: it may have changed since the request was sent.
-      await changeItem('game', id, { to: ({ bookmarked }) => ({ ...coupleGame, bookmarked }) });
+      if (coupleGame)
+        await changeItem('game', id, { to: ({ bookmarked }) => ({ ...coupleGame, bookmarked }) });
+      else await refreshItem('game', id);
       incrementSummary('userGameCount');
       return true;
     },
-    [id, changeItem, incrementSummary, gameCompleted, showErrorAlert],
+    [id, changeItem, refreshItem, incrementSummary, gameCompleted, showErrorAlert],
   );
 }
 

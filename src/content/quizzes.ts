@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { QuizzesApi } from '@/core/api';
+import { ConversationsApi, QuizzesApi } from '@/core/api';
 import type { PrefetchDescriptor } from '@/core/cache';
-import { dataOf } from '@/core/requests';
+import { confirmed, RequestError, verified } from '@/core/requests';
 import { D0_QUIZ_ID } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 import { withChanged } from '@/lib/utils';
@@ -12,7 +12,7 @@ import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
 import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
 import { useBookmarkButton } from './bookmarks';
-import { sources, useChangeItem, useOpenedItem } from './copies';
+import { sources, useChangeItem, useOpenedItem, useRefreshItem } from './copies';
 import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */
@@ -39,23 +39,28 @@ function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useSubmitResponses(quizId?: string) {
   const changeItem = useChangeItem();
+  const refreshItem = useRefreshItem();
   const incrementSummary = useIncrementSummary();
   const { quizCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
   return useCallback(
     async (responses: QuizResponse[]) => {
       if (!quizId) return false;
-      const { data, error } = await QuizzesApi.send(quizId, responses);
-      if (!data) {
+      const { data, error } = await verified(
+        confirmed(QuizzesApi.send(quizId, responses)),
+        async () => (await ConversationsApi.quiz(quizId)).data?.userHappiness !== undefined,
+      );
+      if (error) {
         showErrorAlert({ source: 'quiz_response', error });
         return false;
       }
-      void changeItem('quiz', quizId, { to: withAnswers(data) });
+      if (data) void changeItem('quiz', quizId, { to: withAnswers(data) });
+      else void refreshItem('quiz', quizId);
       incrementSummary('userQuizCount');
       void quizCompleted();
       return true;
     },
-    [quizId, changeItem, incrementSummary, quizCompleted, showErrorAlert],
+    [quizId, changeItem, refreshItem, incrementSummary, quizCompleted, showErrorAlert],
   );
 }
 
@@ -71,6 +76,7 @@ export function useQuiz(id?: string) {
 /** Changes one of the answers that the user has sent. Throws if the service refuses. */
 export function useEditQuizQuestionAnswer() {
   const changeItem = useChangeItem();
+  const refreshItem = useRefreshItem();
   return useCallback(
     async ({
       quizId,
@@ -81,10 +87,18 @@ export function useEditQuizQuestionAnswer() {
       questionId: string;
       score: number;
     }) => {
-      const reply = await dataOf(QuizzesApi.editQuestion(quizId, questionId, score));
-      await changeItem('quiz', quizId, { to: withChangedAnswer(reply, questionId) });
+      const hasArrived = async () => {
+        const { data: quiz } = await ConversationsApi.quiz(quizId);
+        return quiz?.quizQuestions.find(({ id }) => id === questionId)?.userAnswer === score;
+      };
+      const request = confirmed(QuizzesApi.editQuestion(quizId, questionId, score));
+      const result = await verified(request, hasArrived);
+      if (result.error !== undefined) throw new RequestError(result.error, result);
+      const { data } = result;
+      if (data) await changeItem('quiz', quizId, { to: withChangedAnswer(data, questionId) });
+      else await refreshItem('quiz', quizId);
     },
-    [changeItem],
+    [changeItem, refreshItem],
   );
 }
 

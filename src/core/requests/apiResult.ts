@@ -90,11 +90,14 @@ export async function dataOf<T, Part = T>(
   return part;
 }
 
-/** For writes that aren't repeated. If the reply is lost, `hasArrived` looks whether the service has the change. */
-export async function verified(
-  request: Promise<ApiResult>,
+/**
+ * For writes that aren't repeated. If the reply is lost, `hasArrived` looks whether the service has the change. Then
+ * the result is a success without `data`.
+ */
+export async function verified<T>(
+  request: Promise<ApiResult<T>>,
   hasArrived: () => Promise<boolean>,
-): Promise<ApiResult> {
+): Promise<ApiResult<T>> {
   const result = await request;
   if (result.error === undefined || isRefused(result)) return result;
   return (await hasArrived()) ? {} : result;

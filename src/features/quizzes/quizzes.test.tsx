@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { useEditQuizQuestionAnswer } from '@/content/quizzes';
 import { useUnsentPicks } from '@/content/unsentPicks';
 import { ConversationsApi, QuizzesApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
 import { ChatProviders } from '@/features/chat/ChatProviders';
 import { D0_QUIZ_ID } from '@/lib/config';
+import type { QuizRecord } from '@contract/content';
 import { aQuiz } from '@tests/builders/conversations';
-import { changeProfile, DataProviders } from '@tests/DataProviders';
+import { AlertingProviders, changeProfile, DataProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
@@ -21,7 +23,10 @@ jest.mock('@/core/logging');
 const { service, signIn } = restService();
 
 beforeAll(() => initI18n());
-beforeEach(() => clearRequestCache());
+beforeEach(async () => {
+  await clearRequestCache();
+  service().faults.clear();
+});
 
 test('shows an error only if the quiz isn’t cached', async () => {
   await signIn('ann');
@@ -61,6 +66,22 @@ test('accepts one answer at a time, and the answer that was already sent only if
     [1, question?.id, undefined],
   ]);
   jest.useRealTimers();
+});
+
+test('a changed answer counts as stored although the reply was lost', async () => {
+  const { call } = await signIn('eve');
+  const quizId = D0_QUIZ_ID;
+  const { data } = await call<QuizRecord>('GET', `/conversations/quiz/${quizId}`);
+  const responses = data.quizQuestions.map(({ id }) => ({ questionId: id, score: 4 }));
+  await call('POST', '/quiz', { quizId, responses });
+
+  const change = renderHook(useEditQuizQuestionAnswer, { wrapper: AlertingProviders }).result;
+  const path = '/quiz/{quizId}/{questionId}';
+  const questionId = responses[0]!.questionId;
+  service().faults.inject({ path, status: 503 });
+  await expect(change.current({ quizId, questionId, score: 1 })).rejects.toThrow('503');
+  service().faults.inject({ path, loseAnswer: true });
+  await change.current({ quizId, questionId, score: 1 });
 });
 
 test('doesn’t keep unsent ratings for the next partner', () => {
