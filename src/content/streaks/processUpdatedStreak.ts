@@ -90,10 +90,12 @@ export const processUpdatedStreak =
     }
     if (!isCelebrationDue(getState())) return;
     analytics.track('daily_goal_completed', { streak: getState().streaks.currentStreak });
+    // The celebration may be closed on the next day, which has its own.
+    const payload = { completedAt: Date.now() };
     dispatch(
       enqueueAction({
         type: ActionType.ShowStreakModal,
-        onDismiss: () => void dispatch({ type: StreakLocalActions.STREAK_MODAL_SHOWN }),
+        onDismiss: () => void dispatch({ type: StreakLocalActions.STREAK_MODAL_SHOWN, payload }),
       }),
     );
   };

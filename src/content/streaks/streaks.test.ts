@@ -93,6 +93,16 @@ describe('a completed activity', () => {
     expect(queue()).toHaveLength(2);
   });
 
+  test('is celebrated although yesterday’s celebration was closed only today', async () => {
+    jest.setSystemTime(at('2027-01-09T23:59'));
+    await complete();
+    jest.setSystemTime(now);
+    queue()[0]?.onDismiss?.();
+    store.dispatch(popAction());
+    await complete();
+    expect(queue()).toHaveLength(1);
+  });
+
   test('moves the reminder to the next evening', async () => {
     jest.spyOn(permissions, 'check').mockResolvedValue('granted');
     const calls: unknown[] = [];

@@ -95,7 +95,7 @@ test('deletes the former user’s data, but keeps an invitation', () => {
   const state = after(
     { type: ProfileActions.UPDATE_PROFILE, payload: { userId: 'ada', name: 'Ada' } },
     { type: RatingsActions.ADD_RATING, payload: { id: 'q1', value: 5 } },
-    { type: StreakLocalActions.STREAK_MODAL_SHOWN },
+    { type: StreakLocalActions.STREAK_MODAL_SHOWN, payload: { completedAt: 99 } },
     { type: DeferredActionType.SetData, payload: invitation },
     { type: FORGET_USER },
   );

@@ -8,13 +8,13 @@ export interface StreakLocalState {
   currentStreak: number;
   /** When the daily goal was last completed, in milliseconds since the epoch; 0 is never. */
   streakCompleted: number;
-  /** When the streak modal was last closed, in milliseconds since the epoch. */
+  /** When the activity was completed whose celebration was closed last, in milliseconds since the epoch. */
   streakModalLastShown: number;
 }
 
 type StreakLocalAction =
   | { type: typeof StreakLocalActions.UPDATE_STREAK; payload: Partial<StreakLocalState> }
-  | { type: typeof StreakLocalActions.STREAK_MODAL_SHOWN };
+  | { type: typeof StreakLocalActions.STREAK_MODAL_SHOWN; payload: { completedAt: number } };
 
 export const streakInitialState: StreakLocalState = {
   currentStreak: 0,
@@ -30,7 +30,7 @@ export function streaksSlice(
     case StreakLocalActions.UPDATE_STREAK:
       return { ...state, ...action.payload };
     case StreakLocalActions.STREAK_MODAL_SHOWN:
-      return { ...state, streakModalLastShown: Date.now() };
+      return { ...state, streakModalLastShown: action.payload.completedAt };
     default:
       return state;
   }
