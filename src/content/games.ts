@@ -5,7 +5,7 @@ import { CoupleGamesApi } from '@/core/api';
 import { confirmed, verified } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
-import type { CoupleGameAnswer } from '@contract/games';
+import type { CoupleGameAnswer, CoupleGameRecord } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
 import { useChangeItem, useItem, useRefreshItem } from './copies';
@@ -31,9 +31,11 @@ function useAnswerGame(id: string) {
       }
       void gameCompleted();
       const coupleGame = data?.results?.coupleGame;
-      // Keep the cached bookmark: it may have changed since the request was sent.
-      if (coupleGame)
-        await changeItem('game', id, { to: ({ bookmarked }) => ({ ...coupleGame, bookmarked }) });
+      // Keep the cached bookmark, which may have changed since the request was sent. A copy that already has
+      // the user's answers is newer than this reply, and may have the partner's.
+      const to = ({ bookmarked, hasUserAnswer }: CoupleGameRecord) =>
+        hasUserAnswer ? {} : { ...coupleGame, bookmarked };
+      if (coupleGame) await changeItem('game', id, { to });
       else await refreshItem('game', id);
       incrementSummary('userGameCount');
       return true;
