@@ -20,7 +20,7 @@ const Badge = ({ badge, size }: { badge: BadgeRecord; size: number }) => (
       showPartner={badge.partnerHasBadge}
       inline="mt:-10"
     />
-    <FittedLabel caption1Bold center numberOfLines={2} inline="as:stretch mt:4">
+    <FittedLabel caption1Bold center numberOfLines={3} inline="as:stretch mt:4">
       {badge.title}
     </FittedLabel>
   </>
