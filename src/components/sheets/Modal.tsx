@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { Platform, type ViewStyle } from 'react-native';
 
 import { parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
@@ -13,6 +14,13 @@ export interface ModalProps extends Omit<ModalLayerProps, 'visible'> {
   atop?: boolean;
   inline?: InlineStyle;
 }
+
+/** A browser's window can be lower than the dialog, above all when the user has zoomed in. */
+const scrolling = (Platform.OS === 'web' && {
+  overflowX: 'hidden',
+  overflowY: 'auto',
+  justifyContent: 'safe center',
+}) as ViewStyle | false;
 
 export const Modal = memo(function Modal({
   visible = false,
@@ -32,7 +40,7 @@ export const Modal = memo(function Modal({
       onHidden={onDismiss}
       {...layer}
       visible={visible}
-      style={[style, parseInline(place), parseInline(inline)]}
+      style={[scrolling, style, parseInline(place), parseInline(inline)]}
     />
   );
 });
