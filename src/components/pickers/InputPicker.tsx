@@ -5,14 +5,21 @@ import { TextInput } from '../inputs/TextInput';
 import { DatePicker, type DatePickerProps } from './DatePicker';
 import { TextPicker } from './TextPicker';
 
-interface InputPickerProps<Option extends { text: string }> {
-  options: Option[];
-  value?: Option;
-  onSelect: (option: Option) => void;
+interface InputLook {
   placeholder?: string;
   separatorColor?: string;
   /** Says to screen readers what is chosen here, if the placeholder doesn't. */
   accessibilityLabel?: string;
+}
+
+/** What screen readers say: what is chosen here, and the choice. */
+const spokenLabel = (name: string | undefined, placeholder?: string, text?: string) =>
+  (name ? [name, text || placeholder] : [placeholder, text]).filter(Boolean).join(', ');
+
+interface InputPickerProps<Option extends { text: string }> extends InputLook {
+  options: Option[];
+  value?: Option;
+  onSelect: (option: Option) => void;
 }
 
 /** A text field whose text is chosen from a list. */
@@ -22,13 +29,12 @@ export function InputPicker<Option extends { text: string }>({
   onSelect,
   placeholder,
   separatorColor,
-  accessibilityLabel: name,
+  accessibilityLabel,
 }: InputPickerProps<Option>) {
-  const spoken = name ? [name, value?.text ?? placeholder] : [placeholder, value?.text];
   return (
     <TextPicker
       options={options.map(({ text }) => text)}
-      accessibilityLabel={spoken.filter(Boolean).join(', ')}
+      accessibilityLabel={spokenLabel(accessibilityLabel, placeholder, value?.text)}
       onSelected={index => {
         const option = options[index];
         if (option) onSelect(option);
@@ -45,17 +51,16 @@ export function InputPicker<Option extends { text: string }>({
   );
 }
 
-interface InputDatePickerProps extends Omit<DatePickerProps, 'children' | 'accessibilityLabel'> {
+interface InputDatePickerProps extends Omit<DatePickerProps, 'children'>, InputLook {
   /** A `DateFormat`, or a pattern. */
   format?: string;
-  placeholder?: string;
-  separatorColor?: string;
 }
 
 export function InputDatePicker({
   format = DateFormat.DayMonthYearFormat,
   placeholder,
   separatorColor,
+  accessibilityLabel,
   ...picker
 }: InputDatePickerProps) {
   const t = useTranslation();
@@ -64,7 +69,7 @@ export function InputDatePicker({
   const text = picker.value ? formatDate(format, picker.value) : '';
 
   return (
-    <DatePicker {...picker} accessibilityLabel={[hint, text].filter(Boolean).join(', ')}>
+    <DatePicker {...picker} accessibilityLabel={spokenLabel(accessibilityLabel, hint, text)}>
       <TextInput
         editable={false}
         value={text}

@@ -30,7 +30,12 @@ export function SetAnniversary() {
       isSaving={isSaving}
       onSave={() => date && save(() => setStartedDatingDate(date), onSaved)}
     >
-      <InputDatePicker value={date} onChange={setDate} maximumDate={nowDate()} />
+      <InputDatePicker
+        accessibilityLabel={t('us.set_anniv_title')}
+        value={date}
+        onChange={setDate}
+        maximumDate={nowDate()}
+      />
     </FormPage>
   );
 }
@@ -89,7 +94,11 @@ export function AddOtherSpecialDate() {
         />
       </Question>
       <Question tr="us.add_special_date_when_label">
-        <InputDatePicker {...date} maximumDate={nowDate()} />
+        <InputDatePicker
+          {...date}
+          accessibilityLabel={t('us.add_special_date_when_label')}
+          maximumDate={nowDate()}
+        />
       </Question>
     </FormPage>
   );
@@ -123,6 +132,7 @@ export function AddOtherBirthday() {
       <Question tr="us.add_special_date_when_label">
         <InputDatePicker
           {...date}
+          accessibilityLabel={t('us.add_special_date_when_label')}
           maximumDate={whose === 'partner' ? minimumUserDate() : nowDate()}
         />
       </Question>
