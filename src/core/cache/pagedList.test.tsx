@@ -83,6 +83,9 @@ test('different lists in the same component each load their next page', async ()
   await show('two');
   expect(result.current.listProps.loadingMore).toBe(false);
   await loadNext();
+
+  rerender({ name: 'a new one' });
+  await waitFor(() => expect(result.current.items).toEqual(['0a', '0b']));
 });
 
 test('a reopened list refetches only its first pages', async () => {

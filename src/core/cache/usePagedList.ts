@@ -21,12 +21,12 @@ function usePages<Page>(
   hasMore: (previous: Page | null) => boolean,
 ) {
   const cache = useApiCache();
-  useState(() => cache.limitPages(pagesKey(key), MAX_PAGES_AT_START));
+  useMemo(() => cache.limitPages(pagesKey(key), MAX_PAGES_AT_START), [cache, key]);
 
   const { data, error, isValidating, mutate, size, setSize } = useSWRInfinite<Page, unknown>(
     (index: number, previous: Page | null) => (hasMore(previous) ? [index, key] : null),
     ([index, listKey]: [number, ApiCacheKey]) => fetchPage(index, listKey),
-    { persistSize: true, revalidateOnMount: true },
+    { revalidateOnMount: true },
   );
   useRevalidateOnEvents(mutate, undefined, `pages of ${key}`);
   const pages = useOptimisticData(data, pagesKey(key));
