@@ -68,6 +68,7 @@ export interface RegisterAnswer {
   success: boolean;
 }
 
+/** From now on the device gets no more pushes for this user, also none from the chat. */
 export interface LogoutRequest {
   deviceToken: string;
 }

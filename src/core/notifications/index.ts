@@ -8,6 +8,7 @@ export {
   showLocalNotification,
   type LocalNotificationRequest,
   registerDevice,
+  unregisterDevice,
 } from './localNotifications';
 export {
   hasPushNotificationPermissions,

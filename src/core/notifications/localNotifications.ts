@@ -1,5 +1,6 @@
-import { ChatApi } from '@/core/api';
+import { AuthApi, ChatApi } from '@/core/api';
 import { logError, logNonFatal } from '@/core/logging';
+import { getSetting } from '@/core/settings';
 import { t } from '@/core/texts';
 import { dev } from '@/lib/config';
 import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
@@ -102,4 +103,10 @@ export async function registerDevice(token: string | undefined) {
   if (data?.success) return true;
   if (error && !isExpected(error)) logNonFatal(`Could not register device error: ${error}`);
   return false;
+}
+
+/** Call it before the sign-out. Otherwise this device would go on showing the partner's messages. */
+export async function unregisterDevice() {
+  const token = getSetting('lastKnownPushToken');
+  if (token) await AuthApi.logout(token);
 }
