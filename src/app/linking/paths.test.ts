@@ -6,6 +6,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
+import { changeProfile } from '@tests/DataProviders';
+
 import { paths } from './paths';
 
 type Config = NonNullable<LinkingOptions<ParamListBase>['config']>;
@@ -37,12 +39,12 @@ describe('the addresses', () => {
     expect(getPathFromState(state, config)).toBe(path);
   });
 
-  test('keep all fields of a photo', () => {
-    const photo = { url: 'https://pictures.example/a b.jpg?w=1&h=2', blurHash: 'LKO2?U%2Tw=w' };
-    const state = getStateFromPath('/photo-detail', config)!;
-    Object.assign(findFocusedRoute(state)!, { params: { photo } });
-    const again = getStateFromPath(getPathFromState(state, config), config)!;
-    expect(findFocusedRoute(again)!.params).toEqual({ photo });
+  test('name a photo without the address of its file', () => {
+    const photo = { url: 'https://pictures.example/us.jpg', blurHash: 'LKO2?U%2Tw=w' };
+    changeProfile({ coupleImg: photo });
+    const state = getStateFromPath('/photo-detail?photo=coupleImg', config)!;
+    expect(findFocusedRoute(state)!.params).toEqual({ photo });
+    expect(getPathFromState(state, config)).toBe('/photo-detail?photo=coupleImg');
   });
 });
 

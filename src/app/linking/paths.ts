@@ -1,4 +1,6 @@
+import { store } from '@/core/store';
 import { RouteNames, type RouteName } from '@/navigation/routes/routeNames';
+import type { ProfileImage } from '@contract/profile';
 
 import {
   CARDS,
@@ -15,6 +17,23 @@ interface Screens {
 
 const toBoolean = (text: string) => text === 'true';
 
+const PHOTOS = ['userImg', 'partnerImg', 'coupleImg'] as const;
+
+/**
+ * Anybody can open a photo whose `url` they know, and a page's address stays in the browser's history. So it only has
+ * the name of the photo's field in the profile.
+ */
+const photoNames = {
+  parse(name: string) {
+    const field = PHOTOS.find(known => known === name);
+    return field && store.getState().profile[field];
+  },
+  stringify({ url }: ProfileImage) {
+    const { profile } = store.getState();
+    return PHOTOS.find(field => profile[field]?.url === url) ?? '';
+  },
+};
+
 /** Parameters are texts unless they are listed here. */
 const parse = {
   tab: (text: string) => (Number.isNaN(Number(text)) ? text : Number(text)),
@@ -22,10 +41,10 @@ const parse = {
   screen: Number,
   isNew: toBoolean,
   hideCloseButton: toBoolean,
-  photo: JSON.parse,
+  photo: photoNames.parse,
   deepLinkMeta: JSON.parse,
 };
-const stringify = { photo: JSON.stringify, deepLinkMeta: JSON.stringify };
+const stringify = { photo: photoNames.stringify, deepLinkMeta: JSON.stringify };
 
 /** "QuizResults" is found at "quiz-results", "ExerciseScreen" at "exercise". */
 const pathOf = (name: string) =>
