@@ -27,6 +27,8 @@ const toConfiguration = (settings: MonitoringConfiguration) =>
     rumConfiguration: {
       applicationId: settings.applicationId,
       trackInteractions: settings.trackInteractions,
+      // By default each press is reported with the label of what was pressed, and many contain answers or names.
+      useAccessibilityLabel: false,
       trackResources: settings.trackResources,
       trackErrors: settings.trackErrors,
       nativeCrashReportEnabled: settings.nativeCrashReportEnabled,
