@@ -24,8 +24,8 @@ type Settings = NonNullable<typeof globalThis.buildSettings>;
 const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
 
 /**
- * Serves a build for browsers, with the settings that say where its services are. As `docs/releasing.md` asks of
- * web servers, it sends the compressed copy of a file if there is one.
+ * Serves a build for browsers as `docs/releasing.md` asks of web servers, with the settings that say where its
+ * services are. It sends the compressed copy of a file if there is one.
  */
 export function serveBuild(folder: string, settings: Settings = {}, port?: number) {
   const script = `<script>var buildSettings=${JSON.stringify(settings)}</script>`;
@@ -39,7 +39,11 @@ export function serveBuild(folder: string, settings: Settings = {}, port?: numbe
     const path = join(folder, normalize(decodeURIComponent(pathname)));
     // Every other path is a screen of the app, which the page itself shows.
     if (!isFile(path) || path.endsWith('index.html')) {
-      response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page);
+      const headers = {
+        'content-type': TYPES['.html'],
+        'content-security-policy': "frame-ancestors 'none'",
+      };
+      response.writeHead(200, headers).end(page);
       return;
     }
     const compressed = `${path}.br`;

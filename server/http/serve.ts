@@ -34,6 +34,8 @@ export function sendJsonText(response: ServerResponse, status: number, text = ''
     text.length > WORTH_COMPRESSING && /gzip/.test(`${response.req.headers['accept-encoding']}`);
   response.writeHead(status, {
     'content-type': 'application/json',
+    // Otherwise devices keep a copy, which the sign-out doesn't delete.
+    'cache-control': 'no-store',
     ...(isCompressed && { 'content-encoding': 'gzip' }),
   });
   response.end(isCompressed ? gzipSync(text) : text);
