@@ -84,9 +84,10 @@ const ExploreItemCard = memo(function ExploreItemCard({
     <Pressable
       resize
       onPress={() => goToExploreCategory(id, category, invariantTitle)}
-      inline="h:70 br:2 mb:10 ov:hidden bg:@primaryColorLight"
+      // A minimum height, as the title may wrap on a narrow phone or with larger text.
+      inline="mnh:70 br:2 mb:10 ov:hidden bg:@primaryColorLight"
     >
-      <Row inline="h:70 pr:10">
+      <Row inline="mnh:70 pr:10">
         <Column inline="f:1 pv:7 pl:20 pr:12 jc:center">
           <Label callout semibold>
             {title}
@@ -98,7 +99,7 @@ const ExploreItemCard = memo(function ExploreItemCard({
           ) : null}
         </Column>
         {image ? (
-          <Column inline="h:70 jc:flex-end ov:hidden">
+          <Column inline="h:70 as:flex-end jc:flex-end ov:hidden">
             <RightShape height={65} color={color?.hex} inline="pos:absolute r:0 t:5" />
             <Image image={image} placeholder={false} inline="w:53 h:65" />
           </Column>
