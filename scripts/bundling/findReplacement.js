@@ -4,7 +4,7 @@ const NOTHING = require.resolve('./replacements/leftOut');
 
 /**
  * Parts of libraries that browsers would load before the first screen without ever using them. Each of these rules
- * saves everybody at least 3 kB (compressed) of waiting. Phones get all libraries as they are.
+ * saves everybody at least 3 kB (compressed) of waiting.
  */
 const FOR_BROWSERS = [
   // The navigators' own headers, as every screen has one of ours.
@@ -33,11 +33,15 @@ const FOR_BROWSERS = [
 /** Phones would take this part from a second copy of the library, which doesn't know the app's cache. */
 const SWR_INFINITE = join(dirname(require.resolve('swr')), '..', 'infinite', 'index.mjs');
 
+/** Keeps React on phones from rendering without end. */
+const FREEZE = require.resolve('./replacements/freeze');
+
 const used = new Set();
 
 /** The name to import instead, or undefined if the import stays as it is. */
 exports.findReplacement = ({ name, importer, platform }) => {
   if (name === 'swr/infinite') return SWR_INFINITE;
+  if (name === 'react-freeze') return FREEZE;
   if (platform !== 'web') return undefined;
   const found = FOR_BROWSERS.find(
     rule => rule.name.test(name) && (!rule.importer || rule.importer.test(importer)),
