@@ -17,6 +17,7 @@ const forNode = {
   modulePathIgnorePatterns,
   testEnvironment: 'node',
   moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
     '^@contract/(.*)$': '<rootDir>/contract/$1',
     '^@tests/(.*)$': '<rootDir>/jest/$1',
   },
@@ -58,7 +59,14 @@ module.exports = {
       ...forNode,
       globalSetup: '<rootDir>/e2e/setUp.ts',
       globalTeardown: '<rootDir>/e2e/tearDown.ts',
-      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      testMatch: ['<rootDir>/e2e/*.test.ts'],
+    },
+    {
+      displayName: 'phones',
+      ...forNode,
+      globalSetup: '<rootDir>/e2e/phones/setUp.ts',
+      globalTeardown: '<rootDir>/e2e/tearDown.ts',
+      testMatch: ['<rootDir>/e2e/phones/*.test.ts'],
     },
   ],
 };

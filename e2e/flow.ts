@@ -2,11 +2,8 @@ import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
 
 import type { FeatureOverrides } from '@/core/toggles';
-import { newAddress } from '@tests/accounts';
 
-import { signUp, type NewAccount } from '../server/sampleAccounts';
-import { member } from '../server/testing/visitor';
-import { readAddresses } from './addresses';
+import { newMember } from './newMember';
 import { Person } from './Person';
 import { storedFeatures, storedSession } from './storedSession';
 
@@ -16,15 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-/** Each flow has its own users, so that all flows can run in parallel. */
-async function newAccount(name: string) {
-  const email = newAddress(name);
-  const account = (await signUp(readAddresses().accounts, email)) as NewAccount;
-  const service = await member(readAddresses(), account.localId, name, account.idToken);
-  return { email, account, service };
-}
-
-type Member = Awaited<ReturnType<typeof newAccount>>;
+type Member = Awaited<ReturnType<typeof newMember>>;
 
 /**
  * Creates the users of a flow. Each can have toggles and experiments of their own, named as in `useFeatures`:
@@ -58,7 +47,7 @@ function newUsers() {
    * browser options, such as the time zone.
    */
   async function single(name = 'Ann', features?: FeatureOverrides, phone?: BrowserContextOptions) {
-    return openSignedIn(name, await newAccount(name), features, phone);
+    return openSignedIn(name, await newMember(name), features, phone);
   }
 
   return {
@@ -70,7 +59,7 @@ function newUsers() {
 
     /** Two linked partners, both with the app open. */
     async couple(features?: FeatureOverrides, bensFeatures = features) {
-      const [ann, ben] = await Promise.all([newAccount('Ann'), newAccount('Ben')]);
+      const [ann, ben] = await Promise.all([newMember('Ann'), newMember('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
       const [annInApp, benInApp] = await Promise.all([
         openSignedIn('Ann', ann, features),

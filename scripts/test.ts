@@ -20,6 +20,6 @@ void runChecks([
   { flows: jest('--selectProjects', 'flows', '--maxWorkers=50%') },
   {
     'phone builds': buildForPhones,
-    'phone start': () => runProgram('tsx', ['scripts/phones/start.ts'], { timeout: 600_000 }),
+    'phone flows': jest('--selectProjects', 'phones'),
   },
 ]);
