@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ExerciseRecord } from '../contract/exercises';
 import type { QuestionPackAnswer } from '../contract/questions';
+import { dailyQuestions, questionIn } from '../server/content/questions';
 import { flow } from './flow';
 import { press, button } from './Person';
 import { failNext } from './steer';
@@ -71,6 +72,21 @@ flow('a couple finds a pack with the search and completes it', async ({ couple }
     await one.page.getByRole('tab', { name: 'Answered', exact: true }).last().click();
     await row(one.page, 'Tempest in a teapot').waitFor();
   }
+});
+
+flow('a list loads more while the browser is busy', async ({ single }) => {
+  const { page } = await single();
+  await page.addInitScript(() => {
+    const whenIdle = window.requestIdleCallback;
+    window.requestIdleCallback = (callback, options) =>
+      options?.timeout ? whenIdle(callback, options) : 0;
+  });
+  await page.reload();
+  await openCategory(page, 'Daily questions');
+  const question = (index: number) =>
+    page.getByText(questionIn('en-US', dailyQuestions[index]!.id)!.question);
+  await question(11).scrollIntoViewIfNeeded();
+  await question(12).waitFor();
 });
 
 flow('bookmarks can be removed and restored', async ({ couple }) => {
