@@ -84,8 +84,9 @@ export interface RunningServer {
 
 /** Port 0 takes a free one. Only this machine can reach the server. */
 export async function listen(server: Server, port = 0): Promise<RunningServer> {
-  // The next test may start its server under the same port, where connections that were kept open would fail.
-  if (process.env.JEST_WORKER_ID) server.maxRequestsPerSocket = 1;
+  // Tests fail on connections that were kept open: the next server may get the same port, and a busy one
+  // closes idle connections before it reads the requests that have come in meanwhile.
+  if (process.env.NODE_ENV === 'test') server.maxRequestsPerSocket = 1;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
