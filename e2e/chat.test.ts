@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
 import { readAddresses } from './addresses';
 import { flow, type FlowUsers } from './flow';
+import { pressBack } from './Person';
 import { returnTo } from './steer';
 
 type Member = Awaited<ReturnType<FlowUsers['single']>>;
@@ -50,9 +51,15 @@ flow('partners reply, edit, delete, react and send photos', async ({ couple }) =
   await write(ann, 'Good morning');
   await button(ben.page, /^Ann, Good morning, Reply to Message: Hello, /).waitFor();
 
-  await openMenu(ann, 'Good morning');
-  await button(ann.page, 'Edit Message').click();
-  await ann.page.getByText('Editing Message').waitFor();
+  const edit = async () => {
+    await openMenu(ann, 'Good morning');
+    await button(ann.page, 'Edit Message').click();
+    await ann.page.getByText('Editing Message').waitFor();
+  };
+  await edit();
+  await pressBack(ann.page);
+  await ann.page.getByText('Editing Message').waitFor({ state: 'detached' });
+  await edit();
   await ann.page.route(/\/messages\//, route => route.abort(), { times: 1 });
   await write(ann, 'Good evening');
   await ann.page.getByText('There was an error with the request').waitFor();

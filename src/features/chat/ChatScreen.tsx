@@ -69,7 +69,7 @@ export function ChatScreen({
         keyboardVerticalOffset={keyboardVerticalOffset}
         style={{ flex: 1, marginBottom: bottom }}
       >
-        <ChatView {...{ channelId, channel, messages, isCouple, draft, onDraftChange }} />
+        <ChatView {...{ channelId, channel, messages, isCouple, isShown, draft, onDraftChange }} />
       </KeyboardAvoidingView>
     </Column>
   );

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import type { Channel } from 'stream-chat';
 
 import { Column } from '@/components';
+import { useBackButton } from '@/components/system/useBackButton';
 import { logError } from '@/core/logging';
 import { useCurrentPairing, useUserId } from '@/core/profile';
 
@@ -24,19 +25,22 @@ interface Props {
   channel: Channel | undefined;
   messages: ChatMessageRecord[];
   isCouple: boolean;
+  /** False while the chat is hidden behind another tab. */
+  isShown: boolean;
   draft?: string;
   onDraftChange?: (text: string) => void;
 }
 
 /** The messages of a channel, with the input below. */
 export function ChatView(props: Props) {
-  const { channelId, channel, messages, isCouple, draft, onDraftChange } = props;
+  const { channelId, channel, messages, isCouple, isShown, draft, onDraftChange } = props;
   const userId = useUserId();
   const { coupleId } = useCurrentPairing();
   const onEndReached = useLoadOlder(channel);
   const { list, dialogs, composing, stopComposing, saveEdit } = useChatDialogs(channel);
   const scroll = useRef<MessageListHandle>(null);
   const isEdit = composing?.kind === 'edit';
+  useBackButton(isEdit && isShown, stopComposing);
 
   const send = (written: Written) => {
     const id = `${userId}-${randomUUID()}`;
