@@ -14,6 +14,7 @@ import { ConversationChatEmptyState, CoupleChatEmptyState } from './ChatEmptySta
 import { ComposingBar } from './composer/ComposingBar';
 import { InputBar, type Written } from './composer/InputBar';
 import { TextBar } from './composer/TextBar';
+import { unescapeCommand } from './escapeCommand';
 import { ChatListContext } from './messages/ChatListContext';
 import { MessageList } from './messages/MessageList';
 import type { MessageListHandle } from './messages/MessageList';
@@ -81,7 +82,7 @@ export function ChatView(props: Props) {
           {isEdit ? (
             <TextBar
               key={composing.message.id}
-              draft={composing.unsent ?? composing.message.text}
+              draft={composing.unsent ?? unescapeCommand(composing.message.text)}
               focusOn={composing.message.id}
               onSend={text => void saveEdit(composing.message, text)}
             />

@@ -6,6 +6,7 @@ import { useShowErrorAlert } from '@/navigation/alerts';
 
 import { refreshFeed } from './channels/channelFeed';
 import type { ChatMessageRecord } from './channels/hiddenMessages';
+import { escapeCommand } from './escapeCommand';
 import { outbox } from './outbox/outbox';
 
 type Send = (channel: Channel) => Promise<unknown>;
@@ -63,7 +64,7 @@ const makeChanges = (channel: Channel | undefined, userId: string, showError: Sh
     async edit(message: ChatMessageRecord, text: string) {
       if (!isUnsent(message))
         return attempt(channel, message, { text }, to =>
-          to.getClient().partialUpdateMessage(message.id, { set: { text } }),
+          to.getClient().partialUpdateMessage(message.id, { set: { text: escapeCommand(text) } }),
         );
       outbox.edit(message.id, text);
       return true;

@@ -6,6 +6,7 @@ import { isConnected } from '@/services/network';
 
 import { refreshFeed } from '../channels/channelFeed';
 import { isInBackground, onRetrySignal, waitToRetry } from '../client/waitToRetry';
+import { escapeCommand } from '../escapeCommand';
 import { outbox } from './outbox';
 import type { UnsentMessage } from './outbox';
 import { uploadPhotos } from './uploadPhotos';
@@ -23,12 +24,13 @@ const isPhotoFault = (channel: Channel, { photos }: UnsentMessage) =>
   Boolean(photos?.some(({ url }) => !url) && channel.getClient().wsConnection?.isHealthy);
 
 async function post(channel: Channel, message: UnsentMessage) {
-  const { id, text, quoted } = message;
+  const { id, quoted } = message;
+  const text = escapeCommand(message.text);
   const attachments = await uploadPhotos(channel, message);
   try {
     const content = { id, text, attachments, quoted_message_id: quoted?.id };
     const answer = await channel.sendMessage(content);
-    // The service has stored nothing: it took the text for a command, as it begins with "/", or blocked its words.
+    // The service has blocked the text, and stored nothing.
     if (answer.message.type === 'error')
       throw Object.assign(new Error('The service refused the text'), { status: 400 });
     if (!channel.initialized) return;

@@ -28,7 +28,7 @@ function chatService() {
     const failure = failures.shift();
     if (failure && failure !== lostReply) throw failure;
     if (ids.has(id)) throw refusal(400, 'it already exists');
-    if (text.startsWith('/')) return { message: { type: 'error' } };
+    if (/^\/|blocked/.test(text)) return { message: { type: 'error' } };
     ids.add(id);
     sent.push(text);
     if (failure) throw failure;
@@ -151,12 +151,19 @@ test.each([
   expect(service.sent).toEqual(['two', 'one']);
 });
 
-test('marks a message as failed if the service takes it for a command', async () => {
+test('sends a text that begins like a command as a message', async () => {
   const { sent } = start();
   write('/hug');
+  await pass(0);
+  expect(sent).toEqual([expect.stringMatching(/^.\/hug$/)]);
+});
+
+test('marks a message as failed if the service blocks its words', async () => {
+  const { sent } = start();
+  write('blocked');
   await pass(10_000);
   expect(sent).toEqual([]);
-  expect(outbox.find('/hug')).toMatchObject({ hasFailed: true });
+  expect(outbox.find('blocked')).toMatchObject({ hasFailed: true });
 });
 
 test('marks a message as failed if the upload of its photo stalls, and sends the others', async () => {
