@@ -16,6 +16,14 @@ import {
 
 jest.mock('@/core/logging', () => ({ logError: jest.fn() }));
 
+let mockOtherTab: (key: string) => void;
+jest.mock('@/services/storage/otherTabs', () => ({
+  onOtherTabsChange: (_: string, listener: typeof mockOtherTab) => {
+    mockOtherTab = listener;
+    return () => undefined;
+  },
+}));
+
 const updateSettings = jest.spyOn(UserApi, 'updateSettings').mockResolvedValue({});
 const texts = storedTexts('twained-settings-storage');
 
@@ -54,6 +62,20 @@ test('keeps settings in memory while the disk is full', async () => {
   disk.mockRestore();
   await act(() => result.current.saveSettings({ isFirstOpen: false }));
   expect(texts.get('SETTINGS_KEY')).toContain('"onboardingFinished":true');
+});
+
+test('follows other tabs, unless they have signed out', () => {
+  const result = render();
+  const change = (text?: string) =>
+    act(() => {
+      if (text) texts.set('SETTINGS_KEY', text);
+      else texts.delete('SETTINGS_KEY');
+      mockOtherTab('SETTINGS_KEY');
+    });
+  change('{"onboardingFinished":true}');
+  expect(result.current.settings).toMatchObject({ onboardingFinished: true, isFirstOpen: true });
+  change();
+  expect(result.current.settings.onboardingFinished).toBe(true);
 });
 
 test('a setting that was removed has its default value after a restart', async () => {

@@ -1,10 +1,18 @@
-import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  type ReactNode,
+} from 'react';
 
 import { UserApi } from '@/core/api';
 import type { MirroredSettings } from '@contract/user';
 
 import type { AppSettings } from './appSettings';
-import { setItem, loadSettings, SETTINGS_KEY } from './items';
+import { onItemUpdate, setItem, loadSettings, SETTINGS_KEY } from './items';
 
 interface SettingsState {
   settings: AppSettings;
@@ -20,6 +28,9 @@ interface SettingsProviderProps {
 
 export function SettingsProvider({ children, initialState }: SettingsProviderProps) {
   const [settings, setSettings] = useState(() => initialState ?? loadSettings());
+  // Another tab may change them, for example when it finishes the onboarding. If it removes them, its user has signed
+  // out, and this tab is about to restart.
+  useEffect(() => onItemUpdate(SETTINGS_KEY, stored => stored && setSettings(loadSettings())), []);
   const state = useMemo(() => ({ settings, setSettings }), [settings]);
   return <SettingsContext.Provider value={state}>{children}</SettingsContext.Provider>;
 }
