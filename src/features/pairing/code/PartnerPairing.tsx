@@ -50,7 +50,12 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
       <ScrollView bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
         <HalfColumn top>
           <TopGap />
-          <Label title2Bold center tr="partner-pairing.codes_me_title1" />
+          <Label
+            title2Bold
+            center
+            tr="partner-pairing.codes_me_title1"
+            accessibilityRole="header"
+          />
           <Filler height={20} />
           <TextInput
             dark
@@ -67,7 +72,12 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
         <HalfColumn>
           <Or />
           <Filler height={OR_HEIGHT} />
-          <Label title2Bold center tr="partner-pairing.codes_partner_title1" />
+          <Label
+            title2Bold
+            center
+            tr="partner-pairing.codes_partner_title1"
+            accessibilityRole="header"
+          />
           <Filler height={20} />
           <PartnerCodeField code={partner.code} setCode={partner.setCode} onSubmit={partner.pair} />
           <Filler height={20} />
