@@ -1,4 +1,5 @@
 import { addBreadcrumb, logFirebaseError } from '@/core/logging';
+import { getCurrentLocale } from '@/core/texts';
 import { identityService } from '@/services/identity';
 
 import {
@@ -73,7 +74,7 @@ export const link = (email: string, password: string) =>
  */
 export async function resetPassword(email: string): Promise<boolean> {
   try {
-    await identityService.sendPasswordReset(email);
+    await identityService.sendPasswordReset(email, getCurrentLocale());
     return true;
   } catch (error) {
     leaveBreadcrumb('Email - reset password ', error);

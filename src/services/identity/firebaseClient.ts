@@ -110,7 +110,10 @@ export const firebaseClient: Client = {
     }
   },
 
-  sendPasswordReset: email => sendPasswordResetEmail(auth, email),
+  async sendPasswordReset(email, language) {
+    auth.languageCode = language ?? null;
+    await sendPasswordResetEmail(auth, email);
+  },
 
   async setPassword(password) {
     const user = await getUser();

@@ -36,7 +36,8 @@ export interface IdentityService {
   signInWith(credential: FederatedCredential): Promise<SignedIn>;
   /** Adds an address and a password to the current user's account; undefined if no user is signed in. */
   link(email: string, password: string): Promise<SignedIn | undefined>;
-  sendPasswordReset(email: string): Promise<void>;
+  /** `language` is for the e-mail, and for the page that its link opens. */
+  sendPasswordReset(email: string, language?: string): Promise<void>;
   setPassword(password: string): Promise<void>;
   setDisplayName(name: string): Promise<void>;
   /** The current user's token. `forceRefresh` gets a new one. Empty if no user is signed in. */

@@ -31,7 +31,7 @@ export const identityService: IdentityService = {
   signIn: (email, password) => signInWithinLimit(client => client.signIn(email, password)),
   signInWith: credential => signInWithinLimit(client => client.signInWith(credential)),
   link: (email, password) => ask(client => client.link(email, password)),
-  sendPasswordReset: email => ask(client => client.sendPasswordReset(email)),
+  sendPasswordReset: (...inputs) => ask(client => client.sendPasswordReset(...inputs)),
   setPassword: password => ask(client => client.setPassword(password)),
   setDisplayName: name => ask(client => client.setDisplayName(name)),
 
