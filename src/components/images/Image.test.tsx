@@ -22,11 +22,13 @@ test('doesn’t load a picture again whose address is only signed anew', () => {
   };
   const photo = 'https://x.test/a.jpg';
   const addresses = [
-    `${photo}?Policy=b&Signature=c`,
-    `${photo}?Policy=d&Signature=e`,
+    `${photo}?Key-Pair-Id=a&Signature=b`,
+    `${photo}?Key-Pair-Id=a&Signature=c`,
+    // Other services may store a new picture at the same place.
+    `${photo}?GoogleAccessId=a&Signature=d`,
     `${photo}?w=48`,
   ];
-  expect(addresses.map(keyOf)).toEqual([photo, photo, undefined]);
+  expect(addresses.map(keyOf)).toEqual([photo, photo, undefined, undefined]);
 });
 
 describe('the blurred placeholder of a picture', () => {

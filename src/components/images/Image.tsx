@@ -32,9 +32,12 @@ export function imageToSource(
 
 export const imageToUri = (image: ContentImage | null | undefined) => imageToSource(image).uri;
 
-/** The chat service signs the address of a photo anew with each answer. Phones shouldn't download it each time. */
+/**
+ * The chat service signs the address of a photo anew with each answer, and phones shouldn't download it each time. Only
+ * its addresses have this parameter.
+ */
 const cacheKeyOf = (uri: string) =>
-  /[?&]Signature=/.test(uri) ? uri.replace(/\?.*/, '') : undefined;
+  /[?&]Key-Pair-Id=/.test(uri) ? uri.replace(/\?.*/, '') : undefined;
 
 const cornerKeys = [
   'borderRadius',
