@@ -3,6 +3,8 @@ import { logError } from '@/core/logging';
 import { beforeSignOut } from '@/features/accounts/session';
 import { runLater, sleep } from '@/lib/utils';
 
+import { untilDelivered } from '../outbox/deliver';
+
 type ChatClientModule = typeof import('./chatClient');
 
 const RETRY_MS = 2000;
@@ -33,5 +35,8 @@ export const loadChatClient = () =>
     isNeeded.then(() => load(loadAtOnce)),
   ]));
 
-/** Closes the chat connection before the sign-out, while the user's token is still valid. */
-export const registerChat = () => beforeSignOut(async () => (await loading)?.logoutChatUser());
+/** Before the sign-out, while the user's token is still valid: sends the last messages, and closes the connection. */
+export function registerChat() {
+  beforeSignOut(untilDelivered);
+  beforeSignOut(async () => (await loading)?.logoutChatUser());
+}

@@ -123,3 +123,15 @@ export function deliverMessages(client: StreamChat, coupleId: string): () => voi
     unsubscribers.forEach(unsubscribe => unsubscribe());
   };
 }
+
+/** Resolves when all messages are sent or have failed. Without a network it doesn't wait for them. */
+export const untilDelivered = () =>
+  new Promise<void>(resolve => {
+    const check = () => {
+      if (isConnected() && outbox.read().some(isDue)) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = outbox.subscribe(check);
+    check();
+  });

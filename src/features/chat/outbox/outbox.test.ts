@@ -4,7 +4,7 @@ import { removeItem, ItemKeys } from '@/core/settings';
 import { storedTexts } from '@tests/device';
 import { reportNetwork } from '@tests/network';
 
-import { deliverMessages } from './deliver';
+import { deliverMessages, untilDelivered } from './deliver';
 import { outbox, type UnsentPhoto } from './outbox';
 
 jest.mock('@/core/logging', () => ({
@@ -119,6 +119,18 @@ test('sends messages as soon as there is a network', async () => {
   reportNetwork(true);
   await pass(0);
   expect(sent).toEqual(['two']);
+});
+
+test('the sign-out waits until messages are sent, unless there is no network', async () => {
+  const { sent, failures } = start();
+  failures.push(refusal(503));
+  write('one');
+  const sentAtSignOut = untilDelivered().then(() => [...sent]);
+  await pass(10_000);
+  expect(await sentAtSignOut).toEqual(['one']);
+  reportNetwork(false);
+  write('two');
+  await untilDelivered();
 });
 
 test.each([
