@@ -20,6 +20,6 @@ export interface BookmarkEntry {
   item: ConversationItem | QuestionPackRecord;
 }
 
-export interface BookmarksCountAnswer {
+export interface BookmarksCountReply {
   bookmarksCount: number;
 }

@@ -1,22 +1,22 @@
 import type { NotificationType } from './contentEnums';
 
-export interface ChatTokenAnswer {
+export interface ChatTokenReply {
   userToken: string;
 }
 export interface RegisterDeviceRequest {
   token: string;
 }
-export interface RegisterDeviceAnswer {
+export interface RegisterDeviceReply {
   success: boolean;
 }
-export interface ChannelIdAnswer {
+export interface ChannelIdReply {
   channelId: string;
 }
-export interface CoupleChannelAnswer {
+export interface CoupleChannelReply {
   /** Begins with "twncht". */
   legacyChannelId: string;
 }
-export interface ConversationChannelsAnswer {
+export interface ConversationChannelsReply {
   coupleId: string;
   /** Missing while the couple's conversation channels are still being made. */
   completedAt?: string;

@@ -29,7 +29,7 @@ export interface ConversationRecommendation {
   conversation?: ConversationEntry;
 }
 
-export interface TodaysConversationsAnswer {
+export interface TodaysConversationsReply {
   question?: QuestionRecord;
   quiz?: QuizRecord;
 }
@@ -48,7 +48,7 @@ export interface RateConversationRequest {
 export interface FetchConversationsRequest {
   identities: ConversationIdentity[];
 }
-export interface ConversationsAnswer {
+export interface ConversationsReply {
   conversations: ConversationEntry[];
 }
 
@@ -56,7 +56,7 @@ export interface AnswerQuestionRequest {
   questionId: string;
   message: string;
 }
-export interface AnswerQuestionAnswer {
+export interface AnswerQuestionReply {
   success: boolean;
 }
 export interface ReactToQuestionRequest {
@@ -68,7 +68,7 @@ export interface ReactToQuestionRequest {
 export interface ViewRequest {
   viewed: true;
 }
-export interface ViewAnswer {
+export interface ViewReply {
   updated: boolean;
 }
 
@@ -85,6 +85,6 @@ export interface NudgeRequestStatus {
   disabledInSeconds: number;
   reason: string;
 }
-export interface NudgeAnswer {
+export interface NudgeReply {
   nudgeRequestStatus: NudgeRequestStatus;
 }

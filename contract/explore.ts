@@ -42,7 +42,7 @@ export interface ExploreItemsResult extends ItemLists {
   color?: ContentColor;
 }
 
-export interface CollectionAnswer {
+export interface CollectionReply {
   collection: CollectionRecord;
 }
 
@@ -61,7 +61,7 @@ export interface ExploreCategories {
   authors?: { authors: AuthorRecord[] };
   searchSuggestions?: { term: string }[];
 }
-export interface ExploreCategoriesAnswer {
+export interface ExploreCategoriesReply {
   exploreCategories: ExploreCategories;
 }
 
@@ -71,12 +71,12 @@ export interface ExplorePage {
   items?: keyof ItemLists;
   pageSize?: number;
 }
-export interface ExploreItemsAnswer {
+export interface ExploreItemsReply {
   exploreItemsResult: ExploreItemsResult;
 }
-export interface SearchAnswer {
+export interface SearchReply {
   searchItemsResult: ItemLists;
 }
-export interface AuthorAnswer {
+export interface AuthorReply {
   author: AuthorRecord;
 }

@@ -1,5 +1,5 @@
 /** The body of every answer with an error status. */
-export interface FailureAnswer {
+export interface FailureReply {
   message: string;
   code?: string;
 }

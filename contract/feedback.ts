@@ -1,4 +1,4 @@
-export interface StickerBackgroundAnswer {
+export interface StickerBackgroundReply {
   /** A blurred background image for share stickers. */
   backgroundUrl: string;
 }

@@ -53,7 +53,7 @@ export interface CoupleGameRecord {
   results?: CoupleGameResults;
 }
 
-export interface GameAnswer {
+export interface GameReply {
   game: CoupleGameRecord;
 }
 
@@ -67,6 +67,6 @@ export interface CoupleGameAnswer {
 export interface AnswerGameRequest {
   answers: CoupleGameAnswer[];
 }
-export interface AnswerGameAnswer {
+export interface AnswerGameReply {
   results: { success: boolean; coupleGame: CoupleGameRecord };
 }

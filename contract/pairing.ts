@@ -23,7 +23,7 @@ export interface PairRequest {
   /** Present when the code came with an accepted invite link. */
   mode?: 'link';
 }
-export interface PairAnswer {
+export interface PairReply {
   partnerName: string;
   partnerUserId: string;
   /** False if the request was accepted but did not link the two users. */

@@ -10,7 +10,7 @@ export interface PreferenceTopic {
   /** Touches sensitive personal data: saving it takes the user's consent. */
   isSpecialCategoryData: boolean;
 }
-export interface PreferencesAnswer {
+export interface PreferencesReply {
   /** In display order. */
   topics: PreferenceTopic[];
 }

@@ -72,9 +72,9 @@ export interface UpdateLiveTogetherRequest {
 }
 export type UpdateAboutYourRelationshipRequest = AboutYourRelationship;
 
-export type UploadPhotoAnswer = ProfileImage;
+export type UploadPhotoReply = ProfileImage;
 
 export type SpecialDateRequest = Pick<SpecialDate, 'title' | 'whenHappened' | 'type' | 'whose'>;
 
 /** The id of the new date. */
-export type AddSpecialDateAnswer = string;
+export type AddSpecialDateReply = string;

@@ -1,6 +1,6 @@
 import type { TodayItem } from './today';
 
-export interface TodayAnswer {
+export interface TodayReply {
   /** In display order. */
   today: TodayItem[];
 }
@@ -20,7 +20,7 @@ export interface ActivitySummary {
   userCoupleGamesWon?: number;
   partnerCoupleGamesWon?: number;
 }
-export interface SummaryAnswer {
+export interface SummaryReply {
   summary: ActivitySummary;
 }
 
@@ -29,7 +29,7 @@ export interface StreakResult {
   /** Absent when there is no open streak; the time is in milliseconds. */
   streak?: { days: number; lastGoalUserTimestamp: number };
 }
-export interface OpenStreakAnswer {
+export interface OpenStreakReply {
   streakResult: StreakResult;
 }
 
@@ -46,7 +46,7 @@ export interface StreaksActivity {
     longestStreak: { user: number };
   };
 }
-export interface StreaksActivityAnswer {
+export interface StreaksActivityReply {
   streaksResult: { value: StreaksActivity };
 }
 
@@ -55,7 +55,7 @@ interface ConnectionMeter {
   userId: string;
   score: number;
 }
-export interface ConnectionMeterAnswer {
+export interface ConnectionMeterReply {
   userConnectionMeter: ConnectionMeter;
   partnerConnectionMeter: ConnectionMeter;
 }

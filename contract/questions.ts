@@ -67,10 +67,10 @@ export interface QuestionPackRecord {
   questions: PackQuestionRecord[];
 }
 
-export interface QuestionPacksAnswer {
+export interface QuestionPacksReply {
   packs: QuestionPackRecord[];
 }
-export interface QuestionPackAnswer {
+export interface QuestionPackReply {
   pack: QuestionPackRecord;
 }
 export interface AnswerPackQuestionRequest {
@@ -83,6 +83,6 @@ export interface ReactToPackQuestionRequest {
   questionId: string;
   reaction: string;
 }
-export interface PackQuestionWriteAnswer {
+export interface PackQuestionWriteReply {
   success: boolean;
 }

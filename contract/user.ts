@@ -64,7 +64,7 @@ export interface RegisterRequest {
   /** The user's variant by experiment flag; "" if the user has none. */
   experiments: Record<string, string>;
 }
-export interface RegisterAnswer {
+export interface RegisterReply {
   success: boolean;
 }
 
@@ -82,11 +82,11 @@ export interface InitUserRequest extends RefreshSessionRequest {
   settings: object;
   capabilities: Capabilities;
 }
-export interface SessionAnswer {
+export interface SessionReply {
   profile: ProfileRecord;
 }
 
-export interface UserStatusAnswer {
+export interface UserStatusReply {
   /** The set-up of a new user is unfinished. */
   initializationIsPending: boolean;
 }
@@ -100,15 +100,15 @@ export interface ConsentRequest {
 export interface UpdateCapabilitiesRequest {
   capabilities: Capabilities;
 }
-export interface GeoLocalizationAnswer {
+export interface GeoLocalizationReply {
   geoIp: { country: string; region: string };
 }
 
 /** The ids of the message types that the user is subscribed to. */
-export type UserSubscriptionsAnswer = string[];
+export type UserSubscriptionsReply = string[];
 
 /** One pair of id and name for each message type. */
-export type MarketingChannelsAnswer = [id: string, name: string][];
+export type MarketingChannelsReply = [id: string, name: string][];
 
 export interface UpdateExperimentsRequest {
   /** The variant by experiment flag, for experiments whose feature is on. */

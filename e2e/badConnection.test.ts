@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import type { TodaysConversationsAnswer } from '../contract/conversations';
+import type { TodaysConversationsReply } from '../contract/conversations';
 import { flow } from './flow';
 import { button } from './Person';
 
@@ -23,7 +23,7 @@ flow(
   'a question can be answered and rated although each request fails once',
   async ({ couple }) => {
     const { ann, ben } = await couple();
-    const { data } = await ben.service.call<TodaysConversationsAnswer>(
+    const { data } = await ben.service.call<TodaysConversationsReply>(
       'GET',
       '/conversations/today',
     );

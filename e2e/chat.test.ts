@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import type { ChatTokenAnswer, CoupleChannelAnswer } from '../contract/chat';
+import type { ChatTokenReply, CoupleChannelReply } from '../contract/chat';
 import { readAddresses } from './addresses';
 import { flow, type FlowUsers } from './flow';
 import { pressBack } from './Person';
@@ -185,8 +185,8 @@ flow('after a new pairing, only the new partner gets the messages', async users 
 /** Writes many messages in a user's name, faster than the app could. */
 async function writeMany({ service }: Member, count: number) {
   const { chat } = readAddresses();
-  const { userToken } = (await service.call<ChatTokenAnswer>('POST', '/chat/token')).data;
-  const { legacyChannelId } = (await service.call<CoupleChannelAnswer>('GET', '/chat/legacy-chat'))
+  const { userToken } = (await service.call<ChatTokenReply>('POST', '/chat/token')).data;
+  const { legacyChannelId } = (await service.call<CoupleChannelReply>('GET', '/chat/legacy-chat'))
     .data;
   const headers = { 'content-type': 'application/json', authorization: userToken };
   const url = `${chat}/channels/messaging/${legacyChannelId}/message?api_key=local`;

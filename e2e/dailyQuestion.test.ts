@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import type { TodaysConversationsAnswer } from '../contract/conversations';
+import type { TodaysConversationsReply } from '../contract/conversations';
 import type { QuestionRecord } from '../contract/questions';
 import { flow, type FlowUsers } from './flow';
 import { button } from './Person';
@@ -9,7 +9,7 @@ import { control, failNext, returnTo, wakeAt } from './steer';
 type Member = Awaited<ReturnType<FlowUsers['couple']>>['ann'];
 
 const todaysQuestion = async ({ service }: Member) => {
-  const { data } = await service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
+  const { data } = await service.call<TodaysConversationsReply>('GET', '/conversations/today');
   return data.question as QuestionRecord;
 };
 const read = async ({ service }: Member, id: string) =>

@@ -1,9 +1,9 @@
-import type { TodaysConversationsAnswer } from '../contract/conversations';
+import type { TodaysConversationsReply } from '../contract/conversations';
 import { flow } from './flow';
 
 flow('the list of conversations follows both partners, and can be read offline', async users => {
   const { ann, ben } = await users.couple();
-  const { data } = await ann.service.call<TodaysConversationsAnswer>('GET', '/conversations/today');
+  const { data } = await ann.service.call<TodaysConversationsReply>('GET', '/conversations/today');
   const questionId = data.question?.id;
   await Promise.all(
     [ann, ben].map(async ({ page }) => {

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ExerciseRecord } from '../contract/exercises';
-import type { QuestionPackAnswer } from '../contract/questions';
+import type { QuestionPackReply } from '../contract/questions';
 import { dailyQuestions, questionIn } from '../server/content/questions';
 import { flow } from './flow';
 import { press, button } from './Person';
@@ -34,7 +34,7 @@ flow('a couple finds a pack with the search and completes it', async ({ couple }
   await row(page, 'Tempest in a teapot').click();
   await button(page, 'Start Pack').click();
 
-  const { data } = await ben.service.call<QuestionPackAnswer>('GET', `/questionPacks/${PACK}`);
+  const { data } = await ben.service.call<QuestionPackReply>('GET', `/questionPacks/${PACK}`);
   const { questions } = data.pack;
   const field = answerField(page);
   await field.fill('The potato salad');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import type { ChallengeRecord } from '@contract/challenges';
 import { TodayItemType } from '@contract/content';
-import type { TodayAnswer } from '@contract/progress';
+import type { TodayReply } from '@contract/progress';
 
 import { challengeIdOf, challengeItem } from '../server/content/challenge';
 import { dailyQuestions } from '../server/content/questions';
@@ -38,7 +38,7 @@ flow('celebrates a streak and a challenge one after the other', async ({ single 
   const { data: challenge } = await service.call<ChallengeRecord>('GET', '/challenges/current');
   await service.call('POST', `/challenges/${challenge.challengeId}/join`);
 
-  const { data } = await service.call<TodayAnswer>('GET', '/today');
+  const { data } = await service.call<TodayReply>('GET', '/today');
   const today = data.today.find(({ type }) => type === TodayItemType.Question)?.item;
   const others = dailyQuestions.filter(question => JSON.stringify(today).indexOf(question.id) < 0);
   for (const { id: questionId } of others.slice(1, challenge.targetNumberOfConversations))

@@ -4,10 +4,10 @@ import { firstCall } from '@tests/builders/profile';
 import type { BookmarkEntry } from '../contract/bookmarks';
 import type { ChallengeRecord } from '../contract/challenges';
 import type {
-  CollectionAnswer,
-  ExploreCategoriesAnswer,
-  ExploreItemsAnswer,
-  SearchAnswer,
+  CollectionReply,
+  ExploreCategoriesReply,
+  ExploreItemsReply,
+  SearchReply,
 } from '../contract/explore';
 import type { CoupleGameRecord } from '../contract/games';
 import type { ProfileRecord } from '../contract/profile';
@@ -75,7 +75,7 @@ test('counts the right guesses of each partner in a game', async () => {
 
 test('a restored bookmark has its former place', async () => {
   const { ann } = await couple(service());
-  const { collection } = await read<CollectionAnswer>(ann, '/collections/firststeps');
+  const { collection } = await read<CollectionReply>(ann, '/collections/firststeps');
   const ids = collection.items.filter(({ type }) => type === 'Tip').map(({ item }) => item.id);
   const change = (method: string, id?: string, end = '') =>
     ann.call(method, `/bookmarks/tip/${id}${end}`, { source: 'details' });
@@ -111,13 +111,13 @@ test('a search finds a quiz by its visible title', async () => {
   const { ann } = await couple(service());
   const { id, heading } = aQuiz();
   const path = `/explore/search/${encodeURIComponent(heading)}`;
-  const { allItems } = (await read<SearchAnswer>(ann, path)).searchItemsResult;
+  const { allItems } = (await read<SearchReply>(ann, path)).searchItemsResult;
   expect(allItems.map(({ item }) => item.id)).toContain(id);
 });
 
 test('each category has items, in pages', async () => {
   const { ann } = await couple(service());
-  const { exploreCategories } = await read<ExploreCategoriesAnswer>(ann, '/explore/categories/');
+  const { exploreCategories } = await read<ExploreCategoriesReply>(ann, '/explore/categories/');
   const { relationshipAreas, contentTypes, authors } = exploreCategories;
   const paths = [
     ...relationshipAreas!.relationshipAreas.map(({ id }) => `relationship-area/${id}`),
@@ -125,17 +125,17 @@ test('each category has items, in pages', async () => {
     ...authors!.authors.map(({ id }) => `author/${id}`),
   ];
   for (const path of paths) {
-    const { exploreItemsResult } = await read<ExploreItemsAnswer>(ann, `/explore/items/${path}`);
+    const { exploreItemsResult } = await read<ExploreItemsReply>(ann, `/explore/items/${path}`);
     expect(exploreItemsResult.allItems.length).toBeGreaterThan(0);
   }
   const last = '/explore/items/content-type/questions?pageIndex=3&allItems=true&pageSize=12';
-  expect((await read<ExploreItemsAnswer>(ann, last)).exploreItemsResult.allItems).toHaveLength(4);
+  expect((await read<ExploreItemsReply>(ann, last)).exploreItemsResult.allItems).toHaveLength(4);
 });
 
 test('a collection contains all items that it lists', async () => {
   const { ann } = await couple(service());
   for (const { id, items } of collections) {
-    const { collection } = await read<CollectionAnswer>(ann, `/collections/${id}`);
+    const { collection } = await read<CollectionReply>(ann, `/collections/${id}`);
     expect(collection.items.map(({ item }) => item.id)).toEqual(items.map(item => item.id));
   }
 });

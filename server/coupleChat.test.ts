@@ -1,10 +1,10 @@
 import { aQuestion } from '@tests/builders/conversations';
 
 import type {
-  ChannelIdAnswer,
-  ChatTokenAnswer,
-  ConversationChannelsAnswer,
-  CoupleChannelAnswer,
+  ChannelIdReply,
+  ChatTokenReply,
+  ConversationChannelsReply,
+  CoupleChannelReply,
 } from '../contract/chat';
 import type { QuestionRecord } from '../contract/questions';
 import { CHAT_KEYS, testServices } from './testing/testService';
@@ -23,7 +23,7 @@ interface ChannelState {
 
 /** Calls the chat service with the token that the REST service gives the user. */
 async function callChat(one: ReturnType<typeof visitor>, path: string, body: object) {
-  const { data } = await one.call<ChatTokenAnswer>('POST', '/chat/token');
+  const { data } = await one.call<ChatTokenReply>('POST', '/chat/token');
   const answer = await fetch(`${running.chat.url}${path}?api_key=${CHAT_KEYS.apiKey}`, {
     method: 'POST',
     headers: { authorization: data.userToken, 'content-type': 'application/json' },
@@ -40,7 +40,7 @@ async function channelsOf(one: ReturnType<typeof visitor>) {
 
 test('a couple’s channels are opened with the pairing, closed after it, and opened again', async () => {
   const { ann, ben } = await couple(running.service);
-  const { data } = await ben.call<CoupleChannelAnswer>('GET', '/chat/legacy-chat');
+  const { data } = await ben.call<CoupleChannelReply>('GET', '/chat/legacy-chat');
   expect(data.legacyChannelId).toMatch(/^twncht/);
   expect(await channelsOf(ann)).toMatchObject([{ id: data.legacyChannelId }]);
 
@@ -68,7 +68,7 @@ test('the channels of earlier conversations are older than `completedAt`, which 
     },
   });
   const open = async (one: typeof ann) =>
-    (await one.call<ConversationChannelsAnswer>('PUT', '/chat/ensure-conversation-channels')).data
+    (await one.call<ConversationChannelsReply>('PUT', '/chat/ensure-conversation-channels')).data
       .completedAt;
   expect(await open(ann)).toBeUndefined();
   const completedAt = await open(ann);
@@ -86,7 +86,7 @@ test('a question has the number of unread messages in its chat', async () => {
     await one.call('POST', '/questions', { questionId: id, message: 'Yes' });
   expect(await waiting(ann)).toBe(0);
 
-  const { data } = await ben.call<ChannelIdAnswer>('GET', `/chat/question/${id}`);
+  const { data } = await ben.call<ChannelIdReply>('GET', `/chat/question/${id}`);
   const channel = `/channels/messaging/${data.channelId}`;
   for (const text of ['Tell me more', 'Please'])
     await callChat(ben, `${channel}/message`, { message: { text } });

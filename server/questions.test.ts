@@ -1,5 +1,5 @@
-import type { TodaysConversationsAnswer } from '../contract/conversations';
-import type { OpenStreakAnswer, StreaksActivityAnswer, SummaryAnswer } from '../contract/progress';
+import type { TodaysConversationsReply } from '../contract/conversations';
+import type { OpenStreakReply, StreaksActivityReply, SummaryReply } from '../contract/progress';
 import type { QuestionRecord } from '../contract/questions';
 import daily from './content/questions/daily.json';
 import { testService } from './testing/testService';
@@ -10,8 +10,7 @@ const service = testService();
 type Visitor = ReturnType<typeof visitor>;
 
 const todaysQuestion = async (one: Visitor) =>
-  (await one.call<Required<TodaysConversationsAnswer>>('GET', '/conversations/today')).data
-    .question;
+  (await one.call<Required<TodaysConversationsReply>>('GET', '/conversations/today')).data.question;
 const answer = (one: Visitor, questionId: string, message: string) =>
   one.call('POST', '/questions', { questionId, message });
 
@@ -47,7 +46,7 @@ test('stores one answer for each partner, even if they are sent at the same time
   // The app can send a text of nothing but spaces.
   await Promise.all([answer(ann, id, ' '), answer(ben, id, 'B'), answer(ann, id, ' ')]);
   expect((await todaysQuestion(ben)).messages.map(({ text }) => text).sort()).toEqual([' ', 'B']);
-  const { data } = await ann.call<SummaryAnswer>('GET', '/summary');
+  const { data } = await ann.call<SummaryReply>('GET', '/summary');
   expect(data.summary).toMatchObject({ userQuestionCount: 1, partnerQuestionCount: 1 });
 });
 
@@ -97,12 +96,12 @@ test('each day has another question, and the streak grows or ends', async () => 
     service().faults.moveClock(days, ann.userId);
     const { id } = await todaysQuestion(ann);
     await answer(ann, id, 'Yes');
-    const { data } = await ann.call<OpenStreakAnswer>('GET', '/streaks/open');
+    const { data } = await ann.call<OpenStreakReply>('GET', '/streaks/open');
     seen.push([id, data.streakResult.streak?.days]);
   }
   expect(new Set(seen.map(([id]) => id)).size).toBe(3);
   expect(seen.map(([, days]) => days)).toEqual([1, 2, 1]);
-  const { data } = await ann.call<StreaksActivityAnswer>('GET', '/streaks/activity');
+  const { data } = await ann.call<StreaksActivityReply>('GET', '/streaks/activity');
   const { calendar, summary } = data.streaksResult.value;
   expect(Object.values(calendar).map(({ user }) => [user?.start, user?.end])).toEqual([
     [true, false],

@@ -1,5 +1,5 @@
 import { TodayItemType } from '../contract/contentEnums';
-import type { TodayAnswer } from '../contract/progress';
+import type { TodayReply } from '../contract/progress';
 import { testService } from './testing/testService';
 import { couple } from './testing/visitor';
 
@@ -8,8 +8,8 @@ const { Question, Quiz, CoupleGame } = TodayItemType;
 
 test('the feed begins with the question, and lists finished activities last', async () => {
   const { ann } = await couple(service());
-  const today = async () => (await ann.call<TodayAnswer>('GET', '/today')).data.today;
-  const order = (feed: TodayAnswer['today']) =>
+  const today = async () => (await ann.call<TodayReply>('GET', '/today')).data.today;
+  const order = (feed: TodayReply['today']) =>
     feed.map(({ type }) => type).filter(type => type === Quiz || type === CoupleGame);
 
   const feed = await today();

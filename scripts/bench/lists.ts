@@ -1,7 +1,7 @@
 import { chromium, type Page } from 'playwright-core';
 
 import { ExploreCategory } from '../../contract/contentEnums';
-import type { ExploreItemsAnswer } from '../../contract/explore';
+import type { ExploreItemsReply } from '../../contract/explore';
 import type { Addresses } from '../../e2e/addresses';
 import { findOrInstallBrowser } from '../browser';
 import { median, ROUNDS, slowDown } from './measure';
@@ -14,7 +14,7 @@ type Couple = Awaited<ReturnType<typeof newCouple>>;
 
 /** Both partners answer every question. Returns their answers. */
 async function answerAll({ ann, ben }: Couple) {
-  const { data } = await ann.service.call<ExploreItemsAnswer>(
+  const { data } = await ann.service.call<ExploreItemsReply>(
     'GET',
     `/explore/items/${ExploreCategory.ContentType}/questions?pageSize=100`,
   );

@@ -2,10 +2,10 @@ import { z } from 'zod';
 
 import { ConversationType } from '../../contract/contentEnums';
 import type {
-  ConnectionMeterAnswer,
-  OpenStreakAnswer,
-  StreaksActivityAnswer,
-  SummaryAnswer,
+  ConnectionMeterReply,
+  OpenStreakReply,
+  StreaksActivityReply,
+  SummaryReply,
 } from '../../contract/progress';
 import { gameIds } from '../content/game';
 import type { Call } from '../http/Call';
@@ -53,7 +53,7 @@ const meterOf = (person: Person | undefined, day: string) => ({
 });
 
 export const progressRoutes = [
-  route('GET', '/summary', (call): SummaryAnswer => {
+  route('GET', '/summary', (call): SummaryReply => {
     const { me, partner } = call;
     const { question, quiz, game, tip } = ConversationType;
     return {
@@ -73,13 +73,13 @@ export const progressRoutes = [
     };
   }),
 
-  route('GET', '/streaks/open', ({ me, day }): OpenStreakAnswer => {
+  route('GET', '/streaks/open', ({ me, day }): OpenStreakReply => {
     const days = currentStreak(me, day);
     const streak = days ? { days, lastGoalUserTimestamp: lastActivity(me) } : undefined;
     return { streakResult: { success: true, streak } };
   }),
 
-  route('GET', '/streaks/activity', ({ me, partner, day }): StreaksActivityAnswer => ({
+  route('GET', '/streaks/activity', ({ me, partner, day }): StreaksActivityReply => ({
     streaksResult: {
       value: {
         calendar: calendar(me, partner),
@@ -99,7 +99,7 @@ export const progressRoutes = [
     me.simulatedMeter = newScore;
   }),
 
-  route('GET', '/connectionMeter', ({ me, partner, day }): ConnectionMeterAnswer => ({
+  route('GET', '/connectionMeter', ({ me, partner, day }): ConnectionMeterReply => ({
     userConnectionMeter: meterOf(me, day),
     partnerConnectionMeter: meterOf(partner, day),
   })),

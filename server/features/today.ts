@@ -1,5 +1,5 @@
 import { TodayItemType } from '../../contract/contentEnums';
-import type { TodayAnswer } from '../../contract/progress';
+import type { TodayReply } from '../../contract/progress';
 import type { TodayItem } from '../../contract/today';
 import { QUESTION_PACK_COLLECTION_ID } from '../../src/lib/config/contentIds';
 import { collectionIdOf, FIRST_STEPS } from '../content/collections';
@@ -66,7 +66,7 @@ function entries(call: Call): (TodayItem | undefined)[] {
 }
 
 export const todayRoutes = [
-  route('GET', '/today', (call): TodayAnswer => ({
+  route('GET', '/today', (call): TodayReply => ({
     today: entries(call).filter(entry => entry !== undefined),
   })),
 ];

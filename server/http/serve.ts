@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse, type Server } 
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 
-import type { FailureAnswer } from '../../contract/failure';
+import type { FailureReply } from '../../contract/failure';
 import { Refusal } from './checks';
 
 /**
@@ -50,10 +50,10 @@ function sendFailure(response: ServerResponse, failure: unknown) {
   if (failure instanceof Cut || response.headersSent || isAborted) {
     response.destroy();
   } else if (failure instanceof Refusal) {
-    sendJson(response, failure.status, { message: failure.message } satisfies FailureAnswer);
+    sendJson(response, failure.status, { message: failure.message } satisfies FailureReply);
   } else {
     console.error(failure);
-    sendJson(response, 500, { message: 'The service failed' } satisfies FailureAnswer);
+    sendJson(response, 500, { message: 'The service failed' } satisfies FailureReply);
   }
 }
 

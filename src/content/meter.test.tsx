@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { clearRequestCache, useApiPreload } from '@/core/cache';
 import { AlertContentType, AlertProvider } from '@/navigation/alerts';
-import type { ConnectionMeterAnswer } from '@contract/progress';
+import type { ConnectionMeterReply } from '@contract/progress';
 import { DataProviders } from '@tests/DataProviders';
 
 import { ConnectionMeterStatus, meterStatus, useMeterUpdates } from './meter';
@@ -35,7 +35,7 @@ function Caller({ score }: { score?: number }) {
   const preload = useApiPreload();
   useEffect(() => {
     updates = current;
-    const meter = { userConnectionMeter: { userId: 'ann', score } } as ConnectionMeterAnswer;
+    const meter = { userConnectionMeter: { userId: 'ann', score } } as ConnectionMeterReply;
     if (score !== undefined) preload('/connectionMeter', meter);
   });
   return null;

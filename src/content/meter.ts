@@ -6,7 +6,7 @@ import { useOnce } from '@/core/hooks';
 import { logWarn } from '@/core/logging';
 import { useFeatures } from '@/core/toggles';
 import { useAlert } from '@/navigation/alerts';
-import type { ConnectionMeterAnswer } from '@contract/progress';
+import type { ConnectionMeterReply } from '@contract/progress';
 
 /** Below it a meter is low. */
 const METER_LOW_THRESHOLD = 33;
@@ -38,7 +38,7 @@ export function meterStatus(user?: number, partner?: number): ConnectionMeterSta
 
 const METER_KEY = '/connectionMeter';
 
-const emptyMeter: ConnectionMeterAnswer = {
+const emptyMeter: ConnectionMeterReply = {
   userConnectionMeter: { userId: '', score: 0 },
   partnerConnectionMeter: { userId: '', score: 0 },
 };
@@ -62,10 +62,10 @@ export function useConnectionMeter() {
  * The cached scores of both meters, for banners. These are rendered outside the provider of the feature
  * toggles. Fresh scores are fetched while the banner is shown.
  */
-export function useKnownMeter(): ConnectionMeterAnswer {
+export function useKnownMeter(): ConnectionMeterReply {
   const mutate = useApiMutate();
   useOnce(() => void mutate(METER_KEY));
-  return useCachedApi<ConnectionMeterAnswer>(METER_KEY) ?? emptyMeter;
+  return useCachedApi<ConnectionMeterReply>(METER_KEY) ?? emptyMeter;
 }
 
 /** Called when the banner has gone, or at once when there was nothing to show. */
@@ -84,7 +84,7 @@ export function useMeterUpdates() {
         isWorthIt: (score: number, by: number) => boolean,
       ) =>
       (newScore: number, onHide: OnHide = () => undefined) => {
-        const meter = getFromCache<ConnectionMeterAnswer>(METER_KEY);
+        const meter = getFromCache<ConnectionMeterReply>(METER_KEY);
         if (!meter) logWarn(`[ConnectionMeter] trying to ${attempt} without meter loaded`);
         const score = meter?.userConnectionMeter.score ?? 0;
         const incrementBy = newScore - score;

@@ -3,9 +3,9 @@ import { z } from 'zod';
 import { ConversationType, FeedbackReason } from '../../../contract/contentEnums';
 import type {
   ConversationIdentity,
-  ConversationsAnswer,
+  ConversationsReply,
   FetchConversationsRequest,
-  TodaysConversationsAnswer,
+  TodaysConversationsReply,
   RateConversationRequest,
 } from '../../../contract/conversations';
 import { questionIdOf } from '../../content/questions';
@@ -32,7 +32,7 @@ function answered({ couple }: Call): ConversationIdentity[] {
 }
 
 export const conversationRoutes = [
-  route('GET', '/conversations/today', (call): TodaysConversationsAnswer => ({
+  route('GET', '/conversations/today', (call): TodaysConversationsReply => ({
     question: questionRecord(call, questionIdOf(call.day)),
     quiz: quizRecord(call, quizIdOf(call)),
   })),
@@ -41,7 +41,7 @@ export const conversationRoutes = [
     conversations: conversationEntries(call, identities),
   })),
 
-  route('GET', '/conversations/latest', (call): ConversationsAnswer => ({
+  route('GET', '/conversations/latest', (call): ConversationsReply => ({
     conversations: conversationEntries(call, pageOf(call, answered(call), 15)),
   })),
 ];

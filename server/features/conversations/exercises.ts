@@ -11,7 +11,7 @@ import type {
   AnswerExerciseRequest,
   ExerciseRequest,
 } from '../../../contract/exercises';
-import type { AuthorAnswer } from '../../../contract/explore';
+import type { AuthorReply } from '../../../contract/explore';
 import { topicOf } from '../../content/areas';
 import { exerciseIn } from '../../content/exercises';
 import { expertIn } from '../../content/experts';
@@ -160,7 +160,7 @@ export const exerciseRoutes = [
   routeWithBody('PUT', '/tips/{id}/answer', Choice, answer),
   routeWithBody('PATCH', '/tips/{id}/answer', Choice, answer),
 
-  route('GET', '/author/{id}', (call): AuthorAnswer => {
+  route('GET', '/author/{id}', (call): AuthorReply => {
     const author = authorRecord(call, call.parameters.id);
     if (!author) throw new Refusal(404, 'There is no such author');
     return { author };

@@ -1,15 +1,15 @@
 import { z } from 'zod';
 
 import { ConversationType } from '../../../contract/contentEnums';
-import type { ViewAnswer } from '../../../contract/conversations';
+import type { ViewReply } from '../../../contract/conversations';
 import type {
   CoupleGameRecord,
   CoupleGameResults,
   GameGuess,
   GameQuestionRecord,
-  AnswerGameAnswer,
+  AnswerGameReply,
   AnswerGameRequest,
-  GameAnswer,
+  GameReply,
 } from '../../../contract/games';
 import { topicOf } from '../../content/areas';
 import { gameIn, gameIds } from '../../content/game';
@@ -100,9 +100,9 @@ export const gameRoutes = [
     games: gameIds.flatMap(id => gameRecord(call, id) ?? []),
   })),
 
-  route('GET', '/coupleGames/{id}', (call): GameAnswer => ({ game: findGame(call) })),
+  route('GET', '/coupleGames/{id}', (call): GameReply => ({ game: findGame(call) })),
 
-  routeWithBody('POST', '/coupleGames/{id}', Answers, (call, { answers }): AnswerGameAnswer => {
+  routeWithBody('POST', '/coupleGames/{id}', Answers, (call, { answers }): AnswerGameReply => {
     const { id, questions } = findGame(call);
     const choices = Object.fromEntries(answers.map(one => [one.questionId, one.correctOptionId]));
     const guesses = Object.fromEntries(
@@ -114,7 +114,7 @@ export const gameRoutes = [
     return { results: { success: true, coupleGame: findGame(call) } };
   }),
 
-  routeWithBody('PATCH', '/coupleGames/{id}/result', View, (call): ViewAnswer => ({
+  routeWithBody('PATCH', '/coupleGames/{id}/result', View, (call): ViewReply => ({
     updated: viewAnswer(call, gameKey(call.parameters.id)),
   })),
 ];

@@ -6,9 +6,9 @@ import type { Guide } from '../../../contract/contentShared';
 import type {
   PackQuestionRecord,
   QuestionPackRecord,
-  PackQuestionWriteAnswer,
-  QuestionPackAnswer,
-  QuestionPacksAnswer,
+  PackQuestionWriteReply,
+  QuestionPackReply,
+  QuestionPacksReply,
 } from '../../../contract/questions';
 import { topicOf } from '../../content/areas';
 import { expertIn } from '../../content/experts';
@@ -101,16 +101,16 @@ function keyOf({ packId, questionId }: { packId: string; questionId: string }) {
   return conversationKey(ConversationType.pack_question, questionId);
 }
 
-const done: PackQuestionWriteAnswer = { success: true };
+const done: PackQuestionWriteReply = { success: true };
 
 export const questionPackRoutes = [
-  route('GET', '/questionPacks/', (call): QuestionPacksAnswer => ({
+  route('GET', '/questionPacks/', (call): QuestionPacksReply => ({
     packs: packIds.flatMap(id => packRecord(call, id) ?? []),
   })),
 
   route('GET', '/questionPacks/today', () => ({})),
 
-  route('GET', '/questionPacks/{id}', (call): QuestionPackAnswer => {
+  route('GET', '/questionPacks/{id}', (call): QuestionPackReply => {
     const pack = packRecord(call, call.parameters.id);
     if (!pack) throw new Refusal(404, 'There is no such pack');
     return { pack };

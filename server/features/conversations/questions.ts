@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { ConversationType } from '../../../contract/contentEnums';
-import type { AnswerQuestionAnswer, ViewAnswer } from '../../../contract/conversations';
+import type { AnswerQuestionReply, ViewReply } from '../../../contract/conversations';
 import type { QuestionRecord } from '../../../contract/questions';
 import { topicOf } from '../../content/areas';
 import { packIdOf } from '../../content/packs';
@@ -59,7 +59,7 @@ export const questionRoutes = [
     'POST',
     '/questions',
     Answer,
-    (call, { questionId, message }): AnswerQuestionAnswer => {
+    (call, { questionId, message }): AnswerQuestionReply => {
       storeAnswer(call, keyOf(call, questionId), { text: message });
       return { success: true };
     },
@@ -77,7 +77,7 @@ export const questionRoutes = [
   ),
 
   /** Serves the questions of packs as well. */
-  routeWithBody('PATCH', '/questions/{id}', View, (call): ViewAnswer => {
+  routeWithBody('PATCH', '/questions/{id}', View, (call): ViewReply => {
     const { id } = call.parameters;
     const key = packIdOf(id)
       ? conversationKey(ConversationType.pack_question, id)

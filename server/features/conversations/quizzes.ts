@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import { ConversationType, ResponseArea } from '../../../contract/contentEnums';
-import type { ViewAnswer } from '../../../contract/conversations';
+import type { ViewReply } from '../../../contract/conversations';
 import type {
   QuizOutcome,
   QuizRecord,
@@ -151,7 +151,7 @@ export const quizRoutes = [
 
   route('GET', '/quiz/summary', () => ({})),
 
-  routeWithBody('PATCH', '/quiz/{id}', View, (call): ViewAnswer => ({
+  routeWithBody('PATCH', '/quiz/{id}', View, (call): ViewReply => ({
     updated: viewAnswer(call, quizKey(call.parameters.id)),
   })),
 

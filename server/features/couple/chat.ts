@@ -1,11 +1,11 @@
 import { z } from 'zod';
 
 import type {
-  ChannelIdAnswer,
-  ChatTokenAnswer,
-  ConversationChannelsAnswer,
-  CoupleChannelAnswer,
-  RegisterDeviceAnswer,
+  ChannelIdReply,
+  ChatTokenReply,
+  ConversationChannelsReply,
+  CoupleChannelReply,
+  RegisterDeviceReply,
 } from '../../../contract/chat';
 import type { ChatClient } from '../../chatClient';
 import type { Call } from '../../http/Call';
@@ -26,7 +26,7 @@ function checkPartner(call: Call) {
 }
 
 export const chatRoutes = [
-  route('POST', '/chat/token', (call): ChatTokenAnswer => ({
+  route('POST', '/chat/token', (call): ChatTokenReply => ({
     userToken: chatOf(call).userToken(call.me.profile.userId),
   })),
 
@@ -34,15 +34,15 @@ export const chatRoutes = [
     'POST',
     '/chat/register-device',
     z.object({ token: z.string() }),
-    (): RegisterDeviceAnswer => ({ success: true }),
+    (): RegisterDeviceReply => ({ success: true }),
   ),
 
-  route('GET', '/chat/legacy-chat', (call): CoupleChannelAnswer => {
+  route('GET', '/chat/legacy-chat', (call): CoupleChannelReply => {
     checkPartner(call);
     return { legacyChannelId: ensureCoupleChannel(call.service, call.couple) };
   }),
 
-  route('GET', '/chat/{type}/{id}', (call): ChannelIdAnswer => {
+  route('GET', '/chat/{type}/{id}', (call): ChannelIdReply => {
     checkPartner(call);
     const conversation = conversationIn(call);
     if (!conversationItem(call, conversation))
@@ -54,7 +54,7 @@ export const chatRoutes = [
    * Opens a chat channel for every conversation that either partner has answered. `completedAt` is only set
    * when all of them exist, since the app takes a channel from a later time for that of a new conversation.
    */
-  route('PUT', '/chat/ensure-conversation-channels', (call): ConversationChannelsAnswer => {
+  route('PUT', '/chat/ensure-conversation-channels', (call): ConversationChannelsReply => {
     checkPartner(call);
     const { service, couple } = call;
     for (const key of Object.keys(couple.answers))

@@ -1,4 +1,4 @@
-import type { NudgeAnswer } from '../../../contract/conversations';
+import type { NudgeReply } from '../../../contract/conversations';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/checks';
 import { route } from '../../http/route';
@@ -7,7 +7,7 @@ import { ANSWERED, notifyPartner } from '../notifications/notifyPartner';
 
 const PAUSE_MS = 3_600_000;
 
-function statusOf({ me, now }: Call, key: string): NudgeAnswer {
+function statusOf({ me, now }: Call, key: string): NudgeReply {
   const left = Math.ceil(((me.nudges[key] ?? 0) + PAUSE_MS - now) / 1000);
   return {
     nudgeRequestStatus:

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import {
   UnpairReason,
-  type PairAnswer,
+  type PairReply,
   type PairingStatus,
   type PairRequest,
 } from '../../../contract/pairing';
@@ -54,7 +54,7 @@ export const pairingRoutes = [
       partnerName: partner.profile.name ?? '',
       partnerUserId: partner.profile.userId,
       completed: true,
-    } satisfies PairAnswer;
+    } satisfies PairReply;
   }),
 
   routeWithBody(

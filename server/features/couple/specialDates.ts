@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 
-import type { AddSpecialDateAnswer, SpecialDateRequest } from '../../../contract/profileRequests';
+import type { AddSpecialDateReply, SpecialDateRequest } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
@@ -38,7 +38,7 @@ export const specialDateRoutes = [
     const same = couple.specialDates.find(one => isDeepStrictEqual({ ...one, ...date }, one));
     const id = same?.id ?? randomUUID();
     if (!same) couple.specialDates.push({ ...date, id, setBy: me.profile.userId });
-    return id satisfies AddSpecialDateAnswer;
+    return id satisfies AddSpecialDateReply;
   }),
 
   routeWithBody('PUT', '/couples/specialDates/{id}', SpecialDate, (call, date) => {

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import {
   BookmarkItemType,
   type BookmarkEntry,
-  type BookmarksCountAnswer,
+  type BookmarksCountReply,
 } from '../../../contract/bookmarks';
 import { type Call, pageOf } from '../../http/Call';
 import { oneOf, Refusal } from '../../http/checks';
@@ -41,7 +41,7 @@ export const bookmarkRoutes = [
     }),
   ),
 
-  route('GET', '/bookmarks/count', ({ me }): BookmarksCountAnswer => ({
+  route('GET', '/bookmarks/count', ({ me }): BookmarksCountReply => ({
     bookmarksCount: present(me).length,
   })),
 

@@ -1,4 +1,4 @@
-import type { CollectionRecord, CollectionAnswer } from '../../../contract/explore';
+import type { CollectionRecord, CollectionReply } from '../../../contract/explore';
 import { QUESTION_PACK_COLLECTION_ID } from '../../../src/lib/config/contentIds';
 import { areasIn, topicOf } from '../../content/areas';
 import { collectionIn } from '../../content/collections';
@@ -22,11 +22,11 @@ export function collectionOf(call: Call, id: string, size?: number): CollectionR
 }
 
 export const collectionRoutes = [
-  route('GET', '/collections/{id}', (call): CollectionAnswer => ({
+  route('GET', '/collections/{id}', (call): CollectionReply => ({
     collection: collectionOf(call, call.parameters.id),
   })),
 
-  route('GET', '/collections/{id}/preview', (call): CollectionAnswer => ({
+  route('GET', '/collections/{id}/preview', (call): CollectionReply => ({
     collection: collectionOf(call, call.parameters.id, PREVIEW_SIZE),
   })),
 

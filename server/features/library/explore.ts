@@ -1,9 +1,9 @@
 import { ExploreCategory, ItemType } from '../../../contract/contentEnums';
 import type {
   CollectionItem,
-  ExploreCategoriesAnswer,
-  ExploreItemsAnswer,
-  SearchAnswer,
+  ExploreCategoriesReply,
+  ExploreItemsReply,
+  SearchReply,
 } from '../../../contract/explore';
 import { areasIn } from '../../content/areas';
 import { expertIds } from '../../content/experts';
@@ -56,7 +56,7 @@ const isBy = ({ type, item }: CollectionItem, expert: string) =>
 const itemsPath = (category: ExploreCategory) => `/explore/items/${category}/{id}` as const;
 
 export const exploreRoutes = [
-  route('GET', '/explore/categories/', (call): ExploreCategoriesAnswer => {
+  route('GET', '/explore/categories/', (call): ExploreCategoriesReply => {
     const { contentTypes, searchSuggestions } = library[call.language];
     return {
       exploreCategories: {
@@ -82,7 +82,7 @@ export const exploreRoutes = [
     };
   }),
 
-  route('GET', itemsPath(ExploreCategory.RelationshipArea), (call): ExploreItemsAnswer => {
+  route('GET', itemsPath(ExploreCategory.RelationshipArea), (call): ExploreItemsReply => {
     const area = areasIn(call.language).find(({ id }) => id === call.parameters.id);
     if (!area) throw new Refusal(404, 'There is no such area');
     const items = allItems(call).filter(item =>
@@ -98,7 +98,7 @@ export const exploreRoutes = [
     };
   }),
 
-  route('GET', itemsPath(ExploreCategory.ContentType), (call): ExploreItemsAnswer => {
+  route('GET', itemsPath(ExploreCategory.ContentType), (call): ExploreItemsReply => {
     const { id } = call.parameters;
     if (!isContentKind(id)) throw new Refusal(404, 'There is no such kind of content');
     const { title, description } = library[call.language].contentTypes[id];
@@ -109,7 +109,7 @@ export const exploreRoutes = [
     };
   }),
 
-  route('GET', itemsPath(ExploreCategory.Author), (call): ExploreItemsAnswer => {
+  route('GET', itemsPath(ExploreCategory.Author), (call): ExploreItemsReply => {
     const author = authorRecord(call, call.parameters.id);
     if (!author) throw new Refusal(404, 'There is no such author');
     const { name, headline, image, portraitImage, color } = author;
@@ -129,7 +129,7 @@ export const exploreRoutes = [
     };
   }),
 
-  route('GET', '/explore/search/{term}', (call): SearchAnswer => {
+  route('GET', '/explore/search/{term}', (call): SearchReply => {
     const term = call.parameters.term.trim().toLowerCase();
     const found = allItems(call).filter(item => searchText(item).includes(term));
     return { searchItemsResult: toLists(found) };

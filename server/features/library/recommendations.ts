@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { ConversationRecommendationState, ConversationType } from '../../../contract/contentEnums';
 import type { ConversationRecommendation } from '../../../contract/conversations';
-import type { PreferencesAnswer, SetPreferencesRequest } from '../../../contract/preferences';
+import type { PreferencesReply, SetPreferencesRequest } from '../../../contract/preferences';
 import { RelationshipArea } from '../../../contract/profileEnums';
 import { areasIn } from '../../content/areas';
 import { dailyQuestions, questionIdOf } from '../../content/questions';
@@ -50,7 +50,7 @@ export const recommendationRoutes = [
     sendRecommendationEvent(call);
   }),
 
-  route('GET', '/conversations/recommendations/preferences', (call): PreferencesAnswer => ({
+  route('GET', '/conversations/recommendations/preferences', (call): PreferencesReply => ({
     topics: areasIn(call.language).map(area => ({
       id: area.id,
       title: area.name,

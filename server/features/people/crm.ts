@@ -1,11 +1,11 @@
 import { z } from 'zod';
 
-import type { MarketingChannelsAnswer, UserSubscriptionsAnswer } from '../../../contract/user';
+import type { MarketingChannelsReply, UserSubscriptionsReply } from '../../../contract/user';
 import { Refusal } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 
 /** The kinds of message that people can turn off; the app has texts for each name. */
-const CHANNELS: MarketingChannelsAnswer = [
+const CHANNELS: MarketingChannelsReply = [
   ['1', 'engagement'],
   ['2', 'newsletter'],
   ['3', 'promotions'],
@@ -20,7 +20,7 @@ function known(id: string) {
 export const crmRoutes = [
   route('GET', '/crm/marketingChannelsMapping', () => CHANNELS),
 
-  route('GET', '/crm/userSubscriptions', ({ me }): UserSubscriptionsAnswer =>
+  route('GET', '/crm/userSubscriptions', ({ me }): UserSubscriptionsReply =>
     CHANNELS.map(([id]) => id).filter(id => !me.unsubscribed.includes(id)),
   ),
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { StickerBackgroundAnswer } from '../../../contract/feedback';
+import type { StickerBackgroundReply } from '../../../contract/feedback';
 import { recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 
@@ -27,6 +27,6 @@ export const feedbackRoutes = [
   route('GET', '/share/sticker-background/{imageUrl}', call => {
     const address = encodeURIComponent(call.parameters.imageUrl);
     const backgroundUrl = `${call.origin}/resized/${address}?w=750&fm=webp&blur=25`;
-    return { backgroundUrl } satisfies StickerBackgroundAnswer;
+    return { backgroundUrl } satisfies StickerBackgroundReply;
   }),
 ];

@@ -1,5 +1,5 @@
 import { NotificationType } from '../../../contract/contentEnums';
-import type { UploadPhotoAnswer } from '../../../contract/profileRequests';
+import type { UploadPhotoReply } from '../../../contract/profileRequests';
 import type { Call } from '../../http/Call';
 import { route, routeWithPicture } from '../../http/route';
 import type { StoredPicture } from '../../pictures/pictureStore';
@@ -12,7 +12,7 @@ function answerAndTell(
   call: Call,
   picture: StoredPicture,
   type: 'profileImageUpdated' | 'coupleImageUpdated',
-): UploadPhotoAnswer {
+): UploadPhotoReply {
   const image = imageOf(call, picture)!;
   notifyPartner(call, { type, image });
   return image;

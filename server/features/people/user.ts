@@ -6,16 +6,16 @@ import type {
   ClientUserInfo,
   ConsentRequest,
   DeviceInfo,
-  GeoLocalizationAnswer,
+  GeoLocalizationReply,
   InitUserRequest,
   MirroredSettings,
   RefreshSessionRequest,
-  RegisterAnswer,
+  RegisterReply,
   RegisterRequest,
-  SessionAnswer,
+  SessionReply,
   UpdateCapabilitiesRequest,
   UpdateSettingsRequest,
-  UserStatusAnswer,
+  UserStatusReply,
 } from '../../../contract/user';
 import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
@@ -66,13 +66,13 @@ const Registration: z.ZodType<RegisterRequest> = z.object({
 });
 
 export const userRoutes = [
-  routeWithBody('POST', '/auth/register', Registration, ({ me }, body): RegisterAnswer => {
+  routeWithBody('POST', '/auth/register', Registration, ({ me }, body): RegisterReply => {
     me.profile.locale ??= localeOf(body.locale);
     me.experiments = body.experiments;
     return { success: true };
   }),
 
-  routeWithBody('POST', '/user/init', NewUser, (call, body): SessionAnswer => {
+  routeWithBody('POST', '/user/init', NewUser, (call, body): SessionReply => {
     const { me, service } = call;
     me.device = body.device;
     registerDevice(service.state, me, body.device.pushToken);
@@ -86,17 +86,17 @@ export const userRoutes = [
     return { profile: profileRecord(call) };
   }),
 
-  routeWithBody('POST', '/user/refreshSession', Session, (call, { device }): SessionAnswer => {
+  routeWithBody('POST', '/user/refreshSession', Session, (call, { device }): SessionReply => {
     call.me.device = device;
     registerDevice(call.service.state, call.me, device.pushToken);
     return { profile: profileRecord(call) };
   }),
 
-  route('GET', '/user/status', ({ me }): UserStatusAnswer => ({
+  route('GET', '/user/status', ({ me }): UserStatusReply => ({
     initializationIsPending: !me.isInitialized,
   })),
 
-  route('GET', '/user/geoLocalization', (): GeoLocalizationAnswer => ({ geoIp: LOCATION })),
+  route('GET', '/user/geoLocalization', (): GeoLocalizationReply => ({ geoIp: LOCATION })),
 
   routeWithBody(
     'PATCH',

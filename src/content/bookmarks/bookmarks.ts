@@ -15,7 +15,7 @@ import type {
   BookmarkEntry,
   BookmarkItemType,
   BookmarkSource,
-  BookmarksCountAnswer,
+  BookmarksCountReply,
 } from '@contract/bookmarks';
 
 import { cacheKeys, useChangeItem, useFindItem, type Items } from '../copies';
@@ -23,7 +23,7 @@ import { cacheKeys, useChangeItem, useFindItem, type Items } from '../copies';
 const CACHE_KEY_COUNT = 'bookmarks_count';
 const ALERT_SOURCE = 'bookmarks';
 
-interface Count extends BookmarksCountAnswer {
+interface Count extends BookmarksCountReply {
   /** By id, the items that were changed since the service counted: whether they were and are bookmarked. */
   changes?: Record<string, { was: boolean; is: boolean }>;
 }

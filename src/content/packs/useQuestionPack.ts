@@ -6,14 +6,14 @@ import { useApi } from '@/core/cache';
 import { confirmed, dataOf, verified } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
-import type { PackQuestionWriteAnswer } from '@contract/questions';
+import type { PackQuestionWriteReply } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
 import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../copies';
 import { answerChanges, isUsersAnswer, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
 
-const isDone = ({ success }: PackQuestionWriteAnswer) => success;
+const isDone = ({ success }: PackQuestionWriteReply) => success;
 
 /** The user's actions on the questions of a pack. Each resolves to whether the service accepted it. */
 function usePackActions(packId: string) {

@@ -1,21 +1,21 @@
 import { apiDelete, post, get, patch, put, path } from '@/core/requests';
 import type {
   LogoutRequest,
-  RegisterAnswer,
+  RegisterReply,
   RegisterRequest,
   Capabilities,
   ConsentRequest,
-  GeoLocalizationAnswer,
+  GeoLocalizationReply,
   InitUserRequest,
   MirroredSettings,
   RefreshSessionRequest,
-  SessionAnswer,
+  SessionReply,
   UpdateCapabilitiesRequest,
   UpdateSettingsRequest,
-  UserStatusAnswer,
-  MarketingChannelsAnswer,
+  UserStatusReply,
+  MarketingChannelsReply,
   UpdateExperimentsRequest,
-  UserSubscriptionsAnswer,
+  UserSubscriptionsReply,
 } from '@contract/user';
 
 export const AuthApi = {
@@ -30,7 +30,7 @@ export const AuthApi = {
     locale: RegisterRequest['locale'],
     experiments: RegisterRequest['experiments'],
   ) =>
-    post<RegisterAnswer>('/auth/register', {
+    post<RegisterReply>('/auth/register', {
       email,
       locale,
       experiments,
@@ -38,12 +38,11 @@ export const AuthApi = {
 };
 
 export const UserApi = {
-  init: (body: InitUserRequest) => post<SessionAnswer>('/user/init', body),
+  init: (body: InitUserRequest) => post<SessionReply>('/user/init', body),
 
-  isUserInitialized: () => get<UserStatusAnswer>('/user/status'),
+  isUserInitialized: () => get<UserStatusReply>('/user/status'),
 
-  refreshSession: (body: RefreshSessionRequest) =>
-    post<SessionAnswer>('/user/refreshSession', body),
+  refreshSession: (body: RefreshSessionRequest) => post<SessionReply>('/user/refreshSession', body),
 
   updateSettings: (settings: MirroredSettings) =>
     patch('/user/settings', { settings } satisfies UpdateSettingsRequest),
@@ -53,15 +52,15 @@ export const UserApi = {
   updateCapabilities: (capabilities: Capabilities) =>
     put('/user/capabilities', { capabilities } satisfies UpdateCapabilitiesRequest),
 
-  getGeoLocalization: () => get<GeoLocalizationAnswer>('/user/geoLocalization'),
+  getGeoLocalization: () => get<GeoLocalizationReply>('/user/geoLocalization'),
 };
 
 export const CrmApi = {
   /** No retries, so that the user learns of a failure at once. */
   userSubscriptions: () =>
-    get<UserSubscriptionsAnswer>('/crm/userSubscriptions', undefined, { retries: 0 }),
+    get<UserSubscriptionsReply>('/crm/userSubscriptions', undefined, { retries: 0 }),
 
-  marketingChannelsMapping: () => get<MarketingChannelsAnswer>('/crm/marketingChannelsMapping'),
+  marketingChannelsMapping: () => get<MarketingChannelsReply>('/crm/marketingChannelsMapping'),
 
   subscribeToMessageType: (type: string) =>
     put(path('/crm/userSubscriptions/{type}/subscribe', { type })),

@@ -1,12 +1,12 @@
 import { get, patch, path, post, put } from '@/core/requests';
 import type { ExerciseRecord } from '@contract/content';
-import type { ViewAnswer, ViewRequest } from '@contract/conversations';
+import type { ViewReply, ViewRequest } from '@contract/conversations';
 import type { AnswerExerciseRequest, ExerciseRequest } from '@contract/exercises';
 import type {
-  AnswerGameAnswer,
+  AnswerGameReply,
   AnswerGameRequest,
   CoupleGameAnswer,
-  GameAnswer,
+  GameReply,
 } from '@contract/games';
 import type {
   EditQuizAnswerRequest,
@@ -22,7 +22,7 @@ export const QuizzesApi = {
   summary: () => get('/quiz/summary'),
 
   view: (id: string) =>
-    patch<ViewAnswer>(path('/quiz/{id}', { id }), { viewed: true } satisfies ViewRequest),
+    patch<ViewReply>(path('/quiz/{id}', { id }), { viewed: true } satisfies ViewRequest),
 
   /** `score` is 1 to 5. */
   editQuestion: (quizId: string, questionId: string, score: number) =>
@@ -32,17 +32,17 @@ export const QuizzesApi = {
 };
 
 export const CoupleGamesApi = {
-  get: (id: string) => get<GameAnswer>(path('/coupleGames/{id}', { id })),
+  get: (id: string) => get<GameReply>(path('/coupleGames/{id}', { id })),
 
   all: () => get('/coupleGames'),
 
   view: (id: string) =>
-    patch<ViewAnswer>(path('/coupleGames/{id}/result', { id }), {
+    patch<ViewReply>(path('/coupleGames/{id}/result', { id }), {
       viewed: true,
     } satisfies ViewRequest),
 
   answer: (id: string, answers: CoupleGameAnswer[]) =>
-    post<AnswerGameAnswer>(path('/coupleGames/{id}', { id }), {
+    post<AnswerGameReply>(path('/coupleGames/{id}', { id }), {
       answers,
     } satisfies AnswerGameRequest),
 };

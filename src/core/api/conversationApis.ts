@@ -1,10 +1,10 @@
 import { get, head, path, post, put } from '@/core/requests';
 import type {
-  ChannelIdAnswer,
-  ChatTokenAnswer,
-  ConversationChannelsAnswer,
-  CoupleChannelAnswer,
-  RegisterDeviceAnswer,
+  ChannelIdReply,
+  ChatTokenReply,
+  ConversationChannelsReply,
+  CoupleChannelReply,
+  RegisterDeviceReply,
   RegisterDeviceRequest,
 } from '@contract/chat';
 import type {
@@ -15,17 +15,17 @@ import type {
   QuizRecord,
 } from '@contract/content';
 import type {
-  ConversationsAnswer,
+  ConversationsReply,
   FetchConversationsRequest,
   RateConversationRequest,
-  TodaysConversationsAnswer,
+  TodaysConversationsReply,
 } from '@contract/conversations';
 
 const ratingOf = (type: ConversationType, id: string) =>
   path('/conversations/{type}/{id}/ratings/bringsUsTogether', { type, id });
 
 export const ConversationsApi = {
-  today: () => get<TodaysConversationsAnswer>('/conversations/today'),
+  today: () => get<TodaysConversationsReply>('/conversations/today'),
 
   question: (id: string) => get<QuestionRecord>(path('/conversations/question/{id}', { id })),
 
@@ -42,13 +42,13 @@ export const ConversationsApi = {
   fetchRating: (type: ConversationType, id: string) => head(ratingOf(type, id)),
 
   fetchConversations: (identities: ConversationIdentity[]) =>
-    post<ConversationsAnswer>('/conversations', {
+    post<ConversationsReply>('/conversations', {
       identities,
     } satisfies FetchConversationsRequest),
 
   /** Pages count from 0. */
   getLatest: (pageIndex: number, pageSize: number) =>
-    get<ConversationsAnswer>('/conversations/latest', { pageSize, pageIndex }),
+    get<ConversationsReply>('/conversations/latest', { pageSize, pageIndex }),
 
   getRecommendation: () => get<ConversationRecommendation>('/conversations/recommendations'),
 
@@ -56,16 +56,16 @@ export const ConversationsApi = {
 };
 
 export const ChatApi = {
-  token: () => post<ChatTokenAnswer>('/chat/token'),
+  token: () => post<ChatTokenReply>('/chat/token'),
 
   registerDevice: (token: string) =>
-    post<RegisterDeviceAnswer>('/chat/register-device', { token } satisfies RegisterDeviceRequest),
+    post<RegisterDeviceReply>('/chat/register-device', { token } satisfies RegisterDeviceRequest),
 
   getChannelId: (type: ConversationType, id: string) =>
-    get<ChannelIdAnswer>(path('/chat/{type}/{id}', { type, id })),
+    get<ChannelIdReply>(path('/chat/{type}/{id}', { type, id })),
 
-  getCoupleChannel: () => get<CoupleChannelAnswer>('/chat/legacy-chat'),
+  getCoupleChannel: () => get<CoupleChannelReply>('/chat/legacy-chat'),
 
   ensureConversationChannels: () =>
-    put<ConversationChannelsAnswer>('/chat/ensure-conversation-channels'),
+    put<ConversationChannelsReply>('/chat/ensure-conversation-channels'),
 };

@@ -1,24 +1,24 @@
 import { apiDelete, get, post, path, put } from '@/core/requests';
 import type { BadgeRecord, ChallengeRecord } from '@contract/challenges';
 import type { ConversationType } from '@contract/content';
-import type { NudgeAnswer } from '@contract/conversations';
+import type { NudgeReply } from '@contract/conversations';
 import type {
   InitPairingRequest,
-  PairAnswer,
+  PairReply,
   PairingStatus,
   PairRequest,
   UnpairReason,
   UnpairRequest,
 } from '@contract/pairing';
 import type {
-  AddSpecialDateAnswer,
+  AddSpecialDateReply,
   SpecialDateRequest,
   UpdateAboutYourRelationshipRequest,
 } from '@contract/profileRequests';
 import type {
-  ConnectionMeterAnswer,
-  OpenStreakAnswer,
-  StreaksActivityAnswer,
+  ConnectionMeterReply,
+  OpenStreakReply,
+  StreaksActivityReply,
 } from '@contract/progress';
 
 export const PairingApi = {
@@ -29,7 +29,7 @@ export const PairingApi = {
   status: () => get<PairingStatus>('/pairing/status'),
 
   pair: (pairingCode: string, mode?: PairRequest['mode']) =>
-    post<PairAnswer>('/pairing', { pairingCode, mode } satisfies PairRequest),
+    post<PairReply>('/pairing', { pairingCode, mode } satisfies PairRequest),
 
   unpair: (reason: UnpairReason) =>
     apiDelete('/pairing', { data: { reason } satisfies UnpairRequest }),
@@ -50,20 +50,20 @@ export const BadgeApi = {
 
 export const NudgeApi = {
   getStatus: (type: ConversationType, id: string) =>
-    get<NudgeAnswer>(path('/nudges/{type}/{id}/status', { type, id })),
+    get<NudgeReply>(path('/nudges/{type}/{id}/status', { type, id })),
 
   nudge: (type: ConversationType, id: string) =>
-    post<NudgeAnswer>(path('/nudges/{type}/{id}', { type, id })),
+    post<NudgeReply>(path('/nudges/{type}/{id}', { type, id })),
 };
 
 export const StreaksApi = {
-  getOpenStreak: () => get<OpenStreakAnswer>('/streaks/open'),
+  getOpenStreak: () => get<OpenStreakReply>('/streaks/open'),
 
-  getStreaksActivity: () => get<StreaksActivityAnswer>('/streaks/activity'),
+  getStreaksActivity: () => get<StreaksActivityReply>('/streaks/activity'),
 };
 
 export const ConnectionMeterApi = {
-  data: () => get<ConnectionMeterAnswer>('/connectionMeter'),
+  data: () => get<ConnectionMeterReply>('/connectionMeter'),
 
   /** For the debug tools. */
   simulateDecrease: (newScore: number) => post('/connectionMeter/simulateDecrease', { newScore }),
@@ -81,7 +81,7 @@ export const SpecialDateApi = {
   removeStartedDatingDate: () => apiDelete('/couples/startedDating'),
 
   addSpecialDate: (date: SpecialDateRequest) =>
-    post<AddSpecialDateAnswer>('/couples/specialDates', date),
+    post<AddSpecialDateReply>('/couples/specialDates', date),
 
   updateSpecialDate: (id: string, date: SpecialDateRequest) =>
     put(path('/couples/specialDates/{id}', { id }), date),

@@ -2,31 +2,31 @@ import { get, path, apiDelete, post, put } from '@/core/requests';
 import type {
   BookmarkEntry,
   BookmarkItemType,
-  BookmarksCountAnswer,
+  BookmarksCountReply,
   BookmarkSource,
 } from '@contract/bookmarks';
 import { ExploreCategory } from '@contract/content';
 import type {
-  ExploreCategoriesAnswer,
-  ExploreItemsAnswer,
+  ExploreCategoriesReply,
+  ExploreItemsReply,
   ExplorePage,
-  SearchAnswer,
-  AuthorAnswer,
-  CollectionAnswer,
+  SearchReply,
+  AuthorReply,
+  CollectionReply,
 } from '@contract/explore';
-import type { PreferencesAnswer, SetPreferencesRequest } from '@contract/preferences';
+import type { PreferencesReply, SetPreferencesRequest } from '@contract/preferences';
 
 const itemsOf =
   (category: ExploreCategory) =>
   (id: string, { pageIndex = 0, items, pageSize }: ExplorePage = {}) =>
-    get<ExploreItemsAnswer>(path('/explore/items/{category}/{id}', { category, id }), {
+    get<ExploreItemsReply>(path('/explore/items/{category}/{id}', { category, id }), {
       pageIndex,
       ...(items && { [items]: true }),
       pageSize,
     });
 
 export const ExploreApi = {
-  categories: () => get<ExploreCategoriesAnswer>('/explore/categories/'),
+  categories: () => get<ExploreCategoriesReply>('/explore/categories/'),
 
   relationshipArea: itemsOf(ExploreCategory.RelationshipArea),
 
@@ -34,7 +34,7 @@ export const ExploreApi = {
 
   author: itemsOf(ExploreCategory.Author),
 
-  search: (term: string) => get<SearchAnswer>(path('/explore/search/{term}', { term })),
+  search: (term: string) => get<SearchReply>(path('/explore/search/{term}', { term })),
 };
 
 const pathOf = (type: BookmarkItemType, id: string) => path('/bookmarks/{type}/{id}', { type, id });
@@ -52,14 +52,14 @@ export const BookmarksApi = {
   undo: (type: BookmarkItemType, id: string, source: BookmarkSource) =>
     post(path('/bookmarks/{type}/{id}/undo', { type, id }), { source }),
 
-  count: () => get<BookmarksCountAnswer>('/bookmarks/count'),
+  count: () => get<BookmarksCountReply>('/bookmarks/count'),
 };
 
 const PATH = '/conversations/recommendations/preferences';
 
 /** The topics for which the user wants recommendations. */
 export const RecommendationsApi = {
-  getPreferenceTopics: () => get<PreferencesAnswer>(PATH),
+  getPreferenceTopics: () => get<PreferencesReply>(PATH),
 
   setPreferenceTopics: (preferenceTopicIds: string[]) =>
     put(PATH, { preferenceTopicIds } satisfies SetPreferencesRequest),
@@ -72,12 +72,12 @@ export const TopicsApi = {
 };
 
 export const CollectionApi = {
-  collection: (id: string) => get<CollectionAnswer>(path('/collections/{id}', { id })),
+  collection: (id: string) => get<CollectionReply>(path('/collections/{id}', { id })),
 
   /** May hold fewer items than the collection's total. */
-  preview: (id: string) => get<CollectionAnswer>(path('/collections/{id}/preview', { id })),
+  preview: (id: string) => get<CollectionReply>(path('/collections/{id}/preview', { id })),
 };
 
 export const AuthorsApi = {
-  get: (id: string) => get<AuthorAnswer>(path('/author/{id}', { id })),
+  get: (id: string) => get<AuthorReply>(path('/author/{id}', { id })),
 };

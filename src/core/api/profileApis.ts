@@ -22,7 +22,7 @@ import type {
   UpdateLocaleRequest,
   UpdateMarriedRequest,
   UpdateProfileRequest,
-  UploadPhotoAnswer,
+  UploadPhotoReply,
 } from '@contract/profileRequests';
 
 export const ProfileApi = {
@@ -76,8 +76,8 @@ export const ProfileApi = {
 
 export const UserImagesApi = {
   uploadProfilePhoto: (uri: string, name: string, type: string) =>
-    postPhoto<UploadPhotoAnswer>('/userImages/profile', 'profileImage', uri, name, type),
+    postPhoto<UploadPhotoReply>('/userImages/profile', 'profileImage', uri, name, type),
 
   uploadCouplePhoto: (uri: string, name: string, type: string) =>
-    postPhoto<UploadPhotoAnswer>('/userImages/couple', 'coupleImage', uri, name, type),
+    postPhoto<UploadPhotoReply>('/userImages/couple', 'coupleImage', uri, name, type),
 };

@@ -1,25 +1,25 @@
 import { patch, path, post, put, get } from '@/core/requests';
 import type {
-  AnswerQuestionAnswer,
+  AnswerQuestionReply,
   AnswerQuestionRequest,
   ReactToQuestionRequest,
-  ViewAnswer,
+  ViewReply,
   ViewRequest,
 } from '@contract/conversations';
 import type {
   AnswerPackQuestionRequest,
-  PackQuestionWriteAnswer,
-  QuestionPackAnswer,
-  QuestionPacksAnswer,
+  PackQuestionWriteReply,
+  QuestionPackReply,
+  QuestionPacksReply,
   ReactToPackQuestionRequest,
 } from '@contract/questions';
 
 const viewQuestion = (id: string) =>
-  patch<ViewAnswer>(path('/questions/{id}', { id }), { viewed: true } satisfies ViewRequest);
+  patch<ViewReply>(path('/questions/{id}', { id }), { viewed: true } satisfies ViewRequest);
 
 export const QuestionsApi = {
   reply: (questionId: string, message: string) =>
-    post<AnswerQuestionAnswer>('/questions', {
+    post<AnswerQuestionReply>('/questions', {
       questionId,
       message,
     } satisfies AnswerQuestionRequest),
@@ -34,28 +34,28 @@ export const QuestionsApi = {
 };
 
 export const QuestionPacksApi = {
-  all: () => get<QuestionPacksAnswer>('/questionPacks/'),
+  all: () => get<QuestionPacksReply>('/questionPacks/'),
 
   today: () => get('/questionPacks/today'),
 
-  get: (id: string) => get<QuestionPackAnswer>(path('/questionPacks/{id}', { id })),
+  get: (id: string) => get<QuestionPackReply>(path('/questionPacks/{id}', { id })),
 
   answer: (packId: string, questionId: string, message: string) =>
-    post<PackQuestionWriteAnswer>('/questionPacks/answer', {
+    post<PackQuestionWriteReply>('/questionPacks/answer', {
       packId,
       questionId,
       message,
     } satisfies AnswerPackQuestionRequest),
 
   editAnswer: (packId: string, questionId: string, message: string) =>
-    post<PackQuestionWriteAnswer>('/questionPacks/edit', {
+    post<PackQuestionWriteReply>('/questionPacks/edit', {
       packId,
       questionId,
       message,
     } satisfies AnswerPackQuestionRequest),
 
   reaction: (packId: string, questionId: string, reaction: string) =>
-    put<PackQuestionWriteAnswer>('/questionPacks/reaction', {
+    put<PackQuestionWriteReply>('/questionPacks/reaction', {
       packId,
       questionId,
       reaction,

@@ -1,7 +1,7 @@
 import { get, path, post } from '@/core/requests';
 import type { SetConversationRatingRequest } from '@contract/conversations';
-import type { CheckinRequest, NpsRequest, StickerBackgroundAnswer } from '@contract/feedback';
-import type { SummaryAnswer, TodayAnswer } from '@contract/progress';
+import type { CheckinRequest, NpsRequest, StickerBackgroundReply } from '@contract/feedback';
+import type { SummaryReply, TodayReply } from '@contract/progress';
 
 export const RatingsApi = {
   get: (conversationId: string) =>
@@ -27,11 +27,11 @@ export const FeedbackApi = {
 };
 
 export const SummaryApi = {
-  get: () => get<SummaryAnswer>('/summary'),
+  get: () => get<SummaryReply>('/summary'),
 };
 
 export const TodayApi = {
-  today: () => get<TodayAnswer>('/today'),
+  today: () => get<TodayReply>('/today'),
 };
 
 const decoded = (text: string) => {
@@ -45,7 +45,7 @@ const decoded = (text: string) => {
 export const ShareApi = {
   /** The image's address is passed percent-encoded. */
   backgroundImage: (imageUrl: string, imageSource = 'cms') =>
-    get<StickerBackgroundAnswer>(
+    get<StickerBackgroundReply>(
       path('/share/sticker-background/{imageUrl}', { imageUrl: decoded(imageUrl) }),
       { imageSource },
     ),

@@ -1,4 +1,4 @@
-import type { ConversationChannelsAnswer } from '@contract/chat';
+import type { ConversationChannelsReply } from '@contract/chat';
 import type { MirroredSettings } from '@contract/user';
 
 /** What is remembered on this device: preferences, things seen once, switches of the debug tools. */
@@ -21,7 +21,7 @@ export type AppSettings = Required<MirroredSettings> & {
   isConnectionMeterOnboardingCompleted: boolean;
   hasSeenInclusivityDisclaimerModal: boolean;
   /** The couple whose conversations all have a chat channel. */
-  coupleBackfillData?: ConversationChannelsAnswer;
+  coupleBackfillData?: ConversationChannelsReply;
   /** When the satisfaction survey and the rating prompt were last shown, in milliseconds. */
   npsLastShown?: number;
   ratingsPromptShownTimestamp?: number;

@@ -6,7 +6,7 @@ import { StreaksApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useProfileRefresh } from '@/core/profile';
 import { dataOf } from '@/core/requests';
-import type { ConnectionMeterAnswer, ActivitySummary, StreaksActivity } from '@contract/progress';
+import type { ConnectionMeterReply, ActivitySummary, StreaksActivity } from '@contract/progress';
 
 /** How many activities both partners have completed. Unknown numbers of the partner are undefined. */
 export interface UsTabSummary {
@@ -38,7 +38,7 @@ const hasPartner = ({ partnerQuestionCount: count }: ActivitySummary) =>
 export function toUsTabSummary(
   summary?: ActivitySummary,
   streaks?: StreaksActivity['summary'],
-  meter?: ConnectionMeterAnswer,
+  meter?: ConnectionMeterReply,
 ): UsTabSummary {
   return {
     userAnswered: summary ? answeredBy('user', summary) : 0,

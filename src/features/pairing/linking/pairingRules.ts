@@ -1,5 +1,5 @@
 import type { ApiResult } from '@/core/requests';
-import type { PairAnswer } from '@contract/pairing';
+import type { PairReply } from '@contract/pairing';
 
 /** Three letters or digits, a dash, three letters or digits. */
 export const CODE_LENGTH = 7;
@@ -32,7 +32,7 @@ interface Judgement {
 const judgesCode = (status = 0) =>
   status >= 400 && status < 500 && status !== 401 && status !== 429;
 
-export function judgePairing(result: ApiResult<PairAnswer>): Judgement {
+export function judgePairing(result: ApiResult<PairReply>): Judgement {
   const { data, error, status, message = '' } = result;
   if (data) return { verdict: data.completed ? 'linked' : 'open' };
   if (error?.includes('timeout')) return { verdict: 'open', event: 'pairing_timeout' };
