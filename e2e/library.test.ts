@@ -74,19 +74,10 @@ flow('a couple finds a pack with the search and completes it', async ({ couple }
   }
 });
 
-flow('a list loads more while the browser is busy', async ({ single }) => {
+flow('a list loads its next page before the user gets to the end', async ({ single }) => {
   const { page } = await single();
-  await page.addInitScript(() => {
-    const whenIdle = window.requestIdleCallback;
-    window.requestIdleCallback = (callback, options) =>
-      options?.timeout ? whenIdle(callback, options) : 0;
-  });
-  await page.reload();
   await openCategory(page, 'Daily questions');
-  const question = (index: number) =>
-    page.getByText(questionIn('en-US', dailyQuestions[index]!.id)!.question);
-  await question(11).scrollIntoViewIfNeeded();
-  await question(12).waitFor();
+  await page.getByText(questionIn('en-US', dailyQuestions[12]!.id)!.question).waitFor();
 });
 
 flow('bookmarks can be removed and restored', async ({ couple }) => {

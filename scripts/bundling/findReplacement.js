@@ -2,11 +2,17 @@ const { dirname, join } = require('node:path');
 
 const NOTHING = require.resolve('./replacements/leftOut');
 
-/**
- * Parts of libraries that browsers would load before the first screen without ever using them. Each of these rules
- * saves everybody at least 3 kB (compressed) of waiting.
- */
 const FOR_BROWSERS = [
+  // The end of a list is noticed too late.
+  {
+    importer: /react-native-web.*FlatList/,
+    name: /\/VirtualizedList$/,
+    instead: require.resolve('./replacements/virtualizedList'),
+  },
+
+  // Browsers would load the other parts before the first screen without ever using them. Each of these rules saves
+  // everybody at least 3 kB (compressed) of waiting.
+
   // The navigators' own headers, as every screen has one of ours.
   { importer: /@react-navigation/, name: /\/Header(StyleInterpolators)?\.js$/, instead: NOTHING },
   // The navigators need little of this library, which knows every colour space.

@@ -1,5 +1,3 @@
-import { InteractionManager } from 'react-native';
-
 import { delayRequestsUntil } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
@@ -28,19 +26,12 @@ const firstFrame = () =>
     setTimeout(resolve, MAX_DRAWING_MS);
   });
 
-/**
- * By default, lists render their next rows and notice that their end was reached once the browser is idle. While the
- * user scrolls, it may never be. With a time limit for each batch of work, lists use timers instead.
- */
-const FRAME_MS = 16;
-
 /** Waits for the start, so that the first frame shows the app itself and no loading screen. */
 async function start(register: () => void) {
   await foundations;
   prepare();
   followBuild();
   preventStraySelection();
-  InteractionManager.setDeadline(FRAME_MS);
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
   delayRequestsUntil(firstFrame());
