@@ -50,12 +50,13 @@ test('a new result of the partner makes quizzes differ; without keys, all record
 });
 
 test('any new prop makes a component render again, except callbacks and what it compares itself', () => {
-  const equal = propsAreEqual<{ quiz: object; source?: string; open: () => void }>({
+  const equal = propsAreEqual<{ quiz: object; source?: string; open?: () => void }>({
     quiz: () => true,
   });
   const before = { quiz: {}, open: () => undefined };
   expect(equal(before, { quiz: { id: 'new' }, open: () => undefined })).toBe(true);
   expect(equal(before, { ...before, source: 'today' })).toBe(false);
+  expect(equal({ quiz: {} }, before)).toBe(false);
 });
 
 test('the type guards check only the type', () => {

@@ -14,6 +14,8 @@ import type {
 export const valuesToKeysAreEqual = <T extends object>(a: T, b: T, keys: (keyof T)[]): boolean =>
   keys.every(key => dequal(a[key], b[key]));
 
+const areCallbacks = (...values: unknown[]) => values.every(value => typeof value === 'function');
+
 /**
  * For `memo`: whether no prop has changed, apart from callbacks, which parents create anew for each render. Props without
  * a function in `equality` are compared deeply.
@@ -25,7 +27,8 @@ export const propsAreEqual =
   (before: Props, after: Props): boolean =>
     (Object.keys({ ...before, ...after }) as (keyof Props)[]).every(
       name =>
-        typeof after[name] === 'function' || (equality[name] ?? dequal)(before[name], after[name]),
+        areCallbacks(before[name], after[name]) ||
+        (equality[name] ?? dequal)(before[name], after[name]),
     );
 
 /** A missing list isn't equal to anything, not even to another missing one. */
