@@ -24,9 +24,14 @@ export interface ApiFailure {
 /** The result of every request. A failure has an `error`, a success doesn't. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
-export function toSuccess<T>({ status, contentType, data }: HttpReply<T>): ApiResult<T> {
+/** Many services also send short texts, such as "OK", as HTML. */
+const isWebPage = ({ contentType = '', data }: HttpReply) =>
+  contentType.startsWith('text/html') && /^\s*</.test(String(data));
+
+export function toSuccess<T>(reply: HttpReply<T>): ApiResult<T> {
+  const { status, data } = reply;
   // Something between the app and the service has answered, such as a gateway that is being maintained.
-  if (contentType?.startsWith('text/html')) return toFailure('The reply is a web page');
+  if (isWebPage(reply)) return toFailure('The reply is a web page');
   return status === 200 ? { data } : {};
 }
 

@@ -77,7 +77,8 @@ describe('an answer is converted to a result:', () => {
       { notFound: true, status: 404, message: 'Partner Profile missing' },
     ],
     ['400', { status: 400 }, { notFound: false, status: 400 }],
-    ['a web page', { status: 200, body: 'Sorry', type: 'text/html' }, { notFound: false }],
+    ['a web page', { status: 200, body: '<p>Sorry', type: 'text/html' }, { notFound: false }],
+    ['a short text', { status: 200, body: 'OK', type: 'text/html' }, { data: 'OK' }],
     ['no answer', 'cut the connection', { notFound: false, status: undefined }],
   ])('%s', async (_, answer, expected) => {
     const { post } = start();
