@@ -6,7 +6,6 @@ import { permissions, trackingConsent } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
 import { aProfile } from '@tests/builders/profile';
 
-import { aSession } from '../../../server/testing/visitor';
 import {
   getThirdPartyInfo,
   loginServices,
@@ -15,7 +14,6 @@ import {
   setUserProperties,
 } from '.';
 
-const { user } = aSession('ann');
 const never = () => new Promise<never>(() => undefined);
 
 const spyOnConsent = () => jest.spyOn(trackingConsent, 'getStatus');
@@ -48,7 +46,7 @@ test('services that never reply delay a sign-in only until their time limit', as
   await jest.advanceTimersByTimeAsync(7000);
   expect(await login).toEqual({ notificationsEnabled: false });
 
-  const refresh = refreshServices(aProfile(), user);
+  const refresh = refreshServices(aProfile());
   await jest.advanceTimersByTimeAsync(7000);
   await refresh;
 });
@@ -56,7 +54,7 @@ test('services that never reply delay a sign-in only until their time limit', as
 test('never sends the user’s name to product analytics', async () => {
   const track = jest.spyOn(analytics, 'setUserProperties');
   const sendTags = jest.spyOn(pushMessaging, 'sendTags');
-  await setUserProperties({ notificationsEnabled: true, user });
+  await setUserProperties({ notificationsEnabled: true });
   expect(track.mock.lastCall?.[0]).not.toHaveProperty('name');
   expect(sendTags.mock.lastCall?.[0]).toEqual({
     platform_os: 'ios',

@@ -6,14 +6,12 @@ import * as logging from '@/core/logging';
 import * as messaging from '@/core/messaging';
 import { toCoupleIdFromUserIds } from '@/core/profile';
 import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 
 import { answerOr } from './thirdPartyInfo';
 
 interface Facts {
   notificationsEnabled: boolean;
   profile?: ProfileRecord;
-  user?: ClientUserInfo;
 }
 
 type SomeProperties = Partial<UserProperties> & Record<string, unknown>;

@@ -6,7 +6,6 @@ import * as messaging from '@/core/messaging';
 import { hasPushNotificationPermissions } from '@/core/notifications';
 import { getCurrentLocale } from '@/core/texts';
 import type { ProfileRecord } from '@contract/profile';
-import type { ClientUserInfo } from '@contract/user';
 
 import { answerOr, facebook } from './thirdPartyInfo';
 import { setUserProperties, updateUserProperties } from './userProperties';
@@ -62,9 +61,9 @@ export async function reloginServices(userId: string, email: string) {
   await loginServices(userId, email);
 }
 
-export async function refreshServices(profile: ProfileRecord, user: ClientUserInfo) {
+export async function refreshServices(profile: ProfileRecord) {
   const notificationsEnabled = await areNotificationsEnabled();
-  await setUserProperties({ notificationsEnabled, profile, user });
+  await setUserProperties({ notificationsEnabled, profile });
 }
 
 export async function setEmail(email: string) {

@@ -46,8 +46,8 @@ export function useUserRefresh() {
 
   const refresh = async () => {
     if (!userId) return;
-    const { profile, user } = await refreshUserSession(userId);
-    if (profile) await refreshServices(profile, user);
+    const profile = await refreshUserSession(userId);
+    if (profile) await refreshServices(profile);
   };
   // Ignore failures: it is tried again when the app next returns to the foreground.
   useOnRestart(() => void refresh().catch(() => undefined));

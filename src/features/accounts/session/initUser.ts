@@ -20,7 +20,7 @@ async function initializeUser(userId: string, capabilities: Capabilities) {
   const [device, user] = await Promise.all([deviceInfo(), userInfo(userId)]);
   const settings = loadSettings();
   const { data } = await UserApi.init({ device, user, settings, capabilities });
-  return { response: data, user };
+  return data;
 }
 
 /** Registers a new user with the service. Without a profile in the result, that has failed. */
@@ -30,7 +30,7 @@ export async function initUser(capabilities: Capabilities): Promise<{ profile?: 
     if (!current || current.error) return {};
     const { userId, email, hasAccount } = current;
     const { notificationsEnabled } = await loginServices(userId, email);
-    const { response, user } = await initializeUser(userId, capabilities);
+    const response = await initializeUser(userId, capabilities);
     if (!response) return {};
     const profile = {
       ...response.profile,
@@ -39,7 +39,7 @@ export async function initUser(capabilities: Capabilities): Promise<{ profile?: 
       firstTimeZone: getTimezone(),
       firstTimeZoneInMinutes: getTimezoneOffsetInMinutes(),
     };
-    void setUserProperties({ notificationsEnabled, profile, user });
+    void setUserProperties({ notificationsEnabled, profile });
     if (profile.name) void setDisplayName(profile.name);
     return { profile };
   } catch (error) {
@@ -64,7 +64,7 @@ export async function refreshUserSession(userId: string) {
     const { data } = await UserApi.refreshSession({ device, user });
     return { data: data?.profile && withFirstTimeZone(data.profile) };
   });
-  return { profile, user };
+  return profile;
 }
 
 /** Renews the session of a user whom the service knows. It throws only when no user is signed in. */
@@ -72,12 +72,12 @@ export async function refreshUserState(): Promise<{ profile?: ProfileRecord }> {
   const current = await getCurrentUser();
   if (!current || current.error) throw new Error(`user does not exist ${current?.error ?? ''}`);
   const { userId, email } = current;
-  const [{ notificationsEnabled }, { profile, user }] = await Promise.all([
+  const [{ notificationsEnabled }, profile] = await Promise.all([
     loginServices(userId, email),
     refreshUserSession(userId),
   ]);
   if (!profile) return {};
-  void setUserProperties({ notificationsEnabled, profile, user });
+  void setUserProperties({ notificationsEnabled, profile });
   if (profile.name) void setDisplayName(profile.name);
   return { profile };
 }
