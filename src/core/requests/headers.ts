@@ -14,12 +14,20 @@ export const deviceHeaders = (): Headers => ({
   'x-timezone': getTimezone(),
 });
 
+/** Resolves to the user's identity token, or undefined without a user. `forceRefresh` gets a new one. */
+type TokenSource = (forceRefresh?: boolean) => Promise<string | null | undefined>;
+
+let getToken: TokenSource | undefined;
+
+export const getTokenSource = () => getToken;
+
 let userHeaders = (): Headers => ({});
 
 /**
  * From now on every request carries the identity token, the time-zone offset and the language, and
  * one that is refused with status 401 is sent again with a fresh token. The language stays as it is now until
- * the app restarts. A preview makes the service answer as on a later day.
+ * the app restarts. A preview makes the service answer as on a later day. The identity code passes its function for
+ * tokens, as it is in a higher layer, which requests can't import.
  */
 export async function setHeaderGenerator(tokenSource: TokenSource, previewDays = 0) {
   const language = store.getState().profile.locale?.languageTag;
@@ -28,34 +36,8 @@ export async function setHeaderGenerator(tokenSource: TokenSource, previewDays =
     ...(language && { 'Accept-Language': language }),
     ...(previewDays !== 0 && { 'x-twained-preview': '1' }),
   });
-  setTokenSource(tokenSource);
+  getToken = tokenSource;
 }
-
-export async function currentUserHeaders(): Promise<Headers> {
-  const tokenSource = getTokenSource();
-  if (!tokenSource) return {};
-  try {
-    await runningTokenRefresh();
-  } catch (error) {
-    logError(error, 'Request stopped before it was sent');
-    throw error;
-  }
-  return { ...userHeaders(), Authorization: `Bearer ${(await tokenSource()) ?? null}` };
-}
-
-/** Resolves to the user's identity token, or undefined without a user. `forceRefresh` gets a new one. */
-type TokenSource = (forceRefresh?: boolean) => Promise<string | null | undefined>;
-
-let tokenSource: TokenSource | undefined;
-
-/**
- * Requests must not import the identity code, which lies in a higher layer, so that passes its function here.
- */
-function setTokenSource(source: TokenSource) {
-  tokenSource = source;
-}
-
-export const getTokenSource = () => tokenSource;
 
 interface TokenRefresh {
   refreshed: Promise<unknown>;
@@ -64,10 +46,16 @@ interface TokenRefresh {
 
 let currentRefresh: TokenRefresh | undefined;
 
-/** Rejects when the refresh that it waits for fails. */
-const runningTokenRefresh = async () => {
-  await currentRefresh?.refreshed;
-};
+export async function currentUserHeaders(): Promise<Headers> {
+  if (!getToken) return {};
+  try {
+    await currentRefresh?.refreshed;
+  } catch (error) {
+    logError(error, 'Request stopped before it was sent');
+    throw error;
+  }
+  return { ...userHeaders(), Authorization: `Bearer ${(await getToken()) ?? null}` };
+}
 
 /**
  * Sends a request that failed with status 401 again, with a fresh token. All requests that fail before the
