@@ -1,4 +1,4 @@
-/** The body of every answer with an error status. */
+/** The body of every reply with an error status. */
 export interface FailureReply {
   message: string;
   code?: string;

@@ -24,7 +24,7 @@ const Fault = z
   })
   .refine(
     ({ delayMs, status, cut, loseAnswer }) => delayMs || status || cut || loseAnswer,
-    'Say what is to go wrong: a status, a delay, a cut or a lost answer',
+    'Say what is to go wrong: a status, a delay, a cut or a lost reply',
   );
 type Fault = z.output<typeof Fault>;
 export type FaultInput = z.input<typeof Fault>;

@@ -10,7 +10,7 @@ import { type ServiceState, coupleOf, partnerOf, personOf } from '../state/Servi
 
 /**
  * One request, with everything that its identity token and headers say. Change `me`, `partner` and
- * `couple` in place: they are stored before the caller gets the answer.
+ * `couple` in place: they are stored before the caller gets the reply.
  */
 export interface Call<ParameterNames extends string = string> {
   service: Service;

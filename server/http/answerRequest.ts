@@ -63,7 +63,7 @@ export async function answerRequest(
 
   const answer = () => {
     const call = callOf(service, { request, identity, parameters, query, now, unread, afterReply });
-    // Serialise at once, as the records may change before the answer is sent.
+    // Serialise at once, as the records may change before the reply is sent.
     return asText(route.answer(call, body as never), request);
   };
   let reply: ReturnType<typeof answer>;

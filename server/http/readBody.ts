@@ -5,7 +5,7 @@ import { checkJson, Refusal } from './checks';
 const JSON_LIMIT = 1024 * 1024;
 const FILE_LIMIT = 10 * 1024 * 1024;
 
-/** Keeps reading past the limit, because a client only reads the answer after it has sent everything. */
+/** Keeps reading past the limit, because a client only reads the reply after it has sent everything. */
 async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;

@@ -9,7 +9,7 @@ type NamesIn<Path extends string> = Path extends `${string}{${infer Name}}${infe
   ? Name | NamesIn<Rest>
   : never;
 
-/** An answer with another status than 200, and without a body. */
+/** A reply with another status than 200, and without a body. */
 export class EmptyAnswer {
   constructor(readonly status: number) {}
 }

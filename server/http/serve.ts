@@ -22,7 +22,7 @@ function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
   return true;
 }
 
-/** Throw it to close the connection without an answer, as when the network fails. */
+/** Throw it to close the connection without a reply, as when the network fails. */
 export class Cut extends Error {}
 
 /** Smaller texts fit into one packet anyway. */

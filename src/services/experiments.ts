@@ -11,7 +11,7 @@ export interface ExperimentUser {
   user_properties: object;
 }
 
-/** Assigns users to variants. The last answer is stored and available after a restart. */
+/** Assigns users to variants. The last reply is stored and available after a restart. */
 export interface ExperimentService {
   start(settings: { deploymentKey: string; serverUrl?: string }): void;
   fetch(user: ExperimentUser): Promise<void>;

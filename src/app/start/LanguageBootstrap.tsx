@@ -58,7 +58,7 @@ function useLanguageSync() {
     if (languageTag === getCurrentLocale()) return;
     await switchTo(languageTag);
     if (wasFirst) return;
-    // Cached answers are in the former language.
+    // Cached replies are in the former language.
     invalidate();
     preload();
   });

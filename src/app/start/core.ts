@@ -48,7 +48,7 @@ const MAX_WAIT_MS = 4000;
 
 /** The app starts without a service that fails or doesn't answer. */
 async function attempt(name: string, start: () => Promise<unknown>) {
-  const late = new Error('No answer in time');
+  const late = new Error('No reply in time');
   try {
     const outcome = await promiseTimeout(start(), late, name, MAX_WAIT_MS);
     if (outcome === late) throw late;
@@ -61,7 +61,7 @@ const prefetchToday = () => prefetch(TODAY_PREFETCH);
 
 async function startAnalytics() {
   await analytics.init();
-  // Returning users have the last answer in the cache, which is refreshed after the first frame.
+  // Returning users have the last reply in the cache, which is refreshed after the first frame.
   if (getSetting('onboardingFinished')) return;
   // Not awaited, so that the start isn't delayed.
   prefetchExperiments().catch(error => logError(error, 'Could not ask for experiments'));
@@ -72,18 +72,18 @@ async function startCore(languageTag?: SupportedLanguages) {
   const texts = attempt('the texts', () => initI18n(languageTag ?? findBestAvailableLanguage()));
   // Its code comes while everything else starts.
   const firstScreen = loadFirstScreen();
-  const lastAnswers = readRequestCache();
+  const cachedReplies = readRequestCache();
   followServices();
   await checkForAppUpdates();
   await attempt('the authorisation of requests', initApiAuth);
-  // Not awaited, but often the answer has arrived when the first frame is drawn. Code for later waits for it.
+  // Not awaited, but often the reply has arrived when the first frame is drawn. Code for later waits for it.
   if (getSetting('onboardingFinished'))
     void loadAtOnce(() => attempt('asking for today', prefetchToday));
   await Promise.all([
     attempt('analytics', startAnalytics),
     texts,
     attempt('the first screen', () => firstScreen),
-    attempt('the cached answers', () => lastAnswers),
+    attempt('the cached replies', () => cachedReplies),
   ]);
 }
 

@@ -1,6 +1,6 @@
 import { readRequestCache } from '@/core/cache';
 
-/** Loads the runtime and the renderer, and begins to read the cached answers. */
+/** Loads the runtime and the renderer, and begins to read the cached replies. */
 async function readFoundations() {
   await import('expo');
   void readRequestCache();

@@ -15,7 +15,7 @@ const MAX_REPLIES = 2000;
 
 let requestCache: PersistentCache | undefined;
 
-const onFailure = (error: unknown) => logError(error, 'Could not keep or read a cached answer');
+const onFailure = (error: unknown) => logError(error, 'Could not keep or read a cached reply');
 
 function openRequestCache() {
   const store = openLruStore('twained-user-storage-v1', buildSettings.REQUEST_CACHE_KEY, {

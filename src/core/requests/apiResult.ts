@@ -1,7 +1,7 @@
 import { HttpError, type HttpReply } from './httpClient';
 
 interface Success<T> {
-  /** The decoded answer; only an answer with status 200 has one. */
+  /** The decoded reply. Undefined unless the status was 200. */
   data?: T;
   error?: undefined;
   notFound?: undefined;
@@ -14,7 +14,7 @@ export interface ApiFailure {
   data?: undefined;
   error: string;
   notFound: boolean;
-  /** Undefined if no answer came. */
+  /** Undefined if no reply came. */
   status?: number;
   errorCode?: string;
   /** The service's reason. */
@@ -30,7 +30,7 @@ const isWebPage = ({ contentType = '', data }: HttpReply) =>
 
 export function toSuccess<T>(reply: HttpReply<T>): ApiResult<T> {
   const { status, data } = reply;
-  // Something between the app and the service has answered, such as a gateway that is being maintained.
+  // Something between the app and the service has replied, such as a gateway that is being maintained.
   if (isWebPage(reply)) return toFailure('The reply is a web page');
   return status === 200 ? { data } : {};
 }
@@ -65,7 +65,7 @@ export const refetchIfUnsure =
     return result;
   };
 
-/** The error that all failed reads throw. Without a status there was no answer. */
+/** The error that all failed reads throw. Without a status there was no reply. */
 export class RequestError extends Error {
   readonly status?: number;
   readonly notFound: boolean;
@@ -81,7 +81,7 @@ export class RequestError extends Error {
 }
 
 /**
- * The data of an answer, for fetchers of cached requests. Throws if there is none, so that the cached data is
+ * The data of a reply, for fetchers of cached requests. Throws if there is none, so that the cached data is
  * kept. `choose` selects a part of the data.
  */
 export async function dataOf<T, Part = T>(

@@ -10,7 +10,7 @@ import { sendHttp } from './httpClient';
 const keyOf = (query: string, variables?: object) =>
   `graphql_key_${hashCode(variables ? JSON.stringify({ query, variables }) : query)}`;
 
-/** Returns the cached answer of a query at once, and a fresh one when it has arrived. */
+/** Returns the cached reply to a query at once, and a fresh one when it has arrived. */
 export function useQuery<T>(query: string, variables?: object) {
   const { data, error, mutate } = useSWR<T, unknown>(keyOf(query, variables), async () => {
     const result = await gqlQuery<T>(query, variables);
@@ -29,7 +29,7 @@ export function useQuery<T>(query: string, variables?: object) {
 
 const TIMEOUT_MS = 10_000;
 
-/** The answer of the content system: a result, or what was wrong with the query. */
+/** The reply of the content system: a result, or what was wrong with the query. */
 interface GqlAnswer<T> {
   data?: T | null;
   errors?: { message: string }[];

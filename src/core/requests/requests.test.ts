@@ -89,7 +89,7 @@ describe('an answer is converted to a result:', () => {
   });
 });
 
-test('retries requests after a lost answer, except those that could count twice', async () => {
+test('retries requests after a lost reply, except those that could count twice', async () => {
   const { apiDelete, get, patch, post } = start();
   reply = () => (received.length < 3 ? 'cut the connection' : { status: 200, body: 'at last' });
   expect(await get('/today')).toEqual({ data: 'at last' });

@@ -11,7 +11,7 @@ import { toFilledPath, type RequestPath } from './path';
 const DEFAULT_RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
 
-/** A POST or PATCH may have arrived although its answer was lost; sent again, it could count twice. */
+/** A POST or PATCH may have arrived although its reply was lost; sent again, it could count twice. */
 const REPEATABLE = ['GET', 'HEAD', 'PUT', 'DELETE'];
 
 /** Whether another try may succeed. After a timeout there is none, as the user has waited long enough. */
@@ -51,7 +51,7 @@ const isUnauthorized = (failure: unknown) =>
 
 /**
  * A request belongs to the user who was signed in when it was made. It must not be repeated with
- * another user's token, and its answer must not reach another user. Requests from before the sign-in
+ * another user's token, and its reply must not reach another user. Requests from before the sign-in
  * belong to the user who signs in next.
  */
 function forCurrentUser() {

@@ -16,7 +16,7 @@ import {
 
 import { toCustomProperties, useCustomProperties, type CustomProperties } from './customProperties';
 
-/** The cache key for the experiment service's answer. */
+/** The cache key for the experiment service's reply. */
 const EXPERIMENTS_KEY = 'amplitude-experiments';
 
 /** Requests the experiments while the app starts, so that the first screen may already know them. */
@@ -48,7 +48,7 @@ function mirrorExperiments(userId: string, features: ExperimentFeatures) {
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 
-/** Which experiments are on for the user; those of the last run until the service has answered. */
+/** Which experiments are on for the user; those of the last run until the service has replied. */
 export function useExperiments() {
   const userId = useUserId();
   const properties = useCustomProperties();

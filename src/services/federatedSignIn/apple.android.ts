@@ -26,8 +26,8 @@ export const apple: AppleSignIn = {
     const page = `https://appleid.apple.com/auth/authorize?${query}`;
     const result = await openAuthSessionAsync(page, APPLE_RETURN_URL);
     if (result.type !== 'success') throw new Error(`Apple's page was closed: ${result.type}`);
-    const answer = new URLSearchParams(result.url.split('?')[1]);
-    if (answer.get('state') !== state) throw new Error('The answer belongs to another sign-in');
-    return { idToken: answer.get('id_token'), nonce };
+    const reply = new URLSearchParams(result.url.split('?')[1]);
+    if (reply.get('state') !== state) throw new Error('The reply belongs to another sign-in');
+    return { idToken: reply.get('id_token'), nonce };
   },
 };

@@ -29,7 +29,7 @@ import { forgetIdentity, remember } from './remembered';
 /** Has the app's user, who stays signed in after a restart. */
 const auth = openAuth({ persistence });
 
-/** Users sign in here. They become the app's user only if the service has answered in time. */
+/** Users sign in here. They become the app's user only if the service has replied in time. */
 const signInAuth = openAuth({ persistence: inMemoryPersistence }, 'sign-in');
 
 const toIdentity = ({ uid, email, isAnonymous, providerData }: User): Identity => ({
@@ -105,7 +105,7 @@ export const firebaseClient: Client = {
       return await toSignedIn(await linkWithCredential(user, credential));
     } catch (error) {
       if ((error as AuthError).code !== 'auth/provider-already-linked') throw error;
-      // The answer to an earlier request was lost: the account already exists with this address and password.
+      // The reply to an earlier request was lost: the account already exists with this address and password.
       return toSignedIn(await reauthenticateWithCredential(user, credential));
     }
   },

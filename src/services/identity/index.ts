@@ -18,7 +18,7 @@ const SIGN_OUT_MS = 5_000;
 const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
   withinLimit(load().then(operation), ms);
 
-/** After the time limit the user has been told that the sign-in failed, so a later answer has no effect. */
+/** After the time limit the user has been told that the sign-in failed, so a later reply has no effect. */
 async function signInWithinLimit(operation: (client: Client) => ReturnType<Client['signIn']>) {
   const completeSignIn = await ask(operation);
   return completeSignIn();
