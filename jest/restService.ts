@@ -14,7 +14,7 @@ export function restService() {
   const service = testService({ port: Number(new URL(process.env.EXPO_PUBLIC_GCP_API).port) });
   return {
     service,
-    /** Signs a user up. The app's requests are sent in their name, also after it has started. */
+    /** Signs a user up. They are signed in to the app now, and also when it starts next. */
     async signIn(userId: string) {
       rememberSignIn(userId);
       await setHeaderGenerator(async () => identityToken(userId));

@@ -131,8 +131,8 @@ Ready after ${Math.round((Date.now() - startedAt) / 1000)} seconds. Open the app
   http://localhost:${appPort}
   http://127.0.0.1:${appPort}
 
-Sign in as ${SAMPLES.map(({ email }) => email).join(' or ')} with the password ${SAMPLE_PASSWORD}.
-${isReset ? 'Browsers remember who was signed in: clear their site data, or use private windows.\n' : ''}Ctrl-C ends everything.
+Log in as ${SAMPLES.map(({ email }) => email).join(' or ')} with the password ${SAMPLE_PASSWORD}.
+${isReset ? 'Browsers remember who was logged in: clear their site data, or use private windows.\n' : ''}Ctrl-C ends everything.
 ${failure}`);
 }
 

@@ -12,9 +12,8 @@ import { anOption } from '@tests/builders/profile';
 import { restService } from '@tests/restService';
 
 import { aSession, member } from '../../../server/testing/visitor';
-import * as entry from '.';
+import * as catalogue from '.';
 
-const catalogue = entry;
 type Catalogue = typeof catalogue;
 
 /** The arguments for the operations that need some. */

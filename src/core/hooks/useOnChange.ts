@@ -25,7 +25,7 @@ export const usePrevious = <Value>(value: Value): Value | undefined => {
   useEffect(() => {
     recorded.current = value;
   }, [value]);
-  // eslint-disable-next-line react-hooks/refs -- what the last render left behind is the answer
+  // eslint-disable-next-line react-hooks/refs -- it returns the value of the last render on purpose
   return recorded.current;
 };
 

@@ -29,8 +29,8 @@ const onLanguageSwitch = (listener: () => void): (() => void) => {
 let wanted: SupportedLanguages | undefined;
 
 /**
- * Switches immediately if all texts of the language are loaded. Otherwise the former one stays until they are. But
- * as long as that isn't loaded either, only the first page is shown, which has its texts in every language.
+ * Switches immediately if all texts of the language are loaded. Otherwise the texts stay in the former language until
+ * they are. The first page never waits, as its texts are always loaded in all languages.
  */
 const switchTexts = async (language: SupportedLanguages) => {
   wanted = language;
