@@ -32,7 +32,7 @@ export function EmailAndPassword({
   const isEmailValid = useEmailValidator(email);
   const isNew = !resetPassword;
   const isGoodPassword = usePasswordValidator(password);
-  // The page behind the link of a reset e-mail accepts passwords that don't follow the rule for new ones.
+  // The page behind the link of a reset e-mail may accept passwords that don't follow the rule for new ones.
   const isPasswordValid = isNew ? isGoodPassword : password !== '';
   const isBusy = loading || disabled;
 
