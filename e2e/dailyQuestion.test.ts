@@ -72,7 +72,7 @@ flow('both partners answer, react, edit, chat and rate', async ({ couple }) => {
 flow('both answer at the same time, and the replies are lost or late', async ({ couple }) => {
   const { ann, ben } = await couple();
   const post = { path: '/questions', method: 'POST' };
-  await failNext({ ...post, user: ann.email, loseAnswer: true, times: 3 });
+  await failNext({ ...post, user: ann.email, loseReply: true, times: 3 });
   await failNext({ ...post, user: ben.email, delayMs: 3000 });
   await Promise.all([openQuestion(ann.page), openQuestion(ben.page)]);
   await Promise.all([answer(ann.page, 'The roof that leaked'), answer(ben.page, 'The lake')]);

@@ -32,7 +32,7 @@ flow('partners pair with a code, despite failed requests', async ({ single }) =>
 
   // Without a pause the next press would count as the second half of a double tap.
   await ann.page.waitForTimeout(300);
-  await failNext({ path: '/pairing', user: ann.email, loseAnswer: true });
+  await failNext({ path: '/pairing', user: ann.email, loseReply: true });
   await button(ann.page, 'Pair with my partner').dblclick();
   await twained(ann.page, 'Ben').waitFor();
   await twained(ben.page, 'Ann').waitFor();

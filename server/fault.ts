@@ -5,14 +5,14 @@ import { settings } from './settings';
 const HELP = `Makes the local service fail, by path and for a number of times:
 
   npx tsx server/fault.ts /questions --status 503 --times 2
-  npx tsx server/fault.ts /pairing --method POST --lose-answer
+  npx tsx server/fault.ts /pairing --method POST --lose-reply
   npx tsx server/fault.ts '/profile/code/{code}' --delay 5000
   npx tsx server/fault.ts '*' --cut --user ann@example.com
-  npx tsx server/fault.ts '*' --status 401        the identity token has expired
+  npx tsx server/fault.ts '*' --status 401            the identity token has expired
   npx tsx server/fault.ts --revoke ann@example.com    ends every session of an account
-  npx tsx server/fault.ts --restore ann@example.com   lets it sign in again
-  npx tsx server/fault.ts --day 3                 three days ahead; 0 is today again
-  npx tsx server/fault.ts --clear                 nothing fails any more`;
+  npx tsx server/fault.ts --restore ann@example.com   lets the account log in again
+  npx tsx server/fault.ts --day 3                     three days ahead; 0 is today again
+  npx tsx server/fault.ts --clear                     nothing fails any more`;
 
 const readArguments = () =>
   parseArgs({
@@ -24,7 +24,7 @@ const readArguments = () =>
       delay: { type: 'string' },
       user: { type: 'string' },
       cut: { type: 'boolean' },
-      'lose-answer': { type: 'boolean' },
+      'lose-reply': { type: 'boolean' },
       revoke: { type: 'string' },
       restore: { type: 'string' },
       day: { type: 'string' },
@@ -51,7 +51,7 @@ function toRequest(): [method: string, path: string, body?: object] | undefined 
     times: number(values.times),
     delayMs: number(values.delay),
     cut: values.cut,
-    loseAnswer: values['lose-answer'],
+    loseReply: values['lose-reply'],
   };
   return ['POST', '/faults', fault];
 }

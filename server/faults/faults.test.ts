@@ -21,12 +21,12 @@ test('a fault applies to one user, and as often as requested', async () => {
   expect(statuses).toEqual([200, 503, 503, 200]);
 });
 
-test('with `loseAnswer` the change is stored, with `cut` it isn’t', async () => {
+test('with `loseReply` the change is stored, with `cut` it isn’t', async () => {
   const cleo = await member(service(), 'cleo');
   service().faults.inject({ path: '/profile', method: 'PATCH', cut: true });
   await expect(rename(cleo, 'Cut')).rejects.toThrow();
   expect((await cleo.profile()).name).toBe('cleo');
-  service().faults.inject({ path: '/profile', method: 'PATCH', loseAnswer: true });
+  service().faults.inject({ path: '/profile', method: 'PATCH', loseReply: true });
   await expect(rename(cleo, 'Lost')).rejects.toThrow();
   expect((await cleo.profile()).name).toBe('Lost');
 });

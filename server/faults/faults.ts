@@ -20,10 +20,10 @@ const Fault = z
     /** Cuts the connection before anything is done. */
     cut: z.boolean().optional(),
     /** Does the work, then cuts the connection instead of answering. */
-    loseAnswer: z.boolean().optional(),
+    loseReply: z.boolean().optional(),
   })
   .refine(
-    ({ delayMs, status, cut, loseAnswer }) => delayMs || status || cut || loseAnswer,
+    ({ delayMs, status, cut, loseReply }) => delayMs || status || cut || loseReply,
     'Say what is to go wrong: a status, a delay, a cut or a lost reply',
   );
 type Fault = z.output<typeof Fault>;

@@ -75,7 +75,7 @@ export async function answerRequest(
   }
   await sendQueuedRequests();
 
-  if (fault?.loseAnswer) response.destroy();
+  if (fault?.loseReply) response.destroy();
   else sendJsonText(response, reply.status, reply.text);
   later.forEach(work => work());
 }

@@ -67,7 +67,7 @@ test('keeps the text of a refused answer, and doesn’t reveal the partner’s',
 test('an answer and an edit succeed although their replies were lost', async () => {
   await open();
   fireEvent.changeText(await field(), 'The train to Ghent');
-  failNext('/questions', { loseAnswer: true });
+  failNext('/questions', { loseReply: true });
   send();
   await screen.findByText('The lake at night');
   expect(screen.getByText('The train to Ghent')).toBeTruthy();
@@ -75,7 +75,7 @@ test('an answer and an edit succeed although their replies were lost', async () 
 
   await openEditor();
   fireEvent.changeText(await field(), 'The train to Bruges');
-  failNext('/questions/edit', { loseAnswer: true });
+  failNext('/questions/edit', { loseReply: true });
   send();
   await screen.findByText('Edited');
   await waitFor(() => expect(store.getState().questionsDrafts.drafts).toEqual({}));

@@ -80,7 +80,7 @@ test('a changed answer counts as stored although the reply was lost', async () =
   const questionId = responses[0]!.questionId;
   service().faults.inject({ path, status: 503 });
   await expect(change.current({ quizId, questionId, score: 1 })).rejects.toThrow('503');
-  service().faults.inject({ path, loseAnswer: true });
+  service().faults.inject({ path, loseReply: true });
   await change.current({ quizId, questionId, score: 1 });
 });
 

@@ -54,7 +54,7 @@ test('after several quick presses, a switch shows the state that the service has
 test('shows what the service has when the reply to a change is lost', async () => {
   const ann = await signIn('ann');
   const path = '/crm/userSubscriptions/{id}/unsubscribe';
-  service().faults.inject({ path, loseAnswer: true, times: 3 });
+  service().faults.inject({ path, loseReply: true, times: 3 });
   renderScreen(NotificationPreferences);
   const [first] = await screen.findAllByRole('switch');
   fireEvent(first!, 'valueChange', false);

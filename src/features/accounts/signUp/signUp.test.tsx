@@ -53,7 +53,7 @@ test('creates only one account, however often the button and the return key are 
 
 test.each([
   ['refused', { status: 500 }],
-  ['accepted, but its answer was lost,', { loseAnswer: true }],
+  ['accepted, but its reply was lost,', { loseReply: true }],
 ])('a new user can retry if the request was %s and is still new', async (_, fault) => {
   await fillIn(newAddress());
   service().faults.inject({ path: '/user/init', ...fault });

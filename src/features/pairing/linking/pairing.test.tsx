@@ -87,7 +87,7 @@ test.each<Case>([
     open,
     [],
   ],
-  ['links, but the answer is lost', () => fail({ loseAnswer: true }), linked, ['unknown']],
+  ['links, but the reply is lost', () => fail({ loseReply: true }), linked, ['unknown']],
   ['never arrives', () => fail({ cut: true }), open, ['unknown']],
   ['finds the service down', () => fail({ status: 503 }), open, ['unknown']],
   [
