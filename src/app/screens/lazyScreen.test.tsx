@@ -10,12 +10,20 @@ const Stack = stackNavigator();
 const Home = () => <Text>Home</Text>;
 const Slow = lazyScreen(() => new Promise(() => undefined));
 
+const Inner = stackNavigator();
+const SlowStack = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="First" component={Slow} />
+  </Inner.Navigator>
+);
+
 const open = async (...routes: { name: string }[]) => {
   render(
     <NavigationContainer initialState={{ routes }}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Slow" component={Slow} />
+        <Stack.Screen name="SlowStack" component={SlowStack} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -25,8 +33,8 @@ const open = async (...routes: { name: string }[]) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen can be left while it is loading', async () => {
-  await open({ name: 'Home' }, { name: 'Slow' });
+test.each(['Slow', 'SlowStack'])('a screen can be left while it is loading: %s', async name => {
+  await open({ name: 'Home' }, { name });
   fireEvent.press(screen.getByTestId('header_button'));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByLabelText('Loading')).toBeNull();

@@ -11,11 +11,11 @@ import { DelayedLoading } from '../start/DelayedLoading';
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
 
-/** Whether the screen lies over others. A tab has no button to go back. */
-const isOnTop = (navigation: NavigationProp<ParamListBase>) => {
-  const { type, index } = navigation.getState();
-  return type === 'stack' && index > 0;
-};
+/** Whether the screen lies over others, perhaps as the first of a stack such as the settings. Tabs don't. */
+function isOnTop(navigation: NavigationProp<ParamListBase> | undefined): boolean {
+  const { type, index = 0 } = navigation?.getState() ?? {};
+  return type === 'stack' && (index > 0 || isOnTop(navigation?.getParent()));
+}
 
 /** A screen whose code is loaded when it is first shown. In a browser this can be slow, or fail. */
 export function lazyScreen(load: LoadScreen, loadAssets?: () => Promise<void>) {
