@@ -80,6 +80,30 @@ flow('a list loads its next page before the user gets to the end', async ({ sing
   await page.getByText(questionIn('en-US', dailyQuestions[12]!.id)!.question).waitFor();
 });
 
+flow('a title gets smaller only where it would be cut off', async ({ single }) => {
+  const { page } = await single();
+  await openTab(page, 'Explore');
+  const title = (await page.getByText('Three small thank-yous').elementHandle())!;
+  const { fullSize, firstLine } = await title.evaluate(element => {
+    const range = document.createRange();
+    range.setStart(element.firstChild!, 0);
+    range.setEnd(element.firstChild!, 'Three small'.length);
+    const { width } = range.getBoundingClientRect();
+    return { fullSize: getComputedStyle(element).fontSize, firstLine: width };
+  });
+
+  for (const [width, isFull] of [
+    [firstLine * 0.9, false],
+    [firstLine + 1, true],
+  ] as const) {
+    await title.evaluate((element, value) => (element.style.width = `${value}px`), width);
+    await page.waitForFunction(
+      ([element, size, isExpected]) => (getComputedStyle(element).fontSize === size) === isExpected,
+      [title, fullSize, isFull] as const,
+    );
+  }
+});
+
 flow('bookmarks can be removed and restored', async ({ couple }) => {
   const { ann } = await couple();
   const { page, service } = ann;

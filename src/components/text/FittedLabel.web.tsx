@@ -30,25 +30,35 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
   }
 }
 
-function isWhole(element: HTMLElement) {
-  const content = document.createRange();
-  content.selectNodeContents(element);
-  // `scrollWidth` is rounded, but a text that is too wide by half a point is cut off already.
-  const spareWidth = element.getBoundingClientRect().width - content.getBoundingClientRect().width;
-  return element.scrollHeight <= element.clientHeight + 1 && spareWidth > -0.01;
-}
-
-/** Whether no word is broken without a hyphen. Soft hyphens mark where a break is allowed. */
-function hasWholeWords(element: HTMLElement) {
+/**
+ * The places of all words. A word that is broken without a hyphen has several. Soft hyphens mark where a break is
+ * allowed.
+ */
+function measureWords(element: HTMLElement) {
+  const words: DOMRect[][] = [];
   const range = document.createRange();
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
     for (const { 0: word, index } of (text.textContent ?? '').matchAll(/[^\s\-\u00AD]+/g)) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
-      const [first, ...others] = range.getClientRects();
-      if (others.some(({ top }) => top !== first?.top)) return false;
+      words.push([...range.getClientRects()]);
     }
   }
-  return true;
+  return words;
 }
+
+function isWhole(element: HTMLElement) {
+  // `scrollWidth` is rounded, but a text that is too wide by half a point is cut off already. Only words count, as the
+  // space at the end of a line may lie outside.
+  const { right } = element.getBoundingClientRect();
+  const isInside = (word: DOMRect) => word.right < right + 0.01;
+  return (
+    element.scrollHeight <= element.clientHeight + 1 && measureWords(element).flat().every(isInside)
+  );
+}
+
+const hasWholeWords = (element: HTMLElement) =>
+  measureWords(element).every(([first, ...others]) =>
+    others.every(({ top }) => top === first?.top),
+  );
