@@ -23,6 +23,11 @@ module.exports = [
           selector: 'ImportSpecifier[imported.name="Error"][local.name="Error"]',
           message: 'This hides the Error of the language: import { Error as ErrorView }.',
         },
+        {
+          selector:
+            'JSXElement[openingElement.name.name="Defs"] JSXAttribute[name.name="id"]:not([value.expression.type="Identifier"])',
+          message: 'Another drawing on the page may have the same id. Take one from useId.',
+        },
       ],
       'import/no-default-export': 'off',
       // Packages, then our own folders, then what stands nearby.

@@ -1,3 +1,5 @@
+import { useId } from 'react';
+
 import { Circle, Defs, G, Path, RadialGradient, Rect, Stop, Svg } from '@/components/svg';
 import { useProfile } from '@/core/profile';
 import { Colors, useViewport } from '@/core/theme';
@@ -24,6 +26,7 @@ const GLOWS = [
 /** Shown until there is a couple photo. */
 export function ProfileDefaultBackground() {
   const { width } = useViewport();
+  const glow = useId();
   return (
     <Svg
       width={width}
@@ -33,7 +36,7 @@ export function ProfileDefaultBackground() {
       aria-hidden
     >
       <Defs>
-        <RadialGradient id="glow">
+        <RadialGradient id={glow}>
           <Stop offset="0" stopColor={Colors.light} stopOpacity="1" />
           <Stop offset="1" stopColor={Colors.light} stopOpacity="0" />
         </RadialGradient>
@@ -57,7 +60,7 @@ export function ProfileDefaultBackground() {
         opacity={0.25}
       />
       {GLOWS.map(({ x, y, r }) => (
-        <Circle key={x} cx={x} cy={y} r={r} fill="url(#glow)" opacity={0.5} />
+        <Circle key={x} cx={x} cy={y} r={r} fill={`url(#${glow})`} opacity={0.5} />
       ))}
     </Svg>
   );

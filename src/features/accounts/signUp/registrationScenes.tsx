@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useId } from 'react';
 
 import { logoHalves } from '@/components/logoHalves';
 import { Defs, G, Mask, Path, Svg } from '@/components/svg';
@@ -30,7 +30,7 @@ const SmallLogo = ({ at: [x = 0, y = 0] }: { at: number[] }) => (
 /** A picture that is cut off at the edge of its violet background. */
 function RegistrationScene({ name, scene }: RegistrationSceneProps) {
   const { width, ground, art, logo } = scene;
-  const mask = `${name}-ground`;
+  const mask = useId();
   return (
     <Svg width={width} height={HEIGHT} viewBox={`0 0 ${width} ${HEIGHT}`} fill="none" aria-hidden>
       <Defs>

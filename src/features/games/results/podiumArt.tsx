@@ -1,3 +1,5 @@
+import { useId } from 'react';
+
 import { Column, Gradient } from '@/components';
 import { Defs, G, Path, RadialGradient, Rect, Stop, Svg } from '@/components/svg';
 import { Colors, withAlpha } from '@/core/theme';
@@ -47,19 +49,22 @@ const RAYS = Array.from({ length: 12 }, (_, index) => {
 });
 
 /** Rays of light behind the podiums. */
-export const ResultsBackground = () => (
-  <Column aria-hidden inline="@top ar:1.537">
-    <Svg width="100%" height="100%" viewBox="0 0 335 218" preserveAspectRatio="none">
-      <Defs>
-        <RadialGradient id="glow" cx="50%" cy="100%" r="70%">
-          <Stop offset="0" stopColor={Colors.light} />
-          <Stop offset="1" stopColor={Colors.light} stopOpacity={0} />
-        </RadialGradient>
-      </Defs>
-      <Rect width={335} height={218} fill={Colors.primaryColorLight} />
-      <Path d={RAYS.join('')} fill={Colors.light} />
-      <Rect width={335} height={218} fill="url(#glow)" />
-    </Svg>
-    <Gradient overlay colors={[withAlpha(Colors.light, 0.5), withAlpha(Colors.light, 0.01)]} />
-  </Column>
-);
+export function ResultsBackground() {
+  const glow = useId();
+  return (
+    <Column aria-hidden inline="@top ar:1.537">
+      <Svg width="100%" height="100%" viewBox="0 0 335 218" preserveAspectRatio="none">
+        <Defs>
+          <RadialGradient id={glow} cx="50%" cy="100%" r="70%">
+            <Stop offset="0" stopColor={Colors.light} />
+            <Stop offset="1" stopColor={Colors.light} stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Rect width={335} height={218} fill={Colors.primaryColorLight} />
+        <Path d={RAYS.join('')} fill={Colors.light} />
+        <Rect width={335} height={218} fill={`url(#${glow})`} />
+      </Svg>
+      <Gradient overlay colors={[withAlpha(Colors.light, 0.5), withAlpha(Colors.light, 0.01)]} />
+    </Column>
+  );
+}

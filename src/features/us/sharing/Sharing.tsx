@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useId, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import {
@@ -27,23 +27,26 @@ import {
 } from './shareTargets';
 import { SharingBackground } from './SharingBackground';
 
-const InstagramIcon = () => (
-  <Svg width={24} height={24} viewBox="0 0 24 24" aria-hidden>
-    <Defs>
-      <RadialGradient id="instagram" cx="0%" cy="95.106%" r="91.478%">
-        <Stop offset="0" stopColor="#FD5" />
-        <Stop offset="0.1" stopColor="#FD5" />
-        <Stop offset="0.5" stopColor="#FF543E" />
-        <Stop offset="1" stopColor="#C837AB" />
-      </RadialGradient>
-    </Defs>
-    <Path
-      fillRule="evenodd"
-      fill="url(#instagram)"
-      d="M7 2h10a5 5 0 0 1 5 5v10a5 5 0 0 1-5 5H7a5 5 0 0 1-5-5V7a5 5 0 0 1 5-5Zm0 2a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h10a3 3 0 0 0 3-3V7a3 3 0 0 0-3-3Zm5 3.5a4.5 4.5 0 1 1 0 9 4.5 4.5 0 0 1 0-9Zm0 2a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5Zm4.8-3.5a1.2 1.2 0 1 1 0 2.4 1.2 1.2 0 0 1 0-2.4Z"
-    />
-  </Svg>
-);
+function InstagramIcon() {
+  const colours = useId();
+  return (
+    <Svg width={24} height={24} viewBox="0 0 24 24" aria-hidden>
+      <Defs>
+        <RadialGradient id={colours} cx="0%" cy="95.106%" r="91.478%">
+          <Stop offset="0" stopColor="#FD5" />
+          <Stop offset="0.1" stopColor="#FD5" />
+          <Stop offset="0.5" stopColor="#FF543E" />
+          <Stop offset="1" stopColor="#C837AB" />
+        </RadialGradient>
+      </Defs>
+      <Path
+        fillRule="evenodd"
+        fill={`url(#${colours})`}
+        d="M7 2h10a5 5 0 0 1 5 5v10a5 5 0 0 1-5 5H7a5 5 0 0 1-5-5V7a5 5 0 0 1 5-5Zm0 2a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h10a3 3 0 0 0 3-3V7a3 3 0 0 0-3-3Zm5 3.5a4.5 4.5 0 1 1 0 9 4.5 4.5 0 0 1 0-9Zm0 2a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5Zm4.8-3.5a1.2 1.2 0 1 1 0 2.4 1.2 1.2 0 0 1 0-2.4Z"
+      />
+    </Svg>
+  );
+}
 
 interface Props extends SharedContent {
   /** Its address is also the background of a story. */
