@@ -16,7 +16,7 @@ import { useAppTheme } from '@/core/theme';
 import { RouteNames } from '@/navigation/routes/routeNames';
 import { crashReporting } from '@/services/crashReporting';
 
-import { browserAddress, watchHistory } from '../linking/browserHistory';
+import { browserAddress, watchHistory } from '../addresses/browserHistory';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalError } from './GlobalError';
 
