@@ -13,7 +13,7 @@ const LAYERS = [
 /** The folders of `src/content`, lowest first, by the same rule. */
 const CONTENT = [
   'rules',
-  'copies',
+  'items',
   'bookmarks',
   'summary',
   'specialDates',

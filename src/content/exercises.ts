@@ -6,7 +6,7 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import { SuggestionStatus, type ExerciseRecord, type ExerciseStatus } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from './copies';
+import { useChangeItem, useItem, useRefreshItem } from './items';
 import { useIncrementSummary } from './summary';
 
 const withUser = ({ status }: ExerciseRecord, user: Partial<ExerciseStatus['user']>) => ({

@@ -8,7 +8,7 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { CoupleGameAnswer, CoupleGameRecord } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from './copies';
+import { useChangeItem, useItem, useRefreshItem } from './items';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 

@@ -9,7 +9,7 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useIsChanging, useOpenedItem, useRefreshItem } from './copies';
+import { useChangeItem, useIsChanging, useOpenedItem, useRefreshItem } from './items';
 import { useIncrementSummary } from './summary';
 
 type Answered = Pick<QuestionRecord, 'messages' | 'hasUserAnswer'>;

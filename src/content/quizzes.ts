@@ -12,7 +12,7 @@ import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
 import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
 import { useBookmarkButton } from './bookmarks';
-import { sources, useChangeItem, useOpenedItem, useRefreshItem } from './copies';
+import { sources, useChangeItem, useOpenedItem, useRefreshItem } from './items';
 import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */

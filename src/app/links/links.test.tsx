@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { cacheKeys } from '@/content/copies';
+import { cacheKeys } from '@/content/items';
 import { ProfileApi } from '@/core/api';
 import { useAdjustGlobal } from '@/core/attribution';
 import { useApi } from '@/core/cache';

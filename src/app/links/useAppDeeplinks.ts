@@ -1,6 +1,6 @@
 import { useEffect, useCallback } from 'react';
 
-import { useRefreshItem, type FetchedKind } from '@/content/copies';
+import { useRefreshItem, type FetchedKind } from '@/content/items';
 import { useDeferredData } from '@/core/invitation';
 import { logError } from '@/core/logging';
 import { setUrlHandler } from '@/core/messaging';

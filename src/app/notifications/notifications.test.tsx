@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
-import { cacheKeys } from '@/content/copies';
+import { cacheKeys } from '@/content/items';
 import { ChatApi, ProfileApi, TodayApi } from '@/core/api';
 import { useApi, useApiMutate } from '@/core/cache';
 import { LocalNotificationType, showLocalNotification } from '@/core/notifications';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { AppState } from 'react-native';
 
-import { useRefreshItem, type FetchedKind } from '@/content/copies';
+import { useRefreshItem, type FetchedKind } from '@/content/items';
 import { useAnalytics } from '@/core/analytics';
 import { useBrazeNotifications, useOneSignalNotifications } from '@/core/messaging';
 import { OneSignalNotification } from '@/core/notifications';

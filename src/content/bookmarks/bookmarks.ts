@@ -18,7 +18,7 @@ import type {
   BookmarksCountReply,
 } from '@contract/bookmarks';
 
-import { cacheKeys, useChangeItem, useFindItem, type Items } from '../copies';
+import { cacheKeys, useChangeItem, useFindItem, type Items } from '../items';
 
 const CACHE_KEY_COUNT = 'bookmarks_count';
 const ALERT_SOURCE = 'bookmarks';

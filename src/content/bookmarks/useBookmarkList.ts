@@ -3,7 +3,7 @@ import { usePagedList } from '@/core/cache';
 import { dataOf } from '@/core/requests';
 import type { BookmarkEntry } from '@contract/bookmarks';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 
 const PAGE_SIZE = 12;
 

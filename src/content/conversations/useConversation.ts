@@ -9,7 +9,7 @@ import { dataOf } from '@/core/requests';
 import { runLater } from '@/lib/utils';
 import type { ConversationIdentity, ConversationItem, ConversationEntry } from '@contract/content';
 
-import { cacheKeys, useReplaceItem } from '../copies';
+import { cacheKeys, useReplaceItem } from '../items';
 import { getIsAnswered } from '../rules';
 
 const ASK_AGAIN_MS = 5000;

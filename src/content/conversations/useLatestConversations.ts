@@ -4,7 +4,7 @@ import { useOnChange } from '@/core/hooks';
 import { dataOf } from '@/core/requests';
 import type { ConversationEntry } from '@contract/content';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 import { useConversationCount } from '../summary';
 
 const PAGE_SIZE = 15;

@@ -12,7 +12,7 @@ import {
 } from '@contract/content';
 import type { ExploreCategories } from '@contract/explore';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 import { useGetCachedTodayCollections } from '../today';
 
 const PAGE_SIZE = 12;

@@ -2,7 +2,7 @@ import { ExploreApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { dataOf } from '@/core/requests';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 
 /** The relationship areas, content types and experts by which the library is sorted. */
 export const EXPLORE_PREFETCH = {

@@ -9,7 +9,7 @@ import type { QuestionPackRecord } from '@contract/content';
 import type { PackQuestionWriteReply } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
-import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../copies';
+import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../items';
 import { answerChanges, isUsersAnswer, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
 

@@ -6,7 +6,7 @@ import { ItemKeys, setItem } from '@/core/settings';
 import { t } from '@/core/texts';
 import type { TodayItem } from '@contract/content';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 import { isTodayItemType } from '../rules';
 
 /** Null when the answer holds no list. */

@@ -6,7 +6,7 @@ import { getItem, ItemKeys } from '@/core/settings';
 import { withChanged, mapChanged } from '@/lib/utils';
 import { TodayItemType, type TodayItem, type ConversationRecommendation } from '@contract/content';
 
-import { cacheKeys } from '../copies';
+import { cacheKeys } from '../items';
 
 type PayloadOf<Type extends TodayItemType> = NonNullable<
   Extract<TodayItem, { type: Type }>['item']

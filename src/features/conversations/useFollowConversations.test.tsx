@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { useItem } from '@/content/copies';
+import { useItem } from '@/content/items';
 import { ConversationsApi } from '@/core/api';
 import { aQuestion } from '@tests/builders/conversations';
 import { AlertingProviders, changeProfile } from '@tests/DataProviders';

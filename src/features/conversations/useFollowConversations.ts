@@ -1,6 +1,6 @@
 import type { Event, EventTypes } from 'stream-chat';
 
-import { useChangeItem, useFindItem, useRefreshItem } from '@/content/copies';
+import { useChangeItem, useFindItem, useRefreshItem } from '@/content/items';
 import { getAnswers, isConversationType } from '@/content/rules';
 import { useUserId } from '@/core/profile';
 import { useChatClient, useChatEventListener } from '@/features/chat';

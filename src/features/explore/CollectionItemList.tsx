@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 
 import type { ListProps } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
-import { kindInLists } from '@/content/copies';
+import { kindInLists } from '@/content/items';
 import { logNonFatal } from '@/core/logging';
 import { ContentRow, ItemList, ItemRow, type Entry } from '@/features/shared';
 import type { CollectionItem } from '@contract/content';

@@ -1,4 +1,4 @@
-import type { ItemKind, Items } from '@/content/copies';
+import type { ItemKind, Items } from '@/content/items';
 import { getAnswers } from '@/content/rules';
 import type { QuestionPackRecord } from '@contract/content';
 
