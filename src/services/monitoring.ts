@@ -14,7 +14,10 @@ export interface MonitoringConfiguration {
   firstPartyHosts?: string[];
 }
 
-/** Stores logs and records user sessions. All calls are ignored until `start` was called. */
+/**
+ * Stores logs and records user sessions. All calls are ignored until `start` was called. Names such as `DataDog` refer
+ * to it.
+ */
 export interface Monitoring {
   start(configuration: MonitoringConfiguration): Promise<void>;
   setUser(user: { id?: string }): void;

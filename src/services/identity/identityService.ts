@@ -22,8 +22,9 @@ export type FederatedCredential =
   | { provider: 'apple'; idToken: string; nonce: string };
 
 /**
- * The authentication service. Failures reject with an error whose `code` begins with "auth/". Users stay
- * signed in after a restart, until `signOut` is called or the service ends the session.
+ * The authentication service. Names such as `logFirebaseError` refer to it. Failures reject with an error whose
+ * `code` begins with "auth/". Users stay signed in after a restart, until `signOut` is called or the service ends the
+ * session.
  */
 export interface IdentityService {
   /** Available immediately, even before the service has started. */
