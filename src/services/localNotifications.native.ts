@@ -102,6 +102,7 @@ export const localNotifications: LocalNotifications = {
     register(listeners).catch(listeners.onTokenError);
     return listen(listeners);
   },
+  refusePushes: () => void device.unregisterForNotificationsAsync().catch(ignore),
   show({ id, channelId, title, message, userInfo, date }) {
     const { DATE } = device.SchedulableTriggerInputTypes;
     device

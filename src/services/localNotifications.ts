@@ -40,6 +40,8 @@ export interface LocalNotifications {
    * Returns a function that unsubscribes. Notifications opened after that are kept for the next listeners.
    */
   configure(listeners: NotificationListeners): () => void;
+  /** Makes the token for remote pushes invalid. Without a network, only iOS can do so. `configure` gets a new one. */
+  refusePushes(): void;
   show(notification: NotificationContent): void;
   cancel(id: string): void;
   cancelAll(): void;
@@ -75,6 +77,7 @@ export const localNotifications: LocalNotifications = recording('localNotificati
     onToken('local-push-token');
     return reported.listen(onNotification);
   },
+  refusePushes() {},
   show: notification => void shown.set(String(notification.id), notification),
   cancel: id => void shown.delete(id),
   cancelAll: () => shown.clear(),

@@ -3,6 +3,7 @@ import { logError, logNonFatal } from '@/core/logging';
 import { getSetting } from '@/core/settings';
 import { t } from '@/core/texts';
 import { dev } from '@/lib/config';
+import { promiseTimeout } from '@/lib/utils';
 import { localNotifications, type DeviceNotification } from '@/services/localNotifications';
 
 /** The type of a remote push, as in its `type` field. */
@@ -105,8 +106,13 @@ export async function registerDevice(token: string | undefined) {
   return false;
 }
 
-/** Call it before the sign-out. Otherwise this device would go on showing the partner's messages. */
+/**
+ * Call it before the sign-out. Otherwise this device would go on showing the partner's messages. If the service can't be
+ * reached, the system refuses them.
+ */
 export async function unregisterDevice() {
   const token = getSetting('lastKnownPushToken');
-  if (token) await AuthApi.logout(token);
+  if (!token) return;
+  const reply = await promiseTimeout(AuthApi.logout(token), undefined, 'logout');
+  if (!reply || reply.error) localNotifications.refusePushes();
 }

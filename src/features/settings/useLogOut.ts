@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showDialog } from '@/components/dialogs';
+import { unregisterDevice } from '@/core/notifications';
 import { useTranslation } from '@/core/texts';
 import { useSignOut } from '@/features/accounts';
 
@@ -10,13 +11,14 @@ export function useLogOut() {
   const signOut = useSignOut();
   const [isLoggingOut, setLoggingOut] = useState(false);
 
-  const logOut = () => {
+  const logOut = async () => {
     setLoggingOut(true);
-    void signOut();
+    await unregisterDevice();
+    await signOut();
   };
   const askToLogOut = () =>
     showDialog(t('settings.log_out_title'), t('settings.log_out_body'), [
-      { text: t('settings.log_out_cta'), style: 'destructive', onPress: logOut },
+      { text: t('settings.log_out_cta'), style: 'destructive', onPress: () => void logOut() },
       { text: t('settings.log_out_cancel'), style: 'cancel' },
     ]);
   return { isLoggingOut, askToLogOut };

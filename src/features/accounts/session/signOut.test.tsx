@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { AuthApi } from '@/core/api';
 import { logError, logFirebaseError } from '@/core/logging';
 import { useSettings } from '@/core/settings';
 import { google } from '@/services/federatedSignIn';
@@ -8,7 +7,7 @@ import { identityService } from '@/services/identity';
 import { localNotifications } from '@/services/localNotifications';
 import { pushMessaging } from '@/services/pushMessaging';
 import { restart } from '@/services/restart';
-import { changeProfile, DataProviders, storeSettings } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { storedTexts, wipeDevice } from '@tests/device';
 import { rememberSignIn } from '@tests/restService';
 
@@ -69,16 +68,4 @@ test('signs the user out and deletes all data, even if other steps fail', async 
   // A late change must not write the profile back.
   changeProfile({ name: 'secret' });
   expect(privateTexts()).toEqual([]);
-});
-
-test('ends the pushes to this device while the user is still signed in', async () => {
-  const app = signedIn();
-  storeSettings({ lastKnownPushToken: 'token' });
-  const unregistered: unknown[] = [];
-  jest.spyOn(AuthApi, 'logout').mockImplementation(async token => {
-    unregistered.push([identityService.getCurrent()?.uid, token]);
-    return {};
-  });
-  await act(() => app.current.signOut());
-  expect(unregistered).toEqual([['ann', 'token']]);
 });

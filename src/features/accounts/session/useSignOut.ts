@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useCacheClear } from '@/core/cache';
 import { toAuthError } from '@/core/identity';
 import { addBreadcrumb, logError, logFirebaseError } from '@/core/logging';
-import { cancelLocalNotifications, unregisterDevice } from '@/core/notifications';
+import { cancelLocalNotifications } from '@/core/notifications';
 import { logOutServices } from '@/core/outsideServices';
 import { clearSettings, useSettings } from '@/core/settings';
 import { clearReduxStorage } from '@/core/store';
@@ -60,7 +60,6 @@ export function useSignOut() {
   return useCallback(
     async (reset = true) => {
       await attempt(() => saveSettings({ isManuallyLoggingOut: true }));
-      await attempt(unregisterDevice);
       for (const step of steps) await attempt(step);
       await attempt(signOutOfGoogle);
       await attempt(identityService.signOut);
