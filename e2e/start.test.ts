@@ -96,6 +96,8 @@ flow('a build for users offers nothing that only phones can do', async ({ single
       set: (given: object) => (settings = { ...given, IS_STEERABLE: '' }),
     });
   });
+  const sent: string[] = [];
+  page.on('request', request => sent.push(request.postData() ?? ''));
   await page.goto('/settings');
   await page.getByText('Copy my user ID').waitFor();
   const count = (text: string) => page.getByText(text, { exact: true }).count();
@@ -103,4 +105,6 @@ flow('a build for users offers nothing that only phones can do', async ({ single
   await page.getByText('Notifications', { exact: true }).click();
   await page.getByText('Newsletter').waitFor();
   expect(await count('Enable notifications')).toBe(0);
+  expect(sent.some(text => text.includes('"oneSignalId"'))).toBe(true);
+  expect(sent.filter(text => text.includes('"local-'))).toEqual([]);
 });

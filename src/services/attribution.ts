@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 import { controls, eventQueue, recording } from './recording';
 
 /** The source of an installation. */
@@ -41,7 +43,7 @@ export interface AttributionService {
 
 const deferredLinks = eventQueue<DeferredLink>();
 const attributions = eventQueue<AttributionRecord>();
-let attribution: AttributionRecord = { network: 'Organic' };
+let attribution: AttributionRecord | null = isSteerable ? { network: 'Organic' } : null;
 let stop: (() => void)[] = [];
 
 export const attributionControls = controls('attribution', {
@@ -53,6 +55,9 @@ export const attributionControls = controls('attribution', {
   },
 });
 
+/** Builds for users must not send ids that all browsers share. */
+const simulatedId = (id: string) => async () => (isSteerable ? id : '');
+
 export const attributionService: AttributionService = recording('attribution', {
   start({ onDeferredLink, onAttribution }) {
     stop = [deferredLinks.listen(onDeferredLink), attributions.listen(onAttribution)];
@@ -61,9 +66,9 @@ export const attributionService: AttributionService = recording('attribution', {
   reportOpenedLink() {},
   sendEvent() {},
   getAttribution: async () => attribution,
-  getDeviceId: async () => 'local-device',
-  getGoogleAdvertisingId: async () => 'local-google-advertising-id',
-  getIdfa: async () => 'local-idfa',
+  getDeviceId: simulatedId('local-device'),
+  getGoogleAdvertisingId: simulatedId('local-google-advertising-id'),
+  getIdfa: simulatedId('local-idfa'),
   resetSessionParameters() {},
   setPushToken() {},
 });
@@ -85,5 +90,5 @@ export const appEvents: AppEvents = recording('appEvents', {
   setUserId() {},
   clearUserId() {},
   setUserData() {},
-  getAnonymousId: async () => 'local-anonymous-id',
+  getAnonymousId: simulatedId('local-anonymous-id'),
 });

@@ -1,3 +1,5 @@
+import { isSteerable } from '@/lib/config';
+
 import { controls, eventQueue, recording } from './recording';
 
 export interface NotificationContent {
@@ -74,7 +76,7 @@ export const notificationControls = controls('localNotifications', {
 /** Doesn't show anything, but records what a device would show. */
 export const localNotifications: LocalNotifications = recording('localNotifications', {
   configure({ onToken, onNotification }) {
-    onToken('local-push-token');
+    if (isSteerable) onToken('local-push-token');
     return reported.listen(onNotification);
   },
   refusePushes() {},

@@ -116,7 +116,8 @@ export const pushMessaging: PushMessaging = recording('pushMessaging', {
   setEmail() {},
   async logOutEmail() {},
   async setLanguage() {},
-  getDeviceState: async () => ({ userId: 'local-push-user', pushToken: localPushToken() }),
+  getDeviceState: async () =>
+    isSteerable ? { userId: 'local-push-user', pushToken: localPushToken() } : null,
   onForegroundPush(handler) {
     stopListening.push(foregroundPushes.listen(handler));
     startPolling(foregroundPushes.send);
