@@ -1,3 +1,5 @@
+import { setStringAsync } from 'expo-clipboard';
+
 import { recording } from './recording';
 
 export interface SharedText {
@@ -15,7 +17,7 @@ const isCancelled = (failure: unknown) =>
 export const { shareText } = recording('shareSheet', {
   async shareText({ message, title }: SharedText): Promise<ShareOutcome> {
     if (!navigator.share) {
-      await navigator.clipboard.writeText(message);
+      if (!(await setStringAsync(message))) throw new Error('The browser refuses to copy');
       return 'copied';
     }
     try {
