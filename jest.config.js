@@ -1,20 +1,16 @@
 const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
 
-// Tests talk to real servers; the fetch that Expo puts in its place needs a phone.
+// Expo replaces `fetch` by its own, which needs a phone. Tests send real requests without one.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
-
-/** Builds are no code of ours. */
-const modulePathIgnorePatterns = ['<rootDir>/.local/'];
 
 /** Services with a version for phones. Tests use the other one, which Jest would not find by itself. */
 const phoneServices = readdirSync(join('src', 'services'))
   .filter(file => file.endsWith('.native.ts'))
   .map(file => file.replace('.native.ts', ''));
 
-/** Node needs no old JavaScript, and neither does the browser that flows send functions to. */
+/** Node, and the browsers to which flows pass functions, need no code that is compiled to older JavaScript. */
 const forNode = {
-  modulePathIgnorePatterns,
   testEnvironment: 'node',
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -32,7 +28,6 @@ module.exports = {
   projects: [
     {
       displayName: 'app',
-      modulePathIgnorePatterns,
       preset: 'jest-expo',
       testMatch: ['<rootDir>/{src,contract}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',

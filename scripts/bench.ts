@@ -8,7 +8,7 @@ import { benchLists } from './bench/lists';
 import { benchSlowLine } from './bench/slowLine';
 import { benchToday } from './bench/today';
 
-const ANSWERS = 2000;
+const REPLIES = 2000;
 
 const ratio = (value: number, floor: number) => (value / floor).toFixed(2);
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -34,9 +34,9 @@ async function everythingElse(running: Running, floorUrl: string) {
   const lists = await benchLists(running);
   const chat = await benchChat(running);
   const phone = phoneBundles();
-  benchCache(ANSWERS); // The first run is a warm-up.
+  benchCache(REPLIES); // The first run is a warm-up.
   const single = benchCache(1);
-  const full = benchCache(ANSWERS);
+  const full = benchCache(REPLIES);
 
   return `
 Welcome                       ${ratio(app.ms, floor.ms)} times the floor  (${seconds(app.ms)})
@@ -47,8 +47,8 @@ Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  
 Opening a question            ${ratio(lists.questionMs, floor.ms)} times the floor's first screen  (${seconds(lists.questionMs)})
 Frames dropped in Discuss     ${percent(lists.discuss)}, where a plain page drops ${percent(lists.plain)}
 The same in a category        ${percent(lists.category)}
-Reading ${ANSWERS} answers back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
-Changing one of ${ANSWERS}        ${ratio(full.changeMs, single.changeMs)} times changing the only one
+Reading ${REPLIES} replies back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
+Changing one of ${REPLIES}        ${ratio(full.changeMs, single.changeMs)} times changing the only one
 Opening a chat of 10,000      ${ratio(chat.longMs, chat.shortMs)} times opening one of 50  (${seconds(chat.longMs)})
 Frames dropped in its history ${percent(chat.dropped)}, where a plain page drops ${percent(chat.droppedAnyway)}`;
 }

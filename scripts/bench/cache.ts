@@ -39,7 +39,7 @@ function encryptedStore(): KeyValueStore {
 }
 
 /**
- * Measures how many milliseconds a start with this many cached answers takes, and a change to one of them.
+ * Measures how many milliseconds a start with this many cached replies takes, and a change to one of them.
  */
 export function benchCache(entries: number) {
   const store = encryptedStore();

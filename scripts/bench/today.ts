@@ -6,19 +6,19 @@ import { median, ROUNDS, slowDown } from './measure';
 import { newCouple } from './newCouple';
 
 const CARD = '[data-testid=question_card_home]';
-const ANSWERS = 2000;
+const REPLIES = 2000;
 const CACHE = 'twained-user-storage-v1';
 
-/** Runs in the page: adds as many cached answers as a year of use leaves. */
+/** Runs in the page: adds as many cached replies as a year of use leaves. */
 const fillCache = `new Promise(resolve => {
-  const answer = JSON.stringify({ data: { id: 'bench', hint: 'Think of a day on which you laughed. '.repeat(30) } });
+  const reply = JSON.stringify({ data: { id: 'bench', hint: 'Think of a day on which you laughed. '.repeat(30) } });
   indexedDB.open('${CACHE}').onsuccess = ({ target: { result: database } }) => {
     const table = database.transaction('records', 'readwrite').objectStore('records');
     table.transaction.oncomplete = () => resolve(database.close());
     table.openCursor().onsuccess = ({ target: { result: cursor } }) => {
       if (!cursor) return;
-      for (let index = 0; index < ${ANSWERS} / 64; index += 1)
-        cursor.value.texts.set('/bench/' + cursor.key + '/' + index, answer);
+      for (let index = 0; index < ${REPLIES} / 64; index += 1)
+        cursor.value.texts.set('/bench/' + cursor.key + '/' + index, reply);
       cursor.update(cursor.value);
       cursor.continue();
     };
@@ -40,7 +40,7 @@ async function open(context: BrowserContext, address: string, sought: string, be
 }
 
 /**
- * Measures how long a user waits for the first card of Today, with an empty cache and with a year's answers.
+ * Measures how long a user waits for the first card of Today, with an empty cache and with a year's replies.
  */
 export async function benchToday(addresses: Addresses, floor: string) {
   const browser = await chromium.launch({ executablePath: findOrInstallBrowser() });

@@ -78,7 +78,7 @@ export async function accountsEmulator({ stateDir, onMail }: EmulatorOptions = {
   const emulator = await createApp(PROJECT_ID, 0, new Map([[PROJECT_ID, state]]));
   const answer: RequestListener = (request, response) => {
     const end = response.end.bind(response) as (...content: unknown[]) => typeof response;
-    // Save the accounts before the answer is sent.
+    // Save the accounts before the reply is sent.
     response.end = (...content: unknown[]) => {
       save();
       reportMails();

@@ -4,7 +4,7 @@ import { type ChatState, showsInChannel, type Channel, type Message } from './re
 
 /** What every operation of the chat service has access to. */
 export interface Chat {
-  /** Changed in place, and stored before the caller gets the answer. */
+  /** Changed in place, and stored before the caller gets the reply. */
   readonly state: ChatState;
   readonly lists: ChatLists;
   readonly connections: Connections;
