@@ -1,10 +1,10 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { ChallengeApi } from '@/core/api';
 import {
   useApi,
-  useApiMutate,
   useCachedApi,
+  useFetchIntoCache,
   type PrefetchDescriptor,
   useGetFromApiCache,
 } from '@/core/cache';
@@ -36,19 +36,7 @@ export function useCurrentChallenge() {
 /** Never fetches. */
 export const useCachedChallenge = () => useCachedApi<ChallengeRecord>(CHALLENGE_KEY);
 
-/** Fetches the challenge and updates the cache. Null if that fails; then the cache stays as it is. */
-export function useGetChallenge() {
-  const mutate = useApiMutate();
-  return useCallback(async () => {
-    try {
-      const challenge = await fetchChallenge();
-      await mutate(CHALLENGE_KEY, challenge, false);
-      return challenge;
-    } catch {
-      return null;
-    }
-  }, [mutate]);
-}
+export const useGetChallenge = () => useFetchIntoCache(CHALLENGE_PREFETCH);
 
 /** Tells how far a completed activity has brought the user in the challenge. */
 export function useFindChallengeProgress(): FindFollowUp {

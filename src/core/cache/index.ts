@@ -24,6 +24,7 @@ export {
   useApiMutate,
   useApiPreload,
   useCachedApi,
+  useFetchIntoCache,
   useSeed,
 } from './useApiCache';
 export {

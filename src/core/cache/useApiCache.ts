@@ -3,7 +3,7 @@ import { useSWRConfig } from 'swr';
 
 import { useEffectEvent } from '@/lib/hooks';
 
-import type { ApiCacheKey } from './cacheKeys';
+import type { ApiCacheKey, PrefetchDescriptor } from './cacheKeys';
 import { applyPendingUpdates, onPendingUpdates } from './optimisticUpdates';
 import type { PersistentCache } from './persistentCache';
 
@@ -86,4 +86,18 @@ export function useApiPreload() {
     },
     [mutate],
   );
+}
+
+/** Returns a function that fetches data and updates the cache. Null if that fails; then the cache stays as it is. */
+export function useFetchIntoCache<T>({ key, fetcher }: PrefetchDescriptor<T>) {
+  const mutate = useApiMutate();
+  return useCallback(async () => {
+    try {
+      const data = await fetcher();
+      await mutate(key, data, false);
+      return data;
+    } catch {
+      return null;
+    }
+  }, [mutate, key, fetcher]);
 }
