@@ -94,12 +94,12 @@ function CategoryHeader({ categoryId, category, head, color, tabs }: CategoryHea
   const isExpert = category === ExploreCategory.Author;
   return (
     <Column style={{ paddingTop: top + 16 }}>
-      <Column inline="ai:center ph:60">
+      <Column inline="ai:center ph:20">
         {isExpert ? <Portrait head={head} color={color} /> : <Picture {...head} />}
         <Label title1Bold center accessibilityRole="header" inline="mt:10">
           {head.title}
         </Label>
-        <Label caption1 colorLight center inline="mt:6">
+        <Label caption1 colorLight center inline="mt:6 mh:40">
           {head.subtitle}
         </Label>
         {isExpert ? (
