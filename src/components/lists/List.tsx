@@ -47,7 +47,7 @@ export interface ListProps<Item> extends Omit<
   stickyHeader?: ReactNode;
   stickyHeaderOffset?: number;
   loading?: boolean;
-  /** The next page is being loaded. */
+  /** Shows below the last row that more will follow. */
   loadingMore?: boolean;
   /** Rendered before the list. */
   children?: ReactNode;

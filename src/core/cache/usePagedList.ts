@@ -86,7 +86,6 @@ export function usePagedList<Page, Item>(
   const items = useMemo(() => pages?.flatMap(page => itemsOf(page) ?? []), [pages, itemsOf]);
   const last = pages?.at(-1);
   const hasMore = !pages || (last !== undefined && isFull(last));
-  const loadingMore = hasMore && isLoadingNext;
 
   const [isPulled, setPulled] = useState(false);
   const refresh = useCallback(async () => {
@@ -96,14 +95,13 @@ export function usePagedList<Page, Item>(
   }, [mutate]);
 
   const loaded = pages?.length ?? 0;
-  /** Set until the next render, which knows from `loadingMore` that a page was requested. */
+  /** Set until the next render, which knows from `isLoadingNext` that a page was requested. */
   const isRequested = useRef(false);
   useEffect(() => {
     isRequested.current = false;
   });
-  // After a failure, SWR repeats the request after a growing delay, and when the network is back. The list would
-  // repeat it at once, as it reports its end again whenever the spinner below it has gone.
-  const canLoadNext = hasMore && loaded > 0 && !loadingMore && !hasNextFailed;
+  // After a failure, SWR repeats the request after a growing delay, and when the network is back.
+  const canLoadNext = hasMore && loaded > 0 && !isLoadingNext && !hasNextFailed;
   const onNextPage = useCallback(() => {
     if (!canLoadNext || isRequested.current) return;
     isRequested.current = true;
@@ -125,7 +123,8 @@ export function usePagedList<Page, Item>(
       data: items,
       onEndReached: onNextPage,
       onEndReachedThreshold: SCREENS_AHEAD,
-      loadingMore,
+      // Also after a failure and without a network, or the list would seem to be complete.
+      loadingMore: hasMore && loaded > 0,
       refreshing: isPulled,
       onRefresh: refresh,
     },
