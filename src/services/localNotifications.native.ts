@@ -114,7 +114,10 @@ export const localNotifications: LocalNotifications = {
       .catch(ignore);
   },
   cancel: id => void device.cancelScheduledNotificationAsync(id).catch(ignore),
-  cancelAll: () => void device.cancelAllScheduledNotificationsAsync().catch(ignore),
+  cancelAll() {
+    device.cancelAllScheduledNotificationsAsync().catch(ignore);
+    device.dismissAllNotificationsAsync().catch(ignore);
+  },
   getBadge: device.getBadgeCountAsync,
   setBadge: count => void device.setBadgeCountAsync(count).catch(ignore),
 };

@@ -46,6 +46,7 @@ export interface LocalNotifications {
   refusePushes(): void;
   show(notification: NotificationContent): void;
   cancel(id: string): void;
+  /** Also removes everything that the system still shows for the app, such as pushes with the partner's messages. */
   cancelAll(): void;
   getBadge(): Promise<number>;
   setBadge(count: number): void;
