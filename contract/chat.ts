@@ -3,6 +3,7 @@ import type { NotificationType } from './contentEnums';
 export interface ChatTokenReply {
   userToken: string;
 }
+/** From now on the device gets the chat's pushes for this user only, even if its former user was never signed out. */
 export interface RegisterDeviceRequest {
   token: string;
 }
