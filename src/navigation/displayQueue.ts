@@ -1,6 +1,7 @@
-import { useSyncExternalStore, useEffect } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import { useEffectEvent } from '@/lib/hooks';
+/** Long enough for every animation that hides an item, and for the second tap of a double tap on the item. */
+const LEAVE_MS = 500;
 
 interface Entry<Item> {
   key: number;
@@ -14,8 +15,8 @@ interface Displayed<Item> {
 }
 
 /**
- * A queue that shows one item at a time. `onHidden` is called when an item has
- * disappeared and the next one is shown.
+ * A queue that shows one item at a time. `onHidden` is called when an item has disappeared and the next one is
+ * shown. That doesn't depend on what is rendered, so no item can block the others.
  */
 export function createDisplayQueue<Item>(onHidden: (item: Item) => void) {
   let entries: Entry<Item>[] = [];
@@ -29,7 +30,14 @@ export function createDisplayQueue<Item>(onHidden: (item: Item) => void) {
   };
   /** Hides the current item. The next one is shown when it has disappeared. */
   const hide = () => {
-    if (displayed.visible) update(false);
+    const [head] = entries;
+    if (!head || !displayed.visible) return;
+    update(false);
+    setTimeout(() => {
+      entries.shift();
+      update(entries.length > 0);
+      onHidden(head.item);
+    }, LEAVE_MS);
   };
 
   /** Removes items from the queue. If the current one is among them, it is hidden as usual. */
@@ -55,13 +63,6 @@ export function createDisplayQueue<Item>(onHidden: (item: Item) => void) {
     },
     hide,
     dismiss,
-    /** Call it when an entry has disappeared. The next one is shown. */
-    finish({ key, item }: Entry<Item>) {
-      if (entries[0]?.key !== key) return;
-      entries.shift();
-      update(entries.length > 0);
-      onHidden(item);
-    },
   };
 }
 
@@ -69,20 +70,3 @@ export type DisplayQueue<Item> = ReturnType<typeof createDisplayQueue<Item>>;
 
 export const useDisplayed = <Item>({ subscribe, getDisplayed }: DisplayQueue<Item>) =>
   useSyncExternalStore(subscribe, getDisplayed);
-
-interface Props {
-  visible?: boolean;
-  onHidden?: () => void;
-}
-
-/**
- * The placeholder for a modal whose code is still loading. Reports itself as hidden at once,
- * so that it can't block the queue.
- */
-export function QueuePlaceholder({ visible, onHidden }: Props) {
-  const hidden = useEffectEvent(() => onHidden?.());
-  useEffect(() => {
-    if (!visible) hidden();
-  }, [visible]);
-  return null;
-}

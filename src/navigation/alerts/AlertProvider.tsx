@@ -2,7 +2,7 @@ import { createContext, useContext, memo, useEffect, useState, type ReactNode } 
 
 import { lazyPart } from '@/core/lazyParts';
 
-import { useDisplayed, QueuePlaceholder, type DisplayQueue } from '../displayQueue';
+import { useDisplayed, type DisplayQueue } from '../displayQueue';
 import type { AlertContents, Banner } from './banners';
 import { type Alerts, createAlerts } from './createAlerts';
 
@@ -48,21 +48,10 @@ export const AlertProvider = memo(function AlertProvider({
   );
 });
 
-const BannerView = lazyPart(
-  () => import('./BannerView').then(module => module.BannerView),
-  QueuePlaceholder,
-);
+const BannerView = lazyPart(() => import('./BannerView').then(module => module.BannerView));
 
 function BannerLayer({ banners }: { banners: DisplayQueue<Banner> }) {
   const { head, visible } = useDisplayed(banners);
   if (!head) return null;
-  return (
-    <BannerView
-      key={head.key}
-      banner={head.item}
-      visible={visible}
-      hide={banners.hide}
-      onHidden={() => banners.finish(head)}
-    />
-  );
+  return <BannerView key={head.key} banner={head.item} visible={visible} hide={banners.hide} />;
 }

@@ -7,7 +7,6 @@ import { Column, Label, Pressable, Row } from '@/components';
 import { useShown } from '@/components/sheets/useShown';
 import { useSwipeToClose } from '@/components/sheets/useSwipeToClose';
 import { useSafeDimensions } from '@/core/theme';
-import { useEffectEvent } from '@/lib/hooks';
 
 import type { Banner } from './banners';
 
@@ -18,10 +17,9 @@ interface Props {
   banner: Banner;
   visible: boolean;
   hide: () => void;
-  onHidden: () => void;
 }
 
-export function BannerView({ banner, visible, hide, onHidden }: Props) {
+export function BannerView({ banner, visible, hide }: Props) {
   const { title, message, icon, content, textColor, duration, motion = 225 } = banner;
   const { top } = useSafeDimensions();
   const above = banner.besideHeader ? top - 6 : 0;
@@ -30,15 +28,9 @@ export function BannerView({ banner, visible, hide, onHidden }: Props) {
     visible,
     enter: motion,
     leave: motion,
-    onHidden,
     speed,
     distance: HEIGHT,
   });
-  // A banner that was replaced before its first render has no animation whose end could be reported.
-  const endUnseen = useEffectEvent(() => {
-    if (!visible) onHidden();
-  });
-  useEffect(() => endUnseen(), []);
 
   useEffect(() => {
     if (!visible || !duration) return;

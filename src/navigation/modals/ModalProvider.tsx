@@ -2,14 +2,8 @@ import { memo, type ReactNode, useCallback, useMemo, useState, useEffect } from 
 
 import { PortalHost } from '@/components/portal/Portal';
 import { lazyPart } from '@/core/lazyParts';
-import { useEffectEvent } from '@/lib/hooks';
 
-import {
-  createDisplayQueue,
-  QueuePlaceholder,
-  useDisplayed,
-  type DisplayQueue,
-} from '../displayQueue';
+import { createDisplayQueue, useDisplayed, type DisplayQueue } from '../displayQueue';
 import {
   ModalContext,
   useModalContext,
@@ -51,33 +45,17 @@ export const ModalProvider = memo(function ModalProvider({ children }: { childre
   );
 });
 
-const Modal = lazyPart(
-  () => import('@/components/sheets/Modal').then(module => module.Modal),
-  QueuePlaceholder,
-);
+const Modal = lazyPart(() => import('@/components/sheets/Modal').then(module => module.Modal));
 
-interface Props {
-  element: ModalElement;
-  visible: boolean;
-  hide: () => void;
-  onHidden: () => void;
-}
-
-function OpenModal({ element, visible, hide, onHidden }: Props) {
-  const { modalInline, backdropOpacity = 0.5, ...motion } = element.props;
-
-  // `Modal` calls `onHidden` after its animation. That never begins if the element was closed before
-  // the first render, and never ends if this is unmounted first.
-  const leave = useEffectEvent(() => {
-    if (!visible) onHidden();
-  });
-  useEffect(() => {
-    leave();
-    return () => leave();
-  }, []);
-
+function CurrentModal({ queue }: { queue: DisplayQueue<ModalElement> }) {
+  const { head, visible } = useDisplayed(queue);
+  const element = head?.item;
+  const hide = useCallback(() => queue.dismiss(item => item === element), [queue, element]);
+  if (!head) return null;
+  const { modalInline, backdropOpacity = 0.5, ...motion } = head.item.props;
   return (
     <Modal
+      key={head.key}
       visible={visible}
       inline={modalInline}
       backdropOpacity={backdropOpacity}
@@ -87,25 +65,8 @@ function OpenModal({ element, visible, hide, onHidden }: Props) {
       coverScreen={motion.coverScreen}
       onSwipeComplete={hide}
       onDismiss={hide}
-      onHidden={onHidden}
     >
       <OwnModalContext value={hide}>{element}</OwnModalContext>
     </Modal>
-  );
-}
-
-function CurrentModal({ queue }: { queue: DisplayQueue<ModalElement> }) {
-  const { head, visible } = useDisplayed(queue);
-  const element = head?.item;
-  const hide = useCallback(() => queue.dismiss(item => item === element), [queue, element]);
-  if (!head) return null;
-  return (
-    <OpenModal
-      key={head.key}
-      element={head.item}
-      visible={visible}
-      hide={hide}
-      onHidden={() => queue.finish(head)}
-    />
   );
 }
