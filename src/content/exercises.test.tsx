@@ -36,7 +36,7 @@ test('an edit succeeds although its reply was lost', async () => {
   stored.status.user.answer = 'no';
   jest.spyOn(TipsApi, 'get').mockImplementation(async () => ({ data: structuredClone(stored) }));
   jest.spyOn(TipsApi, 'editAnswer').mockImplementation(async (_, option) => {
-    stored.status.user.answer = option;
+    Object.assign(stored.status.user, { answer: option, answerEdited: true });
     return { error: 'Network Error', notFound: false };
   });
   const { result } = renderHook(() => useExercise('kiss'), { wrapper: AlertingProviders });

@@ -1,12 +1,13 @@
+import { dequal } from 'dequal/lite';
 import { useMemo } from 'react';
 
 import { TipsApi } from '@/core/api';
-import { confirmed, verified, type ApiResult } from '@/core/requests';
+import { confirmed, type ApiResult } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import { SuggestionStatus, type ExerciseRecord, type ExerciseStatus } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from './items';
+import { useChangeItem, useItem, useRefreshItem, verified } from './items';
 import { useIncrementSummary } from './summary';
 
 const withUser = ({ status }: ExerciseRecord, user: Partial<ExerciseStatus['user']>) => ({
@@ -44,9 +45,9 @@ export function useExercise(id: string) {
     const change = async (
       to: (exercise: ExerciseRecord) => Partial<ExerciseRecord>,
       request: () => Promise<ApiResult>,
-      hasArrived = async () => false,
     ) => {
-      const send = () => verified(confirmed(request()), hasArrived);
+      const hasArrived = (stored: ExerciseRecord) => dequal({ ...stored, ...to(stored) }, stored);
+      const send = () => verified(confirmed(request()), 'tip', id, hasArrived);
       return (await changeItem('tip', id, { to, send, source: 'exercise' })).success;
     };
     return {
@@ -54,11 +55,7 @@ export function useExercise(id: string) {
       suggest: () => change(exerciseChanges.suggest, () => TipsApi.suggest(id)),
       thank: () => change(exerciseChanges.thank, () => TipsApi.thank(id)),
       editAnswer: (option: string) =>
-        change(
-          exerciseChanges.editAnswer(option),
-          () => TipsApi.editAnswer(id, option),
-          async () => (await TipsApi.get(id)).data?.status.user.answer === option,
-        ),
+        change(exerciseChanges.editAnswer(option), () => TipsApi.editAnswer(id, option)),
 
       async complete() {
         const isDone = await change(exerciseChanges.complete, () => TipsApi.complete(id));

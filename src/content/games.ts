@@ -2,13 +2,13 @@ import { useCallback, useRef } from 'react';
 
 import { useTrackOpenOnData } from '@/core/analytics';
 import { CoupleGamesApi } from '@/core/api';
-import { confirmed, verified } from '@/core/requests';
+import { confirmed } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { CoupleGameAnswer, CoupleGameRecord } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem, useRefreshItem } from './items';
+import { useChangeItem, useItem, useRefreshItem, verified } from './items';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 
@@ -23,7 +23,9 @@ function useAnswerGame(id: string) {
     async (answers: CoupleGameAnswer[]) => {
       const { data, error } = await verified(
         confirmed(CoupleGamesApi.answer(id, answers), ({ results }) => results?.success),
-        async () => (await CoupleGamesApi.get(id)).data?.game.hasUserAnswer ?? false,
+        'game',
+        id,
+        game => game.hasUserAnswer,
       );
       if (error) {
         showErrorAlert({ source: 'couple_game', error });

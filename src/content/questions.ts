@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { ConversationsApi, QuestionsApi } from '@/core/api';
-import { confirmed, verified } from '@/core/requests';
+import { QuestionsApi } from '@/core/api';
+import { confirmed, type ApiResult } from '@/core/requests';
 import { QuestionsDraftsActionType, useAppDispatch, useAppSelector } from '@/core/store';
 import { useEffectEvent } from '@/lib/hooks';
 import { mapChanged, withChanged } from '@/lib/utils';
@@ -9,7 +9,7 @@ import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionMessage, QuestionRecord } from '@contract/content';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useIsChanging, useOpenedItem, useRefreshItem } from './items';
+import { useChangeItem, useIsChanging, useOpenedItem, useRefreshItem, verified } from './items';
 import { useIncrementSummary } from './summary';
 
 type Answered = Pick<QuestionRecord, 'messages' | 'hasUserAnswer'>;
@@ -50,11 +50,11 @@ export const answerChanges = {
 export const useIsAnswerOnItsWay = (kind: 'question' | 'pack_question', id: string) =>
   useIsChanging(kind, id, 'answer');
 
-export const isUsersAnswer = (text: string, question?: Answered) =>
-  Boolean(question?.messages.some(one => one.fromUser && one.text === text));
+export const isUsersAnswer = (text: string, { messages }: Answered) =>
+  messages.some(one => one.fromUser && one.text === text);
 
-const hasArrived = async (questionId: string, text: string) =>
-  isUsersAnswer(text, (await ConversationsApi.question(questionId)).data);
+const verifiedText = (request: Promise<ApiResult>, questionId: string, text: string) =>
+  verified(request, 'question', questionId, question => isUsersAnswer(text, question));
 
 /** A daily question. By default this also marks the partner's answer as seen; see `marksViewed`. */
 export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
@@ -85,10 +85,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       if (!text || !questionId) return;
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.answer(text, new Date()),
-        send: () =>
-          verified(confirmed(QuestionsApi.reply(questionId, text)), () =>
-            hasArrived(questionId, text),
-          ),
+        send: () => verifiedText(confirmed(QuestionsApi.reply(questionId, text)), questionId, text),
         source: 'daily_question_answer',
       });
       // Fetch the partner's answer.
@@ -119,8 +116,7 @@ export function useDailyQuestion(id?: string, { marksViewed = true } = {}) {
       if (!questionId) return false;
       const { success } = await changeItem('question', questionId, {
         ...answerChanges.edit(text),
-        send: () =>
-          verified(QuestionsApi.edit(questionId, text), () => hasArrived(questionId, text)),
+        send: () => verifiedText(QuestionsApi.edit(questionId, text), questionId, text),
       });
       return success;
     },

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { ConversationsApi, QuizzesApi } from '@/core/api';
+import { QuizzesApi } from '@/core/api';
 import type { PrefetchDescriptor } from '@/core/cache';
-import { confirmed, RequestError, verified } from '@/core/requests';
+import { confirmed, RequestError } from '@/core/requests';
 import { D0_QUIZ_ID } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 import { withChanged } from '@/lib/utils';
@@ -12,7 +12,7 @@ import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
 import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
 import { useBookmarkButton } from './bookmarks';
-import { sources, useChangeItem, useOpenedItem, useRefreshItem } from './items';
+import { sources, useChangeItem, useOpenedItem, useRefreshItem, verified } from './items';
 import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */
@@ -36,6 +36,8 @@ function useMarkViewed(quiz: QuizRecord | undefined, isValidating: boolean) {
   }, [quiz, isValidating]);
 }
 
+const isAnswered = ({ userHappiness }: QuizRecord) => userHappiness !== undefined;
+
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useSubmitResponses(quizId?: string) {
   const changeItem = useChangeItem();
@@ -48,7 +50,9 @@ function useSubmitResponses(quizId?: string) {
       if (!quizId) return false;
       const { data, error } = await verified(
         confirmed(QuizzesApi.send(quizId, responses)),
-        async () => (await ConversationsApi.quiz(quizId)).data?.userHappiness !== undefined,
+        'quiz',
+        quizId,
+        isAnswered,
       );
       if (error) {
         showErrorAlert({ source: 'quiz_response', error });
@@ -87,12 +91,10 @@ export function useEditQuizQuestionAnswer() {
       questionId: string;
       score: number;
     }) => {
-      const hasArrived = async () => {
-        const { data: quiz } = await ConversationsApi.quiz(quizId);
-        return quiz?.quizQuestions.find(({ id }) => id === questionId)?.userAnswer === score;
-      };
+      const hasArrived = ({ quizQuestions }: QuizRecord) =>
+        quizQuestions.find(({ id }) => id === questionId)?.userAnswer === score;
       const request = confirmed(QuizzesApi.editQuestion(quizId, questionId, score));
-      const result = await verified(request, hasArrived);
+      const result = await verified(request, 'quiz', quizId, hasArrived);
       if (result.error !== undefined) throw new RequestError(result.error, result);
       const { data } = result;
       if (data) await changeItem('quiz', quizId, { to: withChangedAnswer(data, questionId) });

@@ -1,4 +1,5 @@
 export { useFindItem, useReplaceItem } from './copies';
+export { verified } from './verified';
 export {
   cacheKeys,
   kindInLists,

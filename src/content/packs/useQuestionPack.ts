@@ -3,13 +3,13 @@ import { useMemo, useCallback } from 'react';
 import { useAnalytics } from '@/core/analytics';
 import { QuestionPacksApi } from '@/core/api';
 import { useApi } from '@/core/cache';
-import { confirmed, dataOf, verified } from '@/core/requests';
+import { confirmed, dataOf } from '@/core/requests';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
 import type { QuestionPackRecord } from '@contract/content';
 import type { PackQuestionWriteReply } from '@contract/questions';
 
 import { useBookmarkButton } from '../bookmarks';
-import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem } from '../items';
+import { cacheKeys, useChangeItem, useFindItem, useItem, useRefreshItem, verified } from '../items';
 import { answerChanges, isUsersAnswer, useDraft } from '../questions';
 import { useGetIsGuidedPack } from '../rules';
 
@@ -28,11 +28,13 @@ function usePackActions(packId: string) {
     const change = async (id: string, options: Parameters<typeof changeItem<'pack_question'>>[2]) =>
       (await changeItem('pack_question', id, options)).success;
     const sendText = (send: typeof QuestionPacksApi.answer, questionId: string, text: string) =>
-      verified(confirmed(send(packId, questionId, text), isDone), async () => {
-        const { data } = await QuestionPacksApi.get(packId);
-        const question = data?.pack.questions.find(({ id }) => id === questionId);
-        return isUsersAnswer(text, question);
-      });
+      verified(
+        confirmed(send(packId, questionId, text), isDone),
+        'question_pack',
+        packId,
+        ({ questions }) =>
+          questions.some(question => question.id === questionId && isUsersAnswer(text, question)),
+      );
     return {
       async addAnswer(questionId: string, message: string) {
         const isAccepted = await change(questionId, {

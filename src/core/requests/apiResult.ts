@@ -95,19 +95,6 @@ export async function dataOf<T, Part = T>(
   return part;
 }
 
-/**
- * For writes that aren't repeated. If the reply is lost, `hasArrived` looks whether the service has the change. Then
- * the result is a success without `data`.
- */
-export async function verified<T>(
-  request: Promise<ApiResult<T>>,
-  hasArrived: () => Promise<boolean>,
-): Promise<ApiResult<T>> {
-  const result = await request;
-  if (result.error === undefined || isRefused(result)) return result;
-  return (await hasArrived()) ? {} : result;
-}
-
 /** For writes whose reply must confirm them: any other reply counts as a failure. */
 export async function confirmed<T>(
   request: Promise<ApiResult<T>>,

@@ -7,7 +7,6 @@ export {
   refetchIfUnsure,
   RequestError,
   toFailure,
-  verified,
 } from './apiResult';
 export { setHeaderGenerator } from './headers';
 export { path } from './path';
