@@ -58,7 +58,11 @@ function useSubmitResponses(quizId?: string) {
         showErrorAlert({ source: 'quiz_response', error });
         return false;
       }
-      if (data) void changeItem('quiz', quizId, { to: withAnswers(data) });
+      if (data)
+        void changeItem('quiz', quizId, {
+          // A copy that already has the user's answers is newer than this reply, and may have the partner's.
+          to: quiz => (isAnswered(quiz) ? {} : withAnswers(data)(quiz)),
+        });
       else void refreshItem('quiz', quizId);
       incrementSummary('userQuizCount');
       void quizCompleted();
