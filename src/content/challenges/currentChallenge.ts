@@ -8,6 +8,7 @@ import {
   type PrefetchDescriptor,
   useGetFromApiCache,
 } from '@/core/cache';
+import { useOnMidnight } from '@/core/hooks';
 import { RequestError } from '@/core/requests';
 import { store } from '@/core/store';
 import { useFeatures } from '@/core/toggles';
@@ -30,6 +31,8 @@ export const CHALLENGE_PREFETCH: PrefetchDescriptor<ChallengeRecord | null> = {
 
 export function useCurrentChallenge() {
   const { data, loading, error, refresh } = useApi(CHALLENGE_KEY, fetchChallenge);
+  // Each month has its own.
+  useOnMidnight(() => void refresh());
   return { challenge: data ?? undefined, loading, error, refresh };
 }
 

@@ -8,7 +8,7 @@ import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
 import { ChallengeStatus, type ChallengeRecord } from '@contract/challenges';
 
 import { useEditToday, useRemoveTodayChallenge } from '../today';
-import { CHALLENGE_KEY } from './currentChallenge';
+import { CHALLENGE_KEY, useGetChallenge } from './currentChallenge';
 
 type Change = (challenge: ChallengeRecord) => Partial<ChallengeRecord>;
 
@@ -28,6 +28,7 @@ function useChangeChallenge() {
 export function useJoinChallenge() {
   const [loading, setLoading] = useState(false);
   const change = useChangeChallenge();
+  const getChallenge = useGetChallenge();
   const removeFromToday = useRemoveTodayChallenge();
   const { info } = useAlert();
 
@@ -48,11 +49,13 @@ export function useJoinChallenge() {
         await removeFromToday();
       } catch (error) {
         logError(error, 'Error joining challenge');
+        // The reply may have been lost, or the challenge may have ended.
+        await getChallenge();
       } finally {
         setLoading(false);
       }
     },
-    [change, removeFromToday, info],
+    [change, getChallenge, removeFromToday, info],
   );
   return { joinChallenge, loading };
 }
@@ -60,6 +63,7 @@ export function useJoinChallenge() {
 export function useLeaveChallenge() {
   const [loading, setLoading] = useState(false);
   const change = useChangeChallenge();
+  const getChallenge = useGetChallenge();
   const refreshToday = useEditToday();
   const showErrorAlert = useShowErrorAlert();
 
@@ -68,7 +72,11 @@ export function useLeaveChallenge() {
       setLoading(true);
       try {
         const { error } = await ChallengeApi.leave(challengeId);
-        if (error) return showErrorAlert({ source: 'challenge', error });
+        if (error) {
+          showErrorAlert({ source: 'challenge', error });
+          await getChallenge();
+          return;
+        }
         // The next fetch brings the other fields. Until then, or if it fails, the
         // challenge counts as not joined.
         await change(() => ({ status: ChallengeStatus.left }), true);
@@ -79,7 +87,7 @@ export function useLeaveChallenge() {
         setLoading(false);
       }
     },
-    [change, refreshToday, showErrorAlert],
+    [change, getChallenge, refreshToday, showErrorAlert],
   );
   return { leaveChallenge, loading };
 }

@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { useCurrentChallenge } from '@/content/challenges';
+import { ChallengeApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
 import { aChallenge } from '@tests/builders/conversations';
@@ -43,6 +45,28 @@ test('a challenge can be joined and left, and a failure shows an alert', async (
   await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
   await askToLeave();
   await screen.findByText('Join Challenge');
+});
+
+test('shows that the user has joined although the reply was lost', async () => {
+  await signIn('eve');
+  renderScreen(Challenge, { source: 'card' });
+  service().faults.inject({ path: '/challenges/{id}/join', loseReply: true });
+  await press('Join Challenge');
+  expect(await screen.findByText('Answer a conversation')).toBeTruthy();
+});
+
+test('a month’s challenge follows the last one at midnight', async () => {
+  jest.useFakeTimers({ now: new Date('2027-01-31T23:59') });
+  const current = jest.spyOn(ChallengeApi, 'current');
+  current.mockResolvedValue({ data: aChallenge({ title: 'January' }) });
+  const { result } = renderHook(useCurrentChallenge, { wrapper: DataProviders });
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  current.mockResolvedValue({ data: aChallenge({ title: 'February' }) });
+  expect(result.current.challenge?.title).toBe('January');
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  expect(result.current.challenge?.title).toBe('February');
+  current.mockRestore();
+  jest.useRealTimers();
 });
 
 test.each([
