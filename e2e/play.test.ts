@@ -34,12 +34,15 @@ flow('the results of a quiz are shown only to partners who have answered', async
   await button(ann.page, 'Let’s Begin').click();
   for (let statement = 1; statement < QUESTIONS; statement++) await rate(ann.page, statement, 5);
   await choicesOf(ann.page, QUESTIONS);
-  await ann.page.reload();
+  await ann.page.goto(`/quiz-intro?id=${QUIZ}`);
+  await button(ann.page, 'Start Quiz').click();
 
   await failNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
   await rate(ann.page, QUESTIONS, 2);
   await button(ann.page, 'Try again').click();
   await button(ann.page, 'Get My Results').click();
+  // The celebration opens while the browser still leaves the quiz.
+  await ann.page.waitForURL('**/quiz-results?**');
   await button(ann.page, 'Continue').click();
   await ann.page.getByText('Great work! Waiting for Ben').waitFor();
 

@@ -22,8 +22,16 @@ let current = toEntry(history.state);
 const handlers = new Set<() => void>();
 /** While the page returns to the current entry, the direction in which the user has left it. */
 let leftBy: 'back' | 'forward' | undefined;
+/** Whether the browser has yet to make the navigator's last step. An entry added before would break that step. */
+let isStepping = false;
+
+/** From the first entry, going back would leave the page, so a second one is added while there are handlers. */
+function addSecondEntry() {
+  if (handlers.size > 0 && current.place === 0 && !isStepping) history.pushState(history.state, '');
+}
 
 function onPopState(event: PopStateEvent) {
+  isStepping = false;
   const entry = toEntry(event.state);
   const steps = entry.place - current.place;
   if (steps !== 0 && (leftBy || handlers.size > 0)) {
@@ -35,6 +43,7 @@ function onPopState(event: PopStateEvent) {
   } else {
     const isSameScreen = steps !== 0 && entry.id === current.id;
     current = entry;
+    addSecondEntry();
     if (!isSameScreen) return;
     // The user goes back from the first screen, which has two entries.
     if (steps < 0) go(steps);
@@ -56,6 +65,7 @@ export function watchHistory() {
   // The navigator's own steps, after it has closed a screen.
   history.go = (steps = 0) => {
     current = { ...current, place: current.place + steps };
+    isStepping = true;
     go(steps);
   };
 }
@@ -65,8 +75,7 @@ export function watchHistory() {
  * there are several, it calls the one that was added last.
  */
 export function onBackButton(handle: () => void): () => void {
-  // From the first entry, going back would leave the page.
-  if (current.place === 0) history.pushState(history.state, '');
   handlers.add(handle);
+  addSecondEntry();
   return () => void handlers.delete(handle);
 }
