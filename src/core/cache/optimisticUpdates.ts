@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { logError } from '@/core/logging';
-import { toFailure, type ApiResult } from '@/core/requests';
+import { isRefused, toFailure, type ApiResult } from '@/core/requests';
 
 import { unpaginateKey, type ApiCacheKey } from './cacheKeys';
 
@@ -35,6 +35,8 @@ export interface OptimisticUpdate<Data = unknown> extends CacheUpdate {
   send?: () => Promise<ApiResult<Data>>;
   /** Writes the update to the cached replies. Called once the service has accepted it. */
   commit: () => void;
+  /** Fetches the replies again. Called if the service may have the update although sending it has failed. */
+  refetch: () => void;
 }
 
 interface PendingUpdate extends OptimisticUpdate {
@@ -105,7 +107,7 @@ interface Outcome<Data> {
 export async function updateOptimistically<Data>(
   update: OptimisticUpdate<Data>,
 ): Promise<Outcome<Data>> {
-  const { scope, send, commit } = update;
+  const { scope, send, commit, refetch } = update;
   if (!send) {
     commit();
     return { result: {}, isLatest: true };
@@ -122,7 +124,10 @@ export async function updateOptimistically<Data>(
     const isDiscarded = !pending.includes(own);
     pending = pending.filter(other => other !== own);
     isLatest = !isDiscarded && !getLatest();
-    if (result && !result.error && !isDiscarded) commit();
+    if (result && !isDiscarded) {
+      if (!result.error) commit();
+      else if (!isRefused(result)) refetch();
+    }
     notify();
     return result;
   };

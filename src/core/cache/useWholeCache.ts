@@ -1,8 +1,6 @@
 import { useCallback } from 'react';
 import { useSWRConfig } from 'swr';
 
-import { refetchIfUnsure } from '@/core/requests';
-
 import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
 import {
   discardPendingUpdates,
@@ -112,18 +110,14 @@ export function useOptimisticUpdate() {
   const editCache = useEditCache();
   const refetchMounted = useRefetchMounted();
   return useCallback(
-    <Data>({ send, ...options }: Omit<OptimisticUpdate<Data>, 'commit'>) => {
+    <Data>(options: Omit<OptimisticUpdate<Data>, 'commit' | 'refetch'>) => {
       const { matches, update } = options;
       const commit = () => {
         const fetching = cache.fetchingKeys().filter(key => matches(unpaginateKey(key)));
         editCache(matches, update);
         fetching.forEach(key => void mutate(key));
       };
-      return updateOptimistically({
-        ...options,
-        send: send && refetchIfUnsure(send, () => refetchMounted(matches)),
-        commit,
-      });
+      return updateOptimistically({ ...options, commit, refetch: () => refetchMounted(matches) });
     },
     [cache, mutate, editCache, refetchMounted],
   );

@@ -2,7 +2,7 @@ import { ProfileApi } from '@/core/api';
 import { applyPendingUpdates, onPendingUpdates, updateOptimistically } from '@/core/cache';
 import { getIsEmailUser, hasAccount } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { refetchIfUnsure, type ApiResult } from '@/core/requests';
+import type { ApiResult } from '@/core/requests';
 import { ProfileActions, store } from '@/core/store';
 import { withChanged } from '@/lib/utils';
 import type { ProfileRecord } from '@contract/profile';
@@ -48,7 +48,8 @@ export async function changeProfile<Data>(
     matches: key => key === PROFILE_KEY,
     update,
     scope: `profile ${scope ?? fields}`,
-    send: send && refetchIfUnsure(send, () => fetchProfile()),
+    send,
+    refetch: () => void fetchProfile(),
     commit() {
       acceptedChanges += 1;
       storeProfile(update(getAcceptedProfile()));

@@ -56,15 +56,6 @@ export function toFailure(thrown: unknown): ApiFailure {
 export const isRefused = ({ status = 0 }: { status?: number }) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
-/** Calls `refetch` after a failure that leaves open whether the service has done what was asked. */
-export const refetchIfUnsure =
-  <T>(send: () => Promise<ApiResult<T>>, refetch: () => unknown) =>
-  async () => {
-    const result = await send();
-    if (result.error && !isRefused(result)) refetch();
-    return result;
-  };
-
 /** The error that all failed reads throw. Without a status there was no reply. */
 export class RequestError extends Error {
   readonly status?: number;

@@ -4,7 +4,6 @@ export {
   confirmed,
   dataOf,
   isRefused,
-  refetchIfUnsure,
   RequestError,
   toFailure,
 } from './apiResult';
