@@ -5,7 +5,7 @@ import { useOnChange } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 import { useEffectEvent } from '@/lib/hooks';
 
-import { isEngineStored } from './engine';
+import { isEngineStored, rememberEngine } from './engine';
 import type { PlayerProps } from './playerProps';
 
 type Command = (player: DotLottie) => void;
@@ -33,6 +33,7 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
     else waiting.current = command;
   };
   const start = useEffectEvent((ready: DotLottie) => {
+    rememberEngine();
     waiting.current?.(ready);
     onReady?.();
   });

@@ -2,11 +2,10 @@ import { DotLottieReact, DotLottieWorkerReact, setWasmUrl } from '@lottiefiles/d
 import type { DotLottieReactProps } from '@lottiefiles/dotlottie-react';
 import type { ComponentType } from 'react';
 
-import { ENGINE_URL, rememberEngine } from './engine';
+import { ENGINE_URL } from './engine';
 
 // By default the player loads its engine from a public address.
 setWasmUrl(ENGINE_URL);
-rememberEngine();
 
 /**
  * A heavy library, so it is loaded with the first animation. Drawing a full-width frame takes too long for

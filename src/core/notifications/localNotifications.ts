@@ -107,8 +107,8 @@ export async function registerDevice(token: string | undefined) {
 }
 
 /**
- * Call it before the sign-out. Otherwise this device would go on showing the partner's messages. If the service can't be
- * reached, the system refuses them.
+ * Call it before the sign-out. Otherwise this device would go on showing the partner's messages. If the service doesn't
+ * confirm it, the system is asked to refuse them.
  */
 export async function unregisterDevice() {
   const token = getSetting('lastKnownPushToken');
