@@ -21,6 +21,14 @@ async function addDate(page: Page, title: string, day: string) {
 const card = (page: Page, day: string, title: string) =>
   page.locator('div', { hasText: new RegExp(`^${day}.*${title}`) }).first();
 
+/** Presses an empty part of a dialog, which mustn't close it. */
+async function pressAbove(page: Page, text: string) {
+  // Waits until the dialog has arrived.
+  await page.getByText(text).click();
+  const { x, y } = (await page.getByText(text).boundingBox())!;
+  await page.mouse.click(x, y - 8);
+}
+
 flow('partners on different calendar days see the same special dates', async ({ single }) => {
   const [ann, ben] = await Promise.all([
     single('Ann', undefined, { timezoneId: 'Pacific/Honolulu' }),
@@ -43,6 +51,7 @@ flow('partners on different calendar days see the same special dates', async ({ 
 
   await card(ben.page, '10\\s?May', 'Lisbon').getByRole('button').first().click();
   await ben.page.getByText('Delete special date').click();
+  await pressAbove(ben.page, 'Do you really want to delete your special date?');
   await press(ben.page, 'Delete special date');
   await ben.page.getByText('Lisbon').waitFor({ state: 'detached' });
   await ann.page.reload();

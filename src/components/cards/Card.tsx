@@ -30,8 +30,9 @@ export const Card = memo(function Card({
     parseInline(inline),
   ];
   if (disabled || !onPress) {
+    // Without "auto", a press between the texts of a dialog would go through to its backdrop, which closes the dialog.
     return (
-      <Column {...rest} testID={testID} style={look}>
+      <Column pointerEvents="auto" {...rest} testID={testID} style={look}>
         {children}
       </Column>
     );

@@ -13,7 +13,7 @@ interface Props {
 
 /** The layout of the modals that the Today tab's buttons open. */
 export const ModalBase = ({ title, onClose, Toolbar, children }: Props) => (
-  <Column inline="br:4 ov:hidden bg:@backgroundColor">
+  <Column pointerEvents="auto" inline="br:4 ov:hidden bg:@backgroundColor">
     <Row inline="ph:20 pv:14">
       <Label title2 accessibilityRole="header" tr={title} inline="fs:1" />
       <Filler min={8} />

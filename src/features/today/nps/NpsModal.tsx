@@ -54,6 +54,7 @@ export function NpsModal(_: ModalOptionProps) {
   return (
     <KeyboardAvoidingView>
       <Column
+        pointerEvents="auto"
         inline="mnh:340 btlr:10 btrr:10 ov:hidden bg:@backgroundColor"
         style={{ paddingBottom: bottom }}
       >
