@@ -81,6 +81,7 @@ test('different lists in the same component each load their next page', async ()
   await show('one');
   await loadNext();
   await show('two');
+  expect(result.current.listProps.loadingMore).toBe(false);
   await loadNext();
 
   rerender({ name: 'a new one' });

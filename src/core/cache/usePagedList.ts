@@ -35,8 +35,8 @@ function usePages<Page>(
     pages,
     error,
     isValidating,
-    isLoadingNext: isNextMissing && isValidating,
-    hasNextFailed: isNextMissing && Boolean(error),
+    /** Also after a failure: SWR repeats the request after a growing delay, and when the network is back. */
+    isAwaitingNext: isNextMissing && (isValidating || Boolean(error)),
     mutate,
     setSize,
   };
@@ -73,7 +73,7 @@ export function usePagedList<Page, Item>(
 ) {
   const cache = useApiCache();
   const isFull = (page: Page) => (itemsOf(page)?.length ?? 0) >= pageSize;
-  const { pages, error, isValidating, isLoadingNext, hasNextFailed, mutate, setSize } = usePages(
+  const { pages, error, isValidating, isAwaitingNext, mutate, setSize } = usePages(
     key,
     async (index, listKey) => {
       const page = await fetchPage(index);
@@ -86,6 +86,7 @@ export function usePagedList<Page, Item>(
   const items = useMemo(() => pages?.flatMap(page => itemsOf(page) ?? []), [pages, itemsOf]);
   const last = pages?.at(-1);
   const hasMore = !pages || (last !== undefined && isFull(last));
+  const loadingMore = hasMore && isAwaitingNext;
 
   const [isPulled, setPulled] = useState(false);
   const refresh = useCallback(async () => {
@@ -95,13 +96,12 @@ export function usePagedList<Page, Item>(
   }, [mutate]);
 
   const loaded = pages?.length ?? 0;
-  /** Set until the next render, which knows from `isLoadingNext` that a page was requested. */
+  /** Set until the next render, which knows from `loadingMore` that a page was requested. */
   const isRequested = useRef(false);
   useEffect(() => {
     isRequested.current = false;
   });
-  // After a failure, SWR repeats the request after a growing delay, and when the network is back.
-  const canLoadNext = hasMore && loaded > 0 && !isLoadingNext && !hasNextFailed;
+  const canLoadNext = hasMore && loaded > 0 && !loadingMore;
   const onNextPage = useCallback(() => {
     if (!canLoadNext || isRequested.current) return;
     isRequested.current = true;
@@ -123,8 +123,7 @@ export function usePagedList<Page, Item>(
       data: items,
       onEndReached: onNextPage,
       onEndReachedThreshold: SCREENS_AHEAD,
-      // Also after a failure and without a network, or the list would seem to be complete.
-      loadingMore: hasMore && loaded > 0,
+      loadingMore,
       refreshing: isPulled,
       onRefresh: refresh,
     },
