@@ -5,23 +5,22 @@ import { CoupleGamesApi } from '@/core/api';
 import { confirmed } from '@/core/requests';
 import { useShowErrorAlert } from '@/navigation/alerts';
 import { useModalManagerTriggers } from '@/navigation/postActivity';
-import type { CoupleGameAnswer, CoupleGameRecord } from '@contract/games';
+import type { CoupleGameAnswer } from '@contract/games';
 
 import { useBookmarkButton } from './bookmarks';
-import { useChangeItem, useItem, useRefreshItem, verified } from './items';
+import { useChangeItem, useItem, verified } from './items';
 import { useTrackData } from './rules';
 import { useIncrementSummary } from './summary';
 
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useAnswerGame(id: string) {
   const changeItem = useChangeItem();
-  const refreshItem = useRefreshItem();
   const incrementSummary = useIncrementSummary();
   const { gameCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
   return useCallback(
     async (answers: CoupleGameAnswer[]) => {
-      const { data, error } = await verified(
+      const { data, item, error } = await verified(
         confirmed(CoupleGamesApi.answer(id, answers), ({ results }) => results?.success),
         'game',
         id,
@@ -32,17 +31,16 @@ function useAnswerGame(id: string) {
         return false;
       }
       void gameCompleted();
-      const coupleGame = data?.results?.coupleGame;
+      const answered = data?.results?.coupleGame ?? item;
       // Keep the cached bookmark, which may have changed since the request was sent. A copy that already has
       // the user's answers is newer than this reply, and may have the partner's.
-      const to = ({ bookmarked, hasUserAnswer }: CoupleGameRecord) =>
-        hasUserAnswer ? {} : { ...coupleGame, bookmarked };
-      if (coupleGame) await changeItem('game', id, { to });
-      else await refreshItem('game', id);
+      await changeItem('game', id, {
+        to: ({ bookmarked, hasUserAnswer }) => (hasUserAnswer ? {} : { ...answered, bookmarked }),
+      });
       incrementSummary('userGameCount');
       return true;
     },
-    [id, changeItem, refreshItem, incrementSummary, gameCompleted, showErrorAlert],
+    [id, changeItem, incrementSummary, gameCompleted, showErrorAlert],
   );
 }
 

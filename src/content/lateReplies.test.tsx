@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { ConversationsApi, CoupleGamesApi, QuizzesApi } from '@/core/api';
 import { aGame, aQuiz } from '@tests/builders/conversations';
+import { aFailure } from '@tests/builders/failures';
 import { AlertingProviders } from '@tests/DataProviders';
 
 import { useCoupleGame } from './games';
@@ -54,4 +55,29 @@ describe('a reply that arrives after newer data keeps the partner’s answers', 
     await reply();
     expect(result.current.game).toMatchObject({ hasPartnerAnswer: true });
   });
+});
+
+test('after a lost reply, one more request is enough to show the user’s answers', async () => {
+  const lost = aFailure();
+  const quiz = aQuiz({ id: 'lost', userHappiness: undefined });
+  const game = aGame({ id: 'lost' });
+  jest.spyOn(QuizzesApi, 'send').mockResolvedValue(lost);
+  jest.spyOn(CoupleGamesApi, 'answer').mockResolvedValue(lost);
+  const fetchQuiz = jest.spyOn(ConversationsApi, 'quiz').mockResolvedValue({ data: quiz });
+  const fetchGame = jest.spyOn(CoupleGamesApi, 'get').mockResolvedValue({ data: { game } });
+  const { result } = renderHook(() => ({ ...useQuiz(quiz.id), ...useCoupleGame(game.id) }), {
+    wrapper: AlertingProviders,
+  });
+  await waitFor(() => expect([result.current.quiz, result.current.game]).toEqual([quiz, game]));
+
+  fetchQuiz.mockResolvedValue(lost).mockResolvedValueOnce({ data: { ...quiz, userHappiness: 4 } });
+  fetchGame
+    .mockResolvedValue(lost)
+    .mockResolvedValueOnce({ data: { game: { ...game, hasUserAnswer: true } } });
+  await act(async () => {
+    expect(await result.current.submitResponses([])).toBe(true);
+    expect(await result.current.answerGame([])).toBe(true);
+  });
+  expect(result.current.quiz?.userHappiness).toBe(4);
+  expect(result.current.game?.hasUserAnswer).toBe(true);
 });

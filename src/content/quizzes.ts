@@ -12,7 +12,7 @@ import type { QuizRecord, QuizQuestionRecord } from '@contract/content';
 import type { QuizResponse, QuizAnswerResult, QuizAnswersReply } from '@contract/quizzes';
 
 import { useBookmarkButton } from './bookmarks';
-import { sources, useChangeItem, useOpenedItem, useRefreshItem, verified } from './items';
+import { sources, useChangeItem, useOpenedItem, verified } from './items';
 import { useIncrementSummary } from './summary';
 
 /** The welcome quiz, which all couples get first. */
@@ -41,14 +41,13 @@ const isAnswered = ({ userHappiness }: QuizRecord) => userHappiness !== undefine
 /** Sends the answers and resolves to whether that worked. If not, it shows an alert and changes nothing. */
 function useSubmitResponses(quizId?: string) {
   const changeItem = useChangeItem();
-  const refreshItem = useRefreshItem();
   const incrementSummary = useIncrementSummary();
   const { quizCompleted } = useModalManagerTriggers();
   const showErrorAlert = useShowErrorAlert();
   return useCallback(
     async (responses: QuizResponse[]) => {
       if (!quizId) return false;
-      const { data, error } = await verified(
+      const { data, item, error } = await verified(
         confirmed(QuizzesApi.send(quizId, responses)),
         'quiz',
         quizId,
@@ -58,17 +57,15 @@ function useSubmitResponses(quizId?: string) {
         showErrorAlert({ source: 'quiz_response', error });
         return false;
       }
-      if (data)
-        void changeItem('quiz', quizId, {
-          // A copy that already has the user's answers is newer than this reply, and may have the partner's.
-          to: quiz => (isAnswered(quiz) ? {} : withAnswers(data)(quiz)),
-        });
-      else void refreshItem('quiz', quizId);
+      void changeItem('quiz', quizId, {
+        // A copy that already has the user's answers is newer than this reply, and may have the partner's.
+        to: quiz => (isAnswered(quiz) ? {} : { ...(data ? withAnswers(data)(quiz) : item) }),
+      });
       incrementSummary('userQuizCount');
       void quizCompleted();
       return true;
     },
-    [quizId, changeItem, refreshItem, incrementSummary, quizCompleted, showErrorAlert],
+    [quizId, changeItem, incrementSummary, quizCompleted, showErrorAlert],
   );
 }
 
@@ -84,7 +81,6 @@ export function useQuiz(id?: string) {
 /** Changes one of the answers that the user has sent. Throws if the service refuses. */
 export function useEditQuizQuestionAnswer() {
   const changeItem = useChangeItem();
-  const refreshItem = useRefreshItem();
   return useCallback(
     async ({
       quizId,
@@ -100,11 +96,11 @@ export function useEditQuizQuestionAnswer() {
       const request = confirmed(QuizzesApi.editQuestion(quizId, questionId, score));
       const result = await verified(request, 'quiz', quizId, hasArrived);
       if (result.error !== undefined) throw new RequestError(result.error, result);
-      const { data } = result;
-      if (data) await changeItem('quiz', quizId, { to: withChangedAnswer(data, questionId) });
-      else await refreshItem('quiz', quizId);
+      const { data, item } = result;
+      const to = data ? withChangedAnswer(data, questionId) : () => ({ ...item });
+      await changeItem('quiz', quizId, { to });
     },
-    [changeItem, refreshItem],
+    [changeItem],
   );
 }
 
