@@ -6,15 +6,12 @@ import {
   useEffect,
   useImperativeHandle,
   useRef,
-  useState,
   type ReactNode,
   type Ref,
 } from 'react';
-import { Platform } from 'react-native';
 
 import { useAnalytics } from '@/core/analytics';
 import { useViewport } from '@/core/theme';
-import { android } from '@/lib/config';
 import { useEffectEvent } from '@/lib/hooks';
 
 import { BackButton } from '../buttons/BackButton';
@@ -49,16 +46,10 @@ export function Swiper({
   ref,
 }: SwiperProps) {
   const analytics = useAnalytics();
-  const viewport = useViewport();
+  const { width, height } = useViewport();
   const isVisible = useContext(IsPageVisible);
   // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
-  // Phones keep the height, so that an open keyboard, which makes the window lower, doesn't squeeze the pages.
-  const [kept, setKept] = useState(viewport);
-  // On Android the window itself can change, as in split screen.
-  if (android() && viewport.width !== kept.width) setKept(viewport);
-  // Browsers don't scroll these pages, so in a lower window their buttons would be out of reach.
-  const { height } = Platform.OS === 'web' ? viewport : kept;
 
   const pages = Children.toArray(children);
   const keys = pages.map((page, position) => (isValidElement(page) && page.key) || `${position}`);
@@ -81,7 +72,7 @@ export function Swiper({
     report();
   }, [index]);
 
-  const size = { width: viewport.width, height };
+  const size = { width, height };
   return (
     <Column style={{ height }}>
       <PageStrip index={index} {...size}>
