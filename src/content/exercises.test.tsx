@@ -2,7 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { TipsApi } from '@/core/api';
 import type { ApiResult } from '@/core/requests';
+import { SuggestionStatus, type ExerciseRecord } from '@contract/content';
 import { anExercise } from '@tests/builders/conversations';
+import { aFailure } from '@tests/builders/failures';
 import { AlertingProviders } from '@tests/DataProviders';
 
 import { useExercise } from './exercises';
@@ -31,15 +33,25 @@ test('if one of two pending changes is refused, the other one stays', async () =
   expect(user()).toMatchObject({ answer: 'yes', hasNonViewedAnswer: true });
 });
 
-test('an edit succeeds although its reply was lost', async () => {
-  const stored = anExercise({ id: 'kiss' });
-  stored.status.user.answer = 'no';
+test.each<[string, 'editAnswer' | 'suggest', (exercise: ExerciseRecord) => void]>([
+  [
+    'an edit',
+    'editAnswer',
+    ({ status: { user } }) => Object.assign(user, { answer: 'yes', answerEdited: true }),
+  ],
+  [
+    'a suggestion',
+    'suggest',
+    exercise => Object.assign(exercise, { suggestion: SuggestionStatus.suggestedToPartner }),
+  ],
+])('%s succeeds although its reply was lost', async (_, action, store) => {
+  const stored = structuredClone(anExercise({ id: action }));
   jest.spyOn(TipsApi, 'get').mockImplementation(async () => ({ data: structuredClone(stored) }));
-  jest.spyOn(TipsApi, 'editAnswer').mockImplementation(async (_, option) => {
-    Object.assign(stored.status.user, { answer: option, answerEdited: true });
-    return { error: 'Network Error', notFound: false };
+  jest.spyOn(TipsApi, action).mockImplementation(async () => {
+    store(stored);
+    return aFailure();
   });
-  const { result } = renderHook(() => useExercise('kiss'), { wrapper: AlertingProviders });
+  const { result } = renderHook(() => useExercise(action), { wrapper: AlertingProviders });
   await waitFor(() => expect(result.current.exercise).toBeDefined());
-  expect(await act(() => result.current.editAnswer('yes'))).toBe(true);
+  expect(await act(() => result.current[action]('yes'))).toBe(true);
 });
