@@ -54,3 +54,15 @@ test('lists all conversations, however many are known and new', async () => {
   await act(result.current.onEndReached);
   expect(result.current.rows).toHaveLength(40);
 });
+
+test('loads a missing page as soon as the connection is back', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: 'eve', pairingCompleted: true });
+  open(30);
+  const { result } = renderHook(useChannelRows, { wrapper: DataProviders });
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  jest.spyOn(mockClient, 'queryChannels').mockRejectedValueOnce(new Error('offline'));
+  await act(result.current.onEndReached);
+  expect(result.current.rows).toHaveLength(10);
+  act(() => mockReconnect());
+  await waitFor(() => expect(result.current.rows).toHaveLength(20));
+});

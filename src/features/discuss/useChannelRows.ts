@@ -93,10 +93,13 @@ export function useChannelRows() {
     [isConnected, find],
   );
   const refresh = useCallback(() => loadPages(0, mayMissNews), [loadPages]);
+  /** How many rows were loaded when the user last got to their end. */
+  const lastEnd = useRef<number>(undefined);
   const onEndReached = useCallback(async () => {
     await pages.current.loading;
     const { loaded, hasMore } = pages.current;
     if (!loaded || !hasMore) return;
+    lastEnd.current = loaded;
     setLoadingPage(true);
     await loadPages(loaded, areAllKnown);
     setLoadingPage(false);
@@ -122,7 +125,11 @@ export function useChannelRows() {
   useChatEventListener(['notification.added_to_channel', 'notification.message_new'], ({ cid }) => {
     if (cid) void find({ cid }).catch(failure => logError(failure, 'Could not load a new chat'));
   });
-  useOnChatReconnect(() => void refresh());
+  useOnChatReconnect(() => {
+    void refresh();
+    // The list reports its end only once. If there was no connection then, the next page follows now.
+    if (lastEnd.current === pages.current.loaded) void onEndReached();
+  });
 
   return useMemo(
     () => ({ rows, error, hasFailed, isLoadingPage, refresh, onEndReached }),
