@@ -5,7 +5,7 @@ import { clearRequestCache } from '@/core/cache';
 import type { ConversationEntry } from '@contract/content';
 import { aQuestion } from '@tests/builders/conversations';
 import { aFailure } from '@tests/builders/failures';
-import { DataProviders } from '@tests/DataProviders';
+import { changeProfile, DataProviders } from '@tests/DataProviders';
 
 import { useConversation } from './useConversation';
 
@@ -59,6 +59,24 @@ test('refetches a conversation with each new message until both partners have an
   rerender(3);
   await pass(10_000);
   expect(asked()).toHaveLength(2);
+});
+
+test('refetches a conversation that was cached before the user changed the language', async () => {
+  const both = { hasUserAnswer: true, hasPartnerAnswer: true };
+  answer(entry('a', { ...both, question: 'Where to?' }));
+  const { unmount } = show('a');
+  await pass(800);
+  unmount();
+
+  changeProfile({ locale: { languageISO: 'fr', languageTag: 'fr-FR' } });
+  answer(entry('a', { ...both, question: 'Où ça ?' }));
+  const { result } = show('a');
+  expect(result.current).toMatchObject({ question: 'Where to?' });
+  await pass(800);
+  expect(result.current).toMatchObject({ question: 'Où ça ?' });
+  await pass(10_000);
+  expect(asked()).toHaveLength(2);
+  changeProfile({ locale: undefined });
 });
 
 test('retries every few seconds while the service fails or doesn’t know the conversation', async () => {

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ConversationsApi } from '@/core/api';
 import { useApi, useGetFromApiCache } from '@/core/cache';
 import { useUserLocale } from '@/core/dates';
-import { useSkipFirstRenderEffect } from '@/core/hooks';
 import { useCurrentPairing } from '@/core/profile';
 import { dataOf } from '@/core/requests';
 import { runLater } from '@/lib/utils';
@@ -20,6 +19,8 @@ interface Held {
   item?: ConversationItem;
   /** How many messages the chat had when it was fetched. */
   prevMessageCount?: number;
+  /** The language in which it was fetched. */
+  languageTag?: string;
 }
 
 interface Options extends ConversationIdentity {
@@ -33,8 +34,8 @@ interface Options extends ConversationIdentity {
 const fetchConversation = createConversationFetcher();
 
 /**
- * The conversation that belongs to a chat channel. It is fetched if it isn't cached, and again with every new
- * message until both partners have answered.
+ * The conversation that belongs to a chat channel. It is fetched if it isn't cached in the user's language, and again
+ * with every new message until both partners have answered.
  */
 export function useConversation({ id, type, messageCount }: Options) {
   const { coupleId } = useCurrentPairing();
@@ -54,7 +55,7 @@ export function useConversation({ id, type, messageCount }: Options) {
     key,
     async () => {
       const item = (await fetchConversation({ id, type })) ?? getItem();
-      return { identity: { id, type }, item, prevMessageCount: messageCount };
+      return { identity: { id, type }, item, prevMessageCount: messageCount, languageTag };
     },
     {
       revalidateOnMount: false,
@@ -69,9 +70,10 @@ export function useConversation({ id, type, messageCount }: Options) {
   const item = data?.item;
 
   const hasNews = !getIsAnswered({ item, type }) && data?.prevMessageCount !== messageCount;
+  const isOutdated = hasNews || data?.languageTag !== languageTag;
   useEffect(() => {
-    if (hasNews) void refresh();
-  }, [hasNews, messageCount, refresh]);
+    if (isOutdated) void refresh();
+  }, [isOutdated, messageCount, languageTag, refresh]);
 
   const isMissing = !item && !isValidating;
   useEffect(() => {
@@ -80,7 +82,6 @@ export function useConversation({ id, type, messageCount }: Options) {
     return () => clearTimeout(timer);
   }, [isMissing, refresh]);
 
-  useSkipFirstRenderEffect(() => refresh(), [languageTag]);
   return item;
 }
 
