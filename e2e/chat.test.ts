@@ -4,7 +4,7 @@ import type { ChatTokenReply, CoupleChannelReply } from '../contract/chat';
 import { readAddresses } from './addresses';
 import { flow, type FlowUsers } from './flow';
 import { pressBack } from './Person';
-import { returnTo } from './steer';
+import { returnTo, steer } from './steer';
 
 type Member = Awaited<ReturnType<FlowUsers['single']>>;
 
@@ -166,6 +166,7 @@ flow('after a new pairing, only the new partner gets the messages', async users 
   await write(ann, 'For Ben');
   await ben.page.getByText('For Ben').waitFor();
   await ann.page.getByRole('textbox').fill('A draft for Ben');
+  await steer(ben.page, 'openedLinks', 'open', 'twained://about_you');
 
   await ann.page.context().setOffline(true);
   await write(ann, 'Too late for Ben');
@@ -180,6 +181,9 @@ flow('after a new pairing, only the new partner gets the messages', async users 
   await cleo.page.getByText('For Cleo').waitFor();
   for (const { page } of [ann, cleo]) expect(await page.getByText(/for Ben/i).count()).toBe(0);
   expect(await ben.page.getByText(/For Cleo|Too late/).count()).toBe(0);
+  // Ben's chat is beneath a form, and closes when he returns to it.
+  await pressBack(ben.page);
+  await ben.page.waitForURL('/');
 });
 
 /** Writes many messages in a user's name, faster than the app could. */
