@@ -6,6 +6,7 @@ import { settings } from '../server/settings';
 import { shareAddresses } from './addresses';
 import { ensureBuilt } from './ensureBuilt';
 import { startApp } from './startApp';
+import { closeAtEnd } from './tearDown';
 
 /** With `APP_URL` set, the flows use an app that is already running, as `npm start` leaves it. */
 function shareRunningApp(app: string) {
@@ -27,5 +28,5 @@ export default async function setUp() {
   await ensureBuilt(join(BROWSER_BUILD, 'index.html'), buildForBrowsers);
   const { close, ...addresses } = await startApp();
   shareAddresses(addresses);
-  Object.assign(globalThis, { endFlows: close });
+  closeAtEnd(close);
 }
