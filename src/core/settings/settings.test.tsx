@@ -66,16 +66,15 @@ test('keeps settings in memory while the disk is full', async () => {
 
 test('follows other tabs, unless they have signed out', () => {
   const result = render();
-  const change = (text?: string) =>
+  const change = (text: string) =>
     act(() => {
-      if (text) texts.set('SETTINGS_KEY', text);
-      else texts.delete('SETTINGS_KEY');
+      texts.set('SETTINGS_KEY', text);
       mockOtherTab('SETTINGS_KEY');
     });
   change('{"onboardingFinished":true}');
   expect(result.current.settings).toMatchObject({ onboardingFinished: true, isFirstOpen: true });
-  change();
-  expect(result.current.settings.onboardingFinished).toBe(true);
+  change('{"isFirstOpen":false}');
+  expect(result.current.settings).toMatchObject({ onboardingFinished: true, isFirstOpen: true });
 });
 
 test('a setting that was removed has its default value after a restart', async () => {

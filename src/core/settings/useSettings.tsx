@@ -28,9 +28,15 @@ interface SettingsProviderProps {
 
 export function SettingsProvider({ children, initialState }: SettingsProviderProps) {
   const [settings, setSettings] = useState(() => initialState ?? loadSettings());
-  // Another tab may change them, for example when it finishes the onboarding. If it removes them, its user has signed
-  // out, and this tab is about to restart.
-  useEffect(() => onItemUpdate(SETTINGS_KEY, stored => stored && setSettings(loadSettings())), []);
+  // Another tab may change the settings, for example when it finishes the onboarding. When it signs out, this tab
+  // restarts, and keeps the old settings until then: the welcome page must not open over the former user's data.
+  useEffect(
+    () =>
+      onItemUpdate<AppSettings>(SETTINGS_KEY, stored => {
+        if (stored?.onboardingFinished) setSettings(loadSettings());
+      }),
+    [],
+  );
   const state = useMemo(() => ({ settings, setSettings }), [settings]);
   return <SettingsContext.Provider value={state}>{children}</SettingsContext.Provider>;
 }
