@@ -2,7 +2,7 @@ module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web');
   const isForUsers = api.caller(caller => caller?.isDev === false);
   return {
-    plugins: [...(isForUsers ? [require.resolve('./scripts/bundling/importDirectly')] : [])],
+    plugins: isWeb && isForUsers ? [require.resolve('./scripts/bundling/importDirectly')] : [],
     // Browsers run animations where they run everything else, without the copies that phones need. Only our own
     // functions are marked, as hooks find in them which values an animation depends on.
     overrides: isWeb

@@ -1,4 +1,4 @@
-import { transformSync, type TransformCaller } from '@babel/core';
+import { transformSync } from '@babel/core';
 import {
   existsSync,
   mkdirSync,
@@ -14,9 +14,8 @@ import { checkIcons } from './checkIcons';
 import { loadScripts } from './loadScripts';
 import { planScripts } from './planScripts';
 
-const importsOf = (code: string, platform?: 'web' | 'android') =>
+const importsOf = (code: string) =>
   transformSync(code, {
-    caller: { name: 'test', platform } as TransformCaller,
     filename: `${process.cwd()}/src/app/Example.ts`,
     babelrc: false,
     configFile: false,
@@ -48,19 +47,17 @@ test.each([
       'import { useNavigation } from "../../node_modules/@react-navigation/core/lib/module/useNavigation.js";',
     ],
   ],
+  // Its index also prepares native animations, which browsers don't have.
+  [
+    "import Animated, { useSharedValue } from 'react-native-reanimated';",
+    [
+      'import * as Animated from "../../node_modules/react-native-reanimated/lib/module/Animated";',
+      'import { useSharedValue } from "../../node_modules/react-native-reanimated/lib/module/hook/useSharedValue";',
+    ],
+  ],
   ["import { App } from './App';", ["import { App } from './App';"]],
   ["import { View } from 'react-native';", ["import { View } from 'react-native';"]],
 ])('%s imports from where it is', (code, expected) => expect(importsOf(code)).toEqual(expected));
-
-test('only browsers may bypass the index that prepares native animations', () => {
-  const code = "import Animated, { useSharedValue } from 'react-native-reanimated';";
-  const library = '../../node_modules/react-native-reanimated/lib/module';
-  expect(importsOf(code, 'android')).toEqual([code]);
-  expect(importsOf(code, 'web')).toEqual([
-    `import * as Animated from "${library}/Animated";`,
-    `import { useSharedValue } from "${library}/hook/useSharedValue";`,
-  ]);
-});
 
 test.each([
   [

@@ -10,14 +10,10 @@ const toSource = (path, folder) => {
 };
 
 /**
- * Babel plugin that replaces imports from an index file by imports from the file that defines the name. So a
- * bundle that needs one thing of a folder or library doesn't get all of it.
+ * Babel plugin for browsers that replaces imports from an index file by imports from the file that defines the name. So
+ * a script that needs one thing of a folder or library doesn't get all of it.
  */
-module.exports = ({ types, caller }) => {
-  const isWeb = caller(by => by?.platform === 'web');
-  // On phones, the index files of this library have to run, as they also prepare native code.
-  const isKept = path => !isWeb && path.includes('react-native-reanimated');
-
+module.exports = ({ types }) => {
   /** Imports one thing from the file that defines it. */
   function importFrom(origin, { local, importKind }, folder) {
     const specifier =
@@ -29,7 +25,7 @@ module.exports = ({ types, caller }) => {
 
   function importDirectly(statement, folder) {
     const { source, specifiers, importKind } = statement.node;
-    if (importKind === 'type' || isKept(source.value)) return;
+    if (importKind === 'type') return;
     const found = specifiers.map(part => [part, findOrigin(source.value, part, folder)]);
     const direct = found
       .filter(([, origin]) => origin)
@@ -70,7 +66,7 @@ module.exports = ({ types, caller }) => {
     name: 'import-directly',
     visitor: {
       Program(program, { filename }) {
-        if (!isIncluded(filename) || isKept(filename)) return;
+        if (!isIncluded(filename)) return;
         const folder = dirname(filename);
         program
           .get('body')

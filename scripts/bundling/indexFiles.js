@@ -19,7 +19,7 @@ const LIBRARIES = [
   'react-native-drawer-layout',
   'react-native-reanimated',
 ];
-/** These statements of Reanimated prepare native code. Its index files are bypassed only in browsers. */
+/** These statements of Reanimated prepare native code, which browsers don't have. */
 const ONLY_FOR_PHONES = [
   "import './publicGlobals';",
   "import './animationsManager';",
@@ -54,7 +54,7 @@ function canBypass(statements, text, path) {
   if (!effect || isFromLibrary(path)) return !effect;
   throw new Error(
     `${relative(ROOT, path)}:${effect.loc.start.line}: an index.ts only passes names on; "${codeOf(effect)}" ` +
-      `would never run in builds for users. Export a function that src/app calls.`,
+      `would never run in builds for browsers. Export a function that src/app calls.`,
   );
 }
 
