@@ -74,10 +74,11 @@ const upwards = (base, names) =>
     to: { path: placeOf(base, names.slice(index + 1)) },
   }));
 
+/** Tests of several folders lie beside them. */
 const allListed = (base, names) => ({
   name: `every folder of ${base} has its place in the order`,
   severity: 'error',
-  from: { path: `^${base}/`, pathNot: placeOf(base, names) },
+  from: { path: `^${base}/`, pathNot: [placeOf(base, names), `^${base}/\\w+\\.test\\.tsx?$`] },
   to: {},
 });
 
