@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 import { useSubscribeToRecommendationChanged } from '@/content/recommendations';
 import { backgroundPart } from '@/core/lazyParts';
+import { useAwaitPartnerName } from '@/core/profile';
 import { useAuthStateMonitor, useFollowCouple, useUserRefresh } from '@/features/accounts/session';
 import { useFollowConversations } from '@/features/conversations/useFollowConversations';
 import { useMeterEvents } from '@/navigation/postActivity';
@@ -10,6 +11,7 @@ import { useMeterEvents } from '@/navigation/postActivity';
 export function useLoggedInEvents() {
   useUserRefresh();
   useFollowCouple();
+  useAwaitPartnerName();
   useAuthStateMonitor();
   useMeterEvents();
   useSubscribeToRecommendationChanged();

@@ -9,4 +9,4 @@ export {
 export { answerOnboarding, sendOnboardingAnswers, useUnsentAnswers } from './onboardingAnswers';
 export { isUsableName, nameInitial, NameLength } from './names';
 export { useForgetOtherUser } from './useForgetOtherUser';
-export { overrideCreated, useProfile, useProfileRefresh } from './useProfile';
+export { overrideCreated, useAwaitPartnerName, useProfile, useProfileRefresh } from './useProfile';

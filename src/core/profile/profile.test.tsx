@@ -15,6 +15,7 @@ import {
   answerOnboarding,
   fetchProfile,
   isUsableName,
+  useAwaitPartnerName,
   useCurrentPairing,
   useForgetOtherUser,
   useProfile,
@@ -223,6 +224,21 @@ test('a failed refresh keeps the cached profile', async () => {
   refuse('GET', '/profile');
   await act(async () => void (await result.current.mutate('/profile')));
   expect(result.current.cached('/profile')).toMatchObject({ userId: 'ann' });
+});
+
+test('shows the name that the partner gives only after the pairing', async () => {
+  const paired = aProfile({ pairingCompleted: true, partnerName: undefined });
+  changeProfile(paired);
+  const get = jest.spyOn(ProfileApi, 'get').mockClear().mockResolvedValue({ data: paired });
+  jest.useFakeTimers();
+  render(useAwaitPartnerName);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  get.mockResolvedValue({ data: { ...paired, partnerName: 'Ben' } });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(stored().partnerName).toBe('Ben');
+  expect(get).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+  get.mockRestore();
 });
 
 test('deletes the former user’s data when another user signs in', async () => {

@@ -44,3 +44,13 @@ export function useProfileRefresh() {
   useApi(PROFILE_KEY, refresh);
   return useProfile().profile;
 }
+
+const PARTNER_NAME_CHECK_MS = 30_000;
+
+/** Partners who accept an invitation by its link give their name only after the pairing. No event reports that. */
+export function useAwaitPartnerName() {
+  const { pairingCompleted, partnerName } = useProfile().profile;
+  useApi(pairingCompleted && !partnerName ? PROFILE_KEY : null, refresh, {
+    swrOptions: { refreshInterval: PARTNER_NAME_CHECK_MS },
+  });
+}
