@@ -114,10 +114,8 @@ export const localNotifications: LocalNotifications = {
       .catch(ignore);
   },
   cancel: id => void device.cancelScheduledNotificationAsync(id).catch(ignore),
-  cancelAll() {
-    device.cancelAllScheduledNotificationsAsync().catch(ignore);
-    device.dismissAllNotificationsAsync().catch(ignore);
-  },
+  cancelAll: () => void device.cancelAllScheduledNotificationsAsync().catch(ignore),
+  removeShown: () => void device.dismissAllNotificationsAsync().catch(ignore),
   getBadge: device.getBadgeCountAsync,
   setBadge: count => void device.setBadgeCountAsync(count).catch(ignore),
 };

@@ -42,12 +42,16 @@ export interface LocalNotifications {
    * Returns a function that unsubscribes. Notifications opened after that are kept for the next listeners.
    */
   configure(listeners: NotificationListeners): () => void;
-  /** Makes the token for remote pushes invalid. Without a network, only iOS can do so. `configure` gets a new one. */
+  /**
+   * Makes the system refuse remote pushes until the app registers for them again, as `configure` does. Android needs a
+   * network for this. On iOS `pushMessaging` registers, too, whenever the app starts.
+   */
   refusePushes(): void;
   show(notification: NotificationContent): void;
   cancel(id: string): void;
-  /** Also removes everything that the system still shows for the app, such as pushes with the partner's messages. */
   cancelAll(): void;
+  /** Removes everything that the system still shows for the app, such as pushes with the partner's messages. */
+  removeShown(): void;
   getBadge(): Promise<number>;
   setBadge(count: number): void;
 }
@@ -84,6 +88,7 @@ export const localNotifications: LocalNotifications = recording('localNotificati
   show: notification => void shown.set(String(notification.id), notification),
   cancel: id => void shown.delete(id),
   cancelAll: () => shown.clear(),
+  removeShown() {},
   getBadge: async () => badge,
   setBadge(count) {
     badge = count;

@@ -8,6 +8,7 @@ export {
   showLocalNotification,
   type LocalNotificationRequest,
   registerDevice,
+  removeShownNotifications,
   unregisterDevice,
 } from './localNotifications';
 export {

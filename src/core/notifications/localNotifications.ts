@@ -58,6 +58,8 @@ export const cancelLocalNotification = (id: number) => localNotifications.cancel
 
 export const cancelLocalNotifications = () => localNotifications.cancelAll();
 
+export const removeShownNotifications = () => localNotifications.removeShown();
+
 interface Listeners {
   onNotification: (notification: DeviceNotification) => void;
   onToken: (token: string) => void;

@@ -57,10 +57,12 @@ test('signs the user out and deletes all data, even if other steps fail', async 
   jest.spyOn(google, 'signOut').mockImplementation(fail);
   jest.spyOn(localNotifications, 'cancelAll').mockImplementation(fail);
   jest.spyOn(pushMessaging, 'removeExternalUserId').mockImplementation(fail);
+  const removeShown = jest.spyOn(localNotifications, 'removeShown');
 
   await act(() => app.current.signOut());
   expect(privateTexts()).toEqual([]);
   expect(identityService.getCurrent()).toBeNull();
+  expect(removeShown).toHaveBeenCalledTimes(1);
   expect(restart).toHaveBeenCalledTimes(1);
   expect(logFirebaseError).toHaveBeenCalledTimes(2);
   expect(app.current.settings.isManuallyLoggingOut).toBe(true);

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useCacheClear } from '@/core/cache';
 import { toAuthError } from '@/core/identity';
 import { addBreadcrumb, logError, logFirebaseError } from '@/core/logging';
-import { cancelLocalNotifications } from '@/core/notifications';
+import { cancelLocalNotifications, removeShownNotifications } from '@/core/notifications';
 import { logOutServices } from '@/core/outsideServices';
 import { clearSettings, useSettings } from '@/core/settings';
 import { clearReduxStorage } from '@/core/store';
@@ -34,6 +34,7 @@ export function useResetApp() {
   const clearCache = useCacheClear();
   return useCallback(async () => {
     await attemptReset(cancelLocalNotifications);
+    await attemptReset(removeShownNotifications);
     await attemptReset(logOutServices);
     await attemptReset(clearCache);
     await attemptReset(clearReduxStorage);
