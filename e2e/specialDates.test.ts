@@ -1,11 +1,21 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { flow } from './flow';
 import { press } from './Person';
 
+/** Presses an empty part of a dialog, which mustn't close it. */
+async function pressAbove(content: Locator) {
+  // Waits until the dialog has arrived.
+  await content.click();
+  const { x, y } = (await content.boundingBox())!;
+  await content.page().mouse.click(x, y - 8);
+}
+
 async function save(page: Page, day: string) {
   await page.getByTestId('date_picker').click();
-  await page.locator('input[type=date]').fill(day);
+  const field = page.locator('input[type=date]');
+  await pressAbove(field);
+  await field.fill(day);
   await press(page, 'Confirm');
   await press(page, 'Continue');
   await page.getByTestId('date_picker').waitFor({ state: 'detached' });
@@ -20,14 +30,6 @@ async function addDate(page: Page, title: string, day: string) {
 /** The card of a date on the Us tab. It begins with the day. */
 const card = (page: Page, day: string, title: string) =>
   page.locator('div', { hasText: new RegExp(`^${day}.*${title}`) }).first();
-
-/** Presses an empty part of a dialog, which mustn't close it. */
-async function pressAbove(page: Page, text: string) {
-  // Waits until the dialog has arrived.
-  await page.getByText(text).click();
-  const { x, y } = (await page.getByText(text).boundingBox())!;
-  await page.mouse.click(x, y - 8);
-}
 
 flow('partners on different calendar days see the same special dates', async ({ single }) => {
   const [ann, ben] = await Promise.all([
@@ -51,7 +53,7 @@ flow('partners on different calendar days see the same special dates', async ({ 
 
   await card(ben.page, '10\\s?May', 'Lisbon').getByRole('button').first().click();
   await ben.page.getByText('Delete special date').click();
-  await pressAbove(ben.page, 'Do you really want to delete your special date?');
+  await pressAbove(ben.page.getByText('Do you really want to delete your special date?'));
   await press(ben.page, 'Delete special date');
   await ben.page.getByText('Lisbon').waitFor({ state: 'detached' });
   await ann.page.reload();

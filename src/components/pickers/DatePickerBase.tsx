@@ -15,7 +15,7 @@ type DialogProps = Omit<DatePickerBaseProps, 'visible'>;
 function DatePickerDialog({ date, onConfirm, onCancel, ...range }: DialogProps) {
   const [chosen, setChosen] = useState<Date | undefined>(date);
   return (
-    <Column inline="bg:@backgroundColor btlr:12 btrr:12 pt:20 ph:20">
+    <Column pointerEvents="auto" inline="bg:@backgroundColor btlr:12 btrr:12 pt:20 ph:20">
       <DateField {...range} date={date} onChange={setChosen} />
       <Row between inline="mt:20">
         <Button transparentDark short tr="misc.datepicker_cancel" onPress={onCancel} />
