@@ -7,6 +7,7 @@ import { useChannelRows } from './useChannelRows';
 /** The chat service's channels, the latest first. */
 const mockChannels: object[] = [];
 let mockReconnect: () => void;
+let mockIsConnected = true;
 const mockClient = {
   queryChannels: async (_: object, __: object, { limit = 0, offset = 0 }) =>
     mockChannels.slice(offset, offset + limit),
@@ -14,7 +15,7 @@ const mockClient = {
 jest.mock('@/features/chat', () => ({
   CHAT_LIST_KEY: 'chat_list',
   isCounted: () => true,
-  useChatClient: () => ({ chatClient: mockClient, isConnected: true }),
+  useChatClient: () => ({ chatClient: mockClient, isConnected: mockIsConnected }),
   useChatEventListener: () => undefined,
   useOnChatReconnect: (callback: () => void) => {
     mockReconnect = callback;
@@ -65,4 +66,14 @@ test('loads a missing page as soon as the connection is back', async () => {
   expect(result.current.rows).toHaveLength(10);
   act(() => mockReconnect());
   await waitFor(() => expect(result.current.rows).toHaveLength(20));
+});
+
+test('loads more for a user who got to the end of the known rows before the first connection', async () => {
+  mockIsConnected = false;
+  const { result, rerender } = renderHook(useChannelRows, { wrapper: DataProviders });
+  expect(result.current.rows).toHaveLength(20);
+  await act(result.current.onEndReached);
+  mockIsConnected = true;
+  rerender({});
+  await waitFor(() => expect(result.current.rows).toHaveLength(30));
 });

@@ -93,18 +93,26 @@ export function useChannelRows() {
     [isConnected, find],
   );
   const refresh = useCallback(() => loadPages(0, mayMissNews), [loadPages]);
-  /** How many rows were loaded when the user last got to their end. */
-  const lastEnd = useRef<number>(undefined);
+  /** The user is at the end of the rows, but the next page couldn't be loaded. */
+  const isNextMissing = useRef(false);
   const onEndReached = useCallback(async () => {
     await pages.current.loading;
     const { loaded, hasMore } = pages.current;
+    isNextMissing.current = hasMore;
     if (!loaded || !hasMore) return;
-    lastEnd.current = loaded;
     setLoadingPage(true);
     await loadPages(loaded, areAllKnown);
     setLoadingPage(false);
+    isNextMissing.current = pages.current.loaded === loaded;
   }, [loadPages]);
-  useEffect(() => void refresh(), [refresh]);
+
+  const catchUp = useCallback(() => {
+    void refresh();
+    // The list reports its end only once.
+    if (isNextMissing.current) void onEndReached();
+  }, [refresh, onEndReached]);
+  useEffect(catchUp, [catchUp]);
+  useOnChatReconnect(catchUp);
 
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -124,11 +132,6 @@ export function useChannelRows() {
   // These events come from channels that aren't being watched yet.
   useChatEventListener(['notification.added_to_channel', 'notification.message_new'], ({ cid }) => {
     if (cid) void find({ cid }).catch(failure => logError(failure, 'Could not load a new chat'));
-  });
-  useOnChatReconnect(() => {
-    void refresh();
-    // The list reports its end only once. If there was no connection then, the next page follows now.
-    if (lastEnd.current === pages.current.loaded) void onEndReached();
   });
 
   return useMemo(
