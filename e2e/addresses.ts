@@ -14,4 +14,6 @@ export const shareAddresses = (addresses: Addresses) => {
   process.env[VARIABLE] = JSON.stringify(addresses);
 };
 
+export const forgetAddresses = () => void delete process.env[VARIABLE];
+
 export const readAddresses = () => JSON.parse(process.env[VARIABLE] ?? '{}') as Addresses;
