@@ -1,5 +1,5 @@
 import { getAttribution } from '@/core/attribution';
-import { answerOr } from '@/core/outsideServices';
+import { replyOr } from '@/core/outsideServices';
 import { ATTRIBUTION_LINK_BASE } from '@/lib/config';
 
 /** Builds without a domain for links use the app's own scheme. */
@@ -7,7 +7,7 @@ const BASE = ATTRIBUTION_LINK_BASE ?? 'twained:/';
 
 /** A link that opens pairing with the owner of the code, also after an install from the store. */
 export async function partnerInviteLink(code: string) {
-  const attribution = await answerOr(null, getAttribution(), 'getAttribution');
+  const attribution = await replyOr(null, getAttribution(), 'getAttribution');
   const campaign = encodeURIComponent(attribution?.network ?? '');
   // `extractPairingCode` finds the code only after an "&".
   const invitation = `campaign=${campaign}&pairing_code=${encodeURIComponent(code)}`;

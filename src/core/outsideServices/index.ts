@@ -1,4 +1,4 @@
-export { answerOr, facebook, getThirdPartyInfo } from './thirdPartyInfo';
+export { replyOr, facebook, getThirdPartyInfo } from './thirdPartyInfo';
 export { registerUser } from '@/core/messaging';
 export {
   setEmail,

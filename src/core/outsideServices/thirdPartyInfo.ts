@@ -7,16 +7,16 @@ import { promiseTimeout } from '@/lib/utils';
 import { appEvents } from '@/services/attribution';
 import { trackingConsent } from '@/services/permissions';
 
-/** The ids of this device in the outside services. The id of a service that doesn't answer is empty. */
+/** The ids of this device in the outside services. The id of a service that doesn't reply is empty. */
 export async function getThirdPartyInfo() {
   const [adid, advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId] =
     await Promise.all([
-      answerOr('', getAdId(), 'getAdId'),
-      answerOr({}, getAdvertisingId(), 'getAdvertisingId'),
-      answerOr('', getOneSignalId(), 'getOneSignalId'),
+      replyOr('', getAdId(), 'getAdId'),
+      replyOr({}, getAdvertisingId(), 'getAdvertisingId'),
+      replyOr('', getOneSignalId(), 'getOneSignalId'),
       facebook.getAnonymousID(),
-      answerOr(null, getAttribution(), 'getAttribution'),
-      answerOr(null, usageAnalytics.getAppInstanceId(), 'getAppInstanceId'),
+      replyOr(null, getAttribution(), 'getAttribution'),
+      replyOr(null, usageAnalytics.getAppInstanceId(), 'getAppInstanceId'),
     ]);
   return { adid, ...advertisingId, oneSignalId, facebookId, attribution, firebaseAppInstanceId };
 }
@@ -39,17 +39,17 @@ async function init() {
 export const facebook = {
   init,
   setEmail: (email: string) => appEvents.setUserData({ email }),
-  getAnonymousID: () => answerOr('', appEvents.getAnonymousId(), 'getAnonymousID'),
+  getAnonymousID: () => replyOr('', appEvents.getAnonymousId(), 'getAnonymousID'),
 };
 
 /** For optional services: a failure, or a reply that takes too long, gives the fallback. */
-export const answerOr = <T, F>(
+export const replyOr = <T, F>(
   fallback: F,
-  answer: Promise<T>,
+  reply: Promise<T>,
   label: string,
-  message = `No answer to ${label}`,
+  message = `No reply to ${label}`,
 ): Promise<T | F> => {
-  const logged = answer.catch(error => {
+  const logged = reply.catch(error => {
     logError(error, message);
     return fallback;
   });

@@ -7,7 +7,7 @@ import * as messaging from '@/core/messaging';
 import { toCoupleIdFromUserIds } from '@/core/profile';
 import type { ProfileRecord } from '@contract/profile';
 
-import { answerOr } from './thirdPartyInfo';
+import { replyOr } from './thirdPartyInfo';
 
 interface Facts {
   notificationsEnabled: boolean;
@@ -20,7 +20,7 @@ async function tellAnalyticsAndLogs(properties: SomeProperties) {
   logging.setUserProperties(properties);
   // Product analytics never get the name. They upload at once, which may take long.
   const { name: _name, ...others } = properties;
-  await answerOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
+  await replyOr(undefined, analytics.setUserProperties(others), 'setUserProperties');
 }
 
 /** Sends the profile's user properties to all outside services. */

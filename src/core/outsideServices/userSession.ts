@@ -7,7 +7,7 @@ import { hasPushNotificationPermissions } from '@/core/notifications';
 import { getCurrentLocale } from '@/core/texts';
 import type { ProfileRecord } from '@contract/profile';
 
-import { answerOr, facebook } from './thirdPartyInfo';
+import { replyOr, facebook } from './thirdPartyInfo';
 import { setUserProperties, updateUserProperties } from './userProperties';
 
 const LOGIN_FAILED = 'error login in services';
@@ -15,7 +15,7 @@ const LOGOUT_FAILED = 'error login out services';
 
 async function areNotificationsEnabled() {
   const unknown = { notificationsEnabled: false };
-  const permissions = await answerOr(
+  const permissions = await replyOr(
     unknown,
     hasPushNotificationPermissions(),
     'hasPushNotificationPermissions',
@@ -27,7 +27,7 @@ async function areNotificationsEnabled() {
 export async function loginServices(userId: string, email: string | null) {
   try {
     const language = getCurrentLocale();
-    void answerOr(undefined, facebook.init(), 'facebook.init');
+    void replyOr(undefined, facebook.init(), 'facebook.init');
     helpCentre.init();
     const known = Promise.all([
       logging.setUserId(userId),
@@ -35,7 +35,7 @@ export async function loginServices(userId: string, email: string | null) {
       analytics.identify(userId),
       language && helpCentre.changeZendeskLocale(language),
     ]);
-    await answerOr(undefined, known, 'loginServices', LOGIN_FAILED);
+    await replyOr(undefined, known, 'loginServices', LOGIN_FAILED);
     const [notificationsEnabled] = await Promise.all([
       areNotificationsEnabled(),
       email && setEmail(email),
@@ -52,7 +52,7 @@ export async function logOutServices() {
   const services = [logging.removeUserId, messaging.removeUserId, () => analytics.reset()];
   const replies = services.map(async forget => forget());
   await Promise.all(
-    replies.map(reply => answerOr(undefined, reply, 'logOutServices', LOGOUT_FAILED)),
+    replies.map(reply => replyOr(undefined, reply, 'logOutServices', LOGOUT_FAILED)),
   );
 }
 

@@ -30,13 +30,12 @@ export function useQuery<T>(query: string, variables?: object) {
 const TIMEOUT_MS = 10_000;
 
 /** The reply of the content system: a result, or what was wrong with the query. */
-interface GqlAnswer<T> {
+interface GqlReply<T> {
   data?: T | null;
   errors?: { message: string }[];
 }
 
-type GqlResult<T> =
-  { data: GqlAnswer<T>; error?: undefined } | { data?: undefined; error: unknown };
+type GqlResult<T> = { data: GqlReply<T>; error?: undefined } | { data?: undefined; error: unknown };
 
 const headers = () => ({
   Accept: '*/*',
@@ -53,7 +52,7 @@ export async function gqlQuery<T>(query: string, variables: object = {}): Promis
     timeout: TIMEOUT_MS,
   };
   try {
-    return { data: (await sendHttp<GqlAnswer<T>>(GRAPH_CMS.URL ?? '', request)).data };
+    return { data: (await sendHttp<GqlReply<T>>(GRAPH_CMS.URL ?? '', request)).data };
   } catch (error) {
     return { error };
   }

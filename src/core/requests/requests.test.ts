@@ -67,7 +67,7 @@ function expiredSession() {
   return { refreshes, tokenSource };
 }
 
-describe('an answer is converted to a result:', () => {
+describe('a reply is converted to a result:', () => {
   test.each<[string, Reply, object]>([
     ['200', { status: 200, body: { name: 'Ada' } }, { data: { name: 'Ada' } }],
     ['204', { status: 204 }, {}],
@@ -79,7 +79,7 @@ describe('an answer is converted to a result:', () => {
     ['400', { status: 400 }, { notFound: false, status: 400 }],
     ['a web page', { status: 200, body: '<p>Sorry', type: 'text/html' }, { notFound: false }],
     ['a short text', { status: 200, body: 'OK', type: 'text/html' }, { data: 'OK' }],
-    ['no answer', 'cut the connection', { notFound: false, status: undefined }],
+    ['no reply', 'cut the connection', { notFound: false, status: undefined }],
   ])('%s', async (_, answer, expected) => {
     const { post } = start();
     reply = () => answer;

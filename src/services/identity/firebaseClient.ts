@@ -52,17 +52,17 @@ onIdTokenChanged(auth, user => {
   else forgetIdentity();
 });
 
-const toSignedIn = async (answer: UserCredential): Promise<SignedIn> => ({
-  identity: await rememberUser(answer.user),
-  isNewUser: getAdditionalUserInfo(answer)?.isNewUser ?? false,
+const toSignedIn = async (reply: UserCredential): Promise<SignedIn> => ({
+  identity: await rememberUser(reply.user),
+  isNewUser: getAdditionalUserInfo(reply)?.isNewUser ?? false,
 });
 
 /** Resolves to a function that makes the new user the app's user. It doesn't wait for the service any more. */
 async function prepareSignIn(pending: Promise<UserCredential>) {
-  const [answer] = await Promise.all([pending, auth.authStateReady()]);
+  const [reply] = await Promise.all([pending, auth.authStateReady()]);
   return async () => {
-    await updateCurrentUser(auth, answer.user);
-    return toSignedIn(answer);
+    await updateCurrentUser(auth, reply.user);
+    return toSignedIn(reply);
   };
 }
 

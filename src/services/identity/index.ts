@@ -11,11 +11,11 @@ type Client = typeof firebaseClient;
 /** The library is large, so it is loaded only when it is needed. */
 const load = async () => (await import('./firebaseClient')).firebaseClient;
 
-const ANSWER_MS = 20_000;
+const REPLY_MS = 20_000;
 const TOKEN_MS = 10_000;
 const SIGN_OUT_MS = 5_000;
 
-const ask = <T>(operation: (client: Client) => Promise<T>, ms = ANSWER_MS) =>
+const ask = <T>(operation: (client: Client) => Promise<T>, ms = REPLY_MS) =>
   withinLimit(load().then(operation), ms);
 
 /** After the time limit the user has been told that the sign-in failed, so a later reply has no effect. */
@@ -64,12 +64,12 @@ export const identityService: IdentityService = {
   },
 };
 
-/** A service that doesn't answer in time counts as one that can't be reached. */
-const withinLimit = <T>(answer: Promise<T>, ms: number): Promise<T> =>
+/** A service that doesn't reply in time counts as one that can't be reached. */
+const withinLimit = <T>(reply: Promise<T>, ms: number): Promise<T> =>
   Promise.race([
-    answer,
+    reply,
     sleep(ms).then(() => {
-      const failure = new Error(`No answer within ${ms} ms`);
+      const failure = new Error(`No reply within ${ms} ms`);
       throw Object.assign(failure, { code: 'auth/network-request-failed' });
     }),
   ]);

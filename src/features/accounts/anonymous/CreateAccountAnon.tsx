@@ -4,7 +4,7 @@ import { useAnalytics } from '@/core/analytics';
 import { useTask } from '@/core/hooks';
 import { link } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { answerOr, registerUser, reloginServices, setEmail } from '@/core/outsideServices';
+import { replyOr, registerUser, reloginServices, setEmail } from '@/core/outsideServices';
 import { useProfile } from '@/core/profile';
 import { findBestAvailableLanguage } from '@/core/texts';
 import { useFeatures, useFetchExperimentVariants } from '@/core/toggles';
@@ -79,7 +79,7 @@ function useLinkAnonAccount() {
         async () => {
           const language = findBestAvailableLanguage(hasLocalisation);
           const unknown = { crmExperiments: {} };
-          const variants = answerOr(unknown, fetchVariants(userId), 'fetchVariants');
+          const variants = replyOr(unknown, fetchVariants(userId), 'fetchVariants');
           await registerUser(userId, email, language, (await variants).crmExperiments);
         },
         () => updateProfile({ userId, hasAccount: true }, true),

@@ -11,7 +11,7 @@ import {
   type AuthSuccess,
 } from '@/core/identity';
 import { logError } from '@/core/logging';
-import { answerOr, registerUser } from '@/core/outsideServices';
+import { replyOr, registerUser } from '@/core/outsideServices';
 import { useForgetOtherUser, useProfile } from '@/core/profile';
 import { store } from '@/core/store';
 import { findBestAvailableLanguage } from '@/core/texts';
@@ -108,7 +108,7 @@ async function registerNewUser(
     firstTimeZone: getTimezone(),
   };
   const language = findBestAvailableLanguage(hasLocalisation);
-  const { variants, crmExperiments } = await answerOr(
+  const { variants, crmExperiments } = await replyOr(
     { variants: {}, crmExperiments: {} },
     fetchVariants(userId, properties),
     'fetchVariants',

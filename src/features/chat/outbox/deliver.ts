@@ -29,12 +29,12 @@ async function post(channel: Channel, message: UnsentMessage) {
   const attachments = await uploadPhotos(channel, message);
   try {
     const content = { id, text, attachments, quoted_message_id: quoted?.id };
-    const answer = await channel.sendMessage(content);
+    const reply = await channel.sendMessage(content);
     // The service has blocked the text, and stored nothing.
-    if (answer.message.type === 'error')
+    if (reply.message.type === 'error')
       throw Object.assign(new Error('The service refused the text'), { status: 400 });
     if (!channel.initialized) return;
-    channel.state.addMessageSorted(answer.message, true);
+    channel.state.addMessageSorted(reply.message, true);
     refreshFeed(channel);
   } catch (error) {
     // The reply to an earlier attempt was lost. The message itself arrives like any other.
