@@ -24,14 +24,14 @@ export interface ApiFailure {
 /** The result of every request. A failure has an `error`, a success doesn't. */
 export type ApiResult<T = unknown> = Success<T> | ApiFailure;
 
-/** Many services also send short texts, such as "OK", as HTML. */
-const isWebPage = ({ contentType = '', data }: HttpReply) =>
-  contentType.startsWith('text/html') && /^\s*</.test(String(data));
+/** Many services also send short texts as HTML, such as "OK" after a change. Data is never sent so. */
+const isWebPage = ({ contentType = '', data }: HttpReply, method: string) =>
+  contentType.startsWith('text/html') && (method === 'GET' || /^\s*</.test(String(data)));
 
-export function toSuccess<T>(reply: HttpReply<T>): ApiResult<T> {
+export function toSuccess<T>(reply: HttpReply<T>, method: string): ApiResult<T> {
   const { status, data } = reply;
   // Something between the app and the service has replied, such as a gateway that is being maintained.
-  if (isWebPage(reply)) return toFailure('The reply is a web page');
+  if (isWebPage(reply, method)) return toFailure('The reply is a web page');
   return status === 200 ? { data } : {};
 }
 

@@ -89,6 +89,12 @@ describe('a reply is converted to a result:', () => {
   });
 });
 
+test('a read fails if its reply is a text instead of data', async () => {
+  const { get } = start();
+  reply = () => ({ status: 200, body: 'Back soon', type: 'text/html' });
+  expect(await get('/profile')).toMatchObject({ error: 'The reply is a web page' });
+});
+
 test('retries requests after a lost reply, except those that could count twice', async () => {
   const { apiDelete, get, patch, post } = start();
   reply = () => (received.length < 3 ? 'cut the connection' : { status: 200, body: 'at last' });

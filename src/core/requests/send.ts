@@ -91,13 +91,14 @@ export async function send<T>(
     return reply;
   };
   const sendAgainOnFailure = () => withRetries(method, retries, sendOnce);
+  const toResult = (reply: HttpReply<T>) => toSuccess(reply, method);
 
   try {
-    return toSuccess(await sendAgainOnFailure());
+    return toResult(await sendAgainOnFailure());
   } catch (failure) {
     const tokenSource = getTokenSource();
     if (!isUnauthorized(failure) || !tokenSource) return toFailure(failure);
-    return replayWithFreshToken(tokenSource, sendAgainOnFailure).then(toSuccess, toFailure);
+    return replayWithFreshToken(tokenSource, sendAgainOnFailure).then(toResult, toFailure);
   }
 }
 
