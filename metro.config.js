@@ -31,14 +31,19 @@ module.exports = arrangeScripts(config, {
   stages: {
     // The first page of new users.
     welcome: ['src/features/onboarding/OnboardingNavigation.tsx'],
-    // The pages after it, and what fetches their pictures.
+    // The pages after it, the messages about their failures, and what fetches their pictures.
     next: [
       'src/features/accounts/signUp/Signup.tsx',
       'src/features/accounts/signIn/Login.tsx',
+      'src/navigation/alerts/BannerView.tsx',
       'src/components/preloadPictures.ts',
     ],
     // What users need as soon as they are signed in.
-    app: ['src/app/navigators/AppWithDrawer.tsx', 'src/features/today/TodayTab.tsx'],
+    app: [
+      'src/app/navigators/AppWithDrawer.tsx',
+      'src/features/today/TodayTab.tsx',
+      'src/navigation/alerts/BannerView.tsx',
+    ],
     // What most of them open first, and what appears when Today scrolls.
     daily: [
       'src/features/question/DailyQuestionScreen.tsx',

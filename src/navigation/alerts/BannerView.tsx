@@ -1,17 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Column, Label, Pressable, Row } from '@/components';
-import { useShown } from '@/components/sheets/useShown';
-import { useSwipeToClose } from '@/components/sheets/useSwipeToClose';
 import { useSafeDimensions } from '@/core/theme';
 
+import { BannerMotion } from './BannerMotion';
 import type { Banner } from './banners';
-
-/** The approximate height of a banner. */
-const HEIGHT = 100;
 
 interface Props {
   banner: Banner;
@@ -23,28 +17,12 @@ export function BannerView({ banner, visible, hide }: Props) {
   const { title, message, icon, content, textColor, duration, motion = 225 } = banner;
   const { top } = useSafeDimensions();
   const above = banner.besideHeader ? top - 6 : 0;
-  const { gesture, y, speed } = useSwipeToClose({ direction: 'up', threshold: 20, onSwipe: hide });
-  const { shown } = useShown({
-    visible,
-    enter: motion,
-    leave: motion,
-    speed,
-    distance: HEIGHT,
-  });
 
   useEffect(() => {
     if (!visible || !duration) return;
     const timer = setTimeout(hide, duration);
     return () => clearTimeout(timer);
   }, [visible, duration, hide]);
-
-  const place = useAnimatedStyle(() => ({
-    opacity: Math.min(1, shown.get() * 4),
-    transform: [
-      { translateY: `${(shown.get() - 1) * 100}%` },
-      { translateY: y.get() + above * shown.get() },
-    ],
-  }));
 
   const press = () => {
     hide();
@@ -72,25 +50,25 @@ export function BannerView({ banner, visible, hide }: Props) {
     </View>
   );
   return (
-    <Animated.View
+    <BannerMotion
+      visible={visible}
+      duration={motion}
+      top={above}
+      onSwipe={duration ? hide : undefined}
       style={[
         styles.banner,
         above ? styles.card : undefined,
         { backgroundColor: banner.background },
-        place,
       ]}
-      pointerEvents={visible ? 'auto' : 'none'}
     >
       {duration ? (
-        <GestureDetector gesture={gesture}>
-          <Pressable noFeedback onPress={press}>
-            {body}
-          </Pressable>
-        </GestureDetector>
+        <Pressable noFeedback onPress={press}>
+          {body}
+        </Pressable>
       ) : (
         body
       )}
-    </Animated.View>
+    </BannerMotion>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { ReactElement, ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Column, Label } from '@/components';
 import { nameInitial } from '@/core/profile';
@@ -26,6 +27,18 @@ export interface Banner {
   /** The app behind it is dimmed. */
   dims?: boolean;
   onHide?: () => void;
+}
+
+export interface BannerMotionProps {
+  visible: boolean;
+  /** Milliseconds. */
+  duration: number;
+  /** The distance from the top of the screen at which the banner stops. */
+  top: number;
+  /** Called when the user swipes the banner away. Without it, the banner can't be swiped. */
+  onSwipe?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactElement;
 }
 
 export const chatBanner = (text: string, senderName: string, onPress?: () => void): Banner => ({
