@@ -148,7 +148,7 @@ describe('an answer of the onboarding', () => {
   test('is kept without a network, and sent when the network is back', async () => {
     const ann = await signIn('ann');
     const profile = render(useProfile);
-    service().faults.inject({ method: 'PATCH', path: '/profile', cut: true });
+    service().faults.inject({ method: 'PATCH', path: '/profile', cut: true, times: 3 });
     await act(() => answerOnboarding({ topics }));
     await act(() => profile.current.refreshProfile());
     expect([stored().topics, isKept()]).toEqual([topics, { topics }]);
@@ -164,7 +164,7 @@ describe('an answer of the onboarding', () => {
 
   test('doesn’t wait for others that can’t be sent yet', async () => {
     await signIn('ann');
-    service().faults.inject({ method: 'PATCH', path: '/profile', status: 500 });
+    service().faults.inject({ method: 'PATCH', path: '/profile', status: 500, times: 3 });
     await act(() => answerOnboarding({ topics, consent: true }));
     expect(isKept()).toEqual({ topics });
   });

@@ -114,6 +114,8 @@ test('retries requests after a lost reply, except those that could count twice',
     'DELETE /v1/pairing',
     'GET /v1/crm',
     'PATCH /v1/profile',
+    'PATCH /v1/profile',
+    'PATCH /v1/profile',
     'POST /v1/questions',
   ]);
 });

@@ -11,8 +11,11 @@ import { toFilledPath, type RequestPath } from './path';
 const DEFAULT_RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
 
-/** A POST or PATCH may have arrived although its reply was lost; sent again, it could count twice. */
-const REPEATABLE = ['GET', 'HEAD', 'PUT', 'DELETE'];
+/**
+ * A POST may have arrived although its reply was lost; sent again, it could count twice. Every PATCH of this service
+ * only replaces values.
+ */
+const REPEATABLE = ['GET', 'HEAD', 'PUT', 'PATCH', 'DELETE'];
 
 /** Whether another try may succeed. After a timeout there is none, as the user has waited long enough. */
 function isTransient(failure: unknown) {

@@ -78,9 +78,9 @@ test('a changed answer counts as stored although the reply was lost', async () =
   const change = renderHook(useEditQuizQuestionAnswer, { wrapper: AlertingProviders }).result;
   const path = '/quiz/{quizId}/{questionId}';
   const questionId = responses[0]!.questionId;
-  service().faults.inject({ path, status: 503 });
+  service().faults.inject({ path, status: 503, times: 3 });
   await expect(change.current({ quizId, questionId, score: 1 })).rejects.toThrow('503');
-  service().faults.inject({ path, loseReply: true });
+  service().faults.inject({ path, loseReply: true, times: 3 });
   await change.current({ quizId, questionId, score: 1 });
 });
 
