@@ -70,7 +70,7 @@ flow(
     const { page } = await single();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
     const isReplaced = { now: true };
-    await page.route('**/settings-*.js', route =>
+    await page.route('**/exercises-*.js', route =>
       isReplaced.now ? route.fulfill({ status: 404 }) : route.continue(),
     );
     await page.route(`${readAddresses().app}/`, route =>
@@ -79,9 +79,12 @@ flow(
     page.on('request', request => {
       if (request.isNavigationRequest()) isReplaced.now = false;
     });
-    await page.getByRole('tab', { name: 'Us', exact: true }).click();
-    await page.getByRole('button', { name: 'Settings' }).first().click();
-    await page.getByText('About your relationship').waitFor();
+    // Texts that would be lost hold up the reload, but not what was searched for.
+    await page.getByRole('tab', { name: 'Explore' }).click();
+    await page.getByText('Search for a relationship topic').click();
+    await page.locator('input:visible').fill('money');
+    await page.getByText('The best receipts of the month').click();
+    await page.getByText('Keep reading to answer').waitFor();
     expect(isReplaced.now).toBe(false);
   },
 );

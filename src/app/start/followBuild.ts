@@ -16,8 +16,11 @@ async function isReplaced() {
   return own.length > 0 && !own.every(path => page.includes(path));
 }
 
+/** Doesn't include what is searched for, as users go on to the results without clearing it. */
 const hasTypedText = () =>
-  [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(({ value }) => value);
+  [...document.querySelectorAll<HTMLInputElement>('input:not([type=search]), textarea')].some(
+    ({ value }) => value,
+  );
 
 function reloadOnce() {
   if (Date.now() - Number(sessionStorage.getItem(KEY)) < CHANGE_OVER_MS) return;
