@@ -5,22 +5,32 @@ import { ErrorLayout } from '@/components/errors/ErrorView';
 import { clearRequestCache } from '@/core/cache';
 import { useHideSplash } from '@/core/hooks';
 import { logError } from '@/core/logging';
-import { getItem, ItemKeys, setItem } from '@/core/settings';
+import { getItem, ItemKeys, removeAllItems, setItem } from '@/core/settings';
 import { clearReduxStorage } from '@/core/store';
 import { useTrackErrorOpen } from '@/navigation/alerts';
 import { restart } from '@/services/restart';
 
-/** If the app fails again within this time, clearing the cache wasn't enough. */
+/** If the app fails again within this time, what was cleared before wasn't enough. */
 const SOON_MS = 10 * 60 * 1000;
 
-/** Runs outside all providers, the cache's included, as any of them may have failed. */
+interface Failures {
+  at?: number;
+  count?: number;
+}
+
+/**
+ * The app may fail because of what is stored, for example by an older version. So each failure in a row clears more,
+ * and what only this device has comes last. Runs outside all providers, as any of them may have failed.
+ */
 function clearAndRestart() {
   try {
-    const failedBefore = getItem<number>(ItemKeys.failedToDraw) ?? 0;
-    setItem(ItemKeys.failedToDraw, Date.now());
+    const { at = 0, count = 0 } = getItem<Failures>(ItemKeys.failedToDraw) ?? {};
+    const failures = Date.now() - at < SOON_MS ? count + 1 : 1;
     clearRequestCache();
     // The next start fetches the profile from the service again.
-    if (Date.now() - failedBefore < SOON_MS) clearReduxStorage();
+    if (failures > 1) clearReduxStorage();
+    if (failures > 2) removeAllItems();
+    setItem(ItemKeys.failedToDraw, { at: Date.now(), count: failures });
   } catch (error) {
     logError(error, 'Could not clear what was stored');
   }

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { analytics } from '@/core/analytics';
-import { SettingsProvider } from '@/core/settings';
+import { getItem, ItemKeys, setItem, SettingsProvider } from '@/core/settings';
 import { sleep } from '@/lib/utils';
 import { stackNavigator } from '@/navigation/stacks';
 import { restart as actualRestart } from '@/services/restart';
@@ -55,11 +55,12 @@ test('reports each screen but the first, without the address of a photo', async 
   expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
 });
 
-test('clears the cache after the app failed to render, and the profile after it failed again', () => {
+test('clears more each time that the app fails to render, and last what only this device has', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const cache = storedTexts('twained-user-storage-v1');
   cache.set('$format', '1').set('today', '"what made it fail"');
   const profile = storedTexts('twained-redux-storage').set('-progress-reducer-', '{}');
+  setItem(ItemKeys.unsentMessages, { shape: 'of another version' });
   const Broken = () => {
     throw new Error('broken');
   };
@@ -75,4 +76,7 @@ test('clears the cache after the app failed to render, and the profile after it 
   expect([restart.mock.calls.length, profile.size]).toEqual([1, 1]);
   fireEvent.press(screen.getByText('Try again'));
   expect([restart.mock.calls.length, profile.size]).toEqual([2, 0]);
+  expect(getItem(ItemKeys.unsentMessages)).not.toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(getItem(ItemKeys.unsentMessages)).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { useCacheClear } from '@/core/cache';
-import { forgottenUserSettings, ItemKeys, removeItem, useSettings } from '@/core/settings';
+import { forgottenUserSettings, removeAllItems, useSettings } from '@/core/settings';
 import { FORGET_USER, store } from '@/core/store';
 
 /**
@@ -16,7 +16,7 @@ export function useForgetOtherUser() {
       const before = store.getState().profile.userId;
       if (!before || !userId || before === userId) return false;
       store.dispatch({ type: FORGET_USER });
-      Object.values(ItemKeys).forEach(removeItem);
+      removeAllItems();
       await saveSettings(forgottenUserSettings);
       clearCache({ revalidate: true });
       return true;

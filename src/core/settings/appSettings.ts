@@ -76,7 +76,10 @@ export const defaultSettings: AppSettings = {
   featureToggleOverrides: {},
 };
 
-/** Keys of single values that features store beside the settings. All of them belong to one user. */
+/**
+ * Keys of single values that features store beside the settings. All of them belong to one user. If a new version
+ * stores a value of another shape, give it a new key.
+ */
 export const ItemKeys = {
   /** The features last reported to the service. */
   reportedFeatures: 'stored_features_and_experiments',
@@ -90,7 +93,7 @@ export const ItemKeys = {
   unfinishedSignUp: 'unfinished_sign_up',
   /** The current step of the onboarding, and what the user has chosen there. */
   onboardingProgress: 'onboarding_progress',
-  /** When the app last failed to draw. */
+  /** When the app last failed to draw, and how often in a row. */
   failedToDraw: 'failed_to_draw',
   /** Answers of the onboarding that the service doesn't know yet. */
   unsentAnswers: 'unsent_answers',

@@ -1,6 +1,7 @@
 export { defaultSettings, type AppSettings, forgottenUserSettings, ItemKeys } from './appSettings';
 export {
   clearSettings,
+  removeAllItems,
   getSetting,
   loadSettings,
   getItem,

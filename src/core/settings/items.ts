@@ -8,7 +8,7 @@ import {
   getPlainStore,
 } from '@/services/storage';
 
-import { type AppSettings, defaultSettings } from './appSettings';
+import { type AppSettings, defaultSettings, ItemKeys } from './appSettings';
 
 const STORE_ID = 'twained-settings-storage';
 
@@ -33,6 +33,9 @@ export function getItem<T>(key: string): T | null {
 }
 
 export const removeItem = (key: string) => getSettingsStore().remove(key);
+
+/** Removes everything that features store beside the settings. */
+export const removeAllItems = () => Object.values(ItemKeys).forEach(removeItem);
 
 export function setItem(key: string, value: unknown) {
   const text = JSON.stringify(value);

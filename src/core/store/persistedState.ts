@@ -7,9 +7,8 @@ import {
   type KeyValueStore,
 } from '@/services/storage';
 
-import type { RootState } from './rootReducer';
+import { initialState, type RootState } from './rootReducer';
 import { isRecord } from './slices/profileSlice';
-import { streakInitialState } from './slices/streaksSlice';
 
 const STORAGE_KEY = '-progress-reducer-';
 const STATE_VERSION = 12;
@@ -39,9 +38,10 @@ export function readPersistedState(): Partial<PersistedState> {
     const state = migrate(stored, version);
     if (isRecord(state.profile)) dropUnsentPhotos(state.profile);
     const slices = PERSISTED_SLICES.filter(slice => isRecord(state[slice]));
-    const restored = Object.fromEntries(slices.map(slice => [slice, state[slice]]));
-    if (restored.streaks) restored.streaks = { ...streakInitialState, ...restored.streaks };
-    return restored;
+    // The slices of an older version may lack fields.
+    return Object.fromEntries(
+      slices.map(slice => [slice, Object.assign({}, initialState[slice], state[slice])]),
+    );
   } catch (error) {
     logError(error, 'Could not read the persisted store');
     return {};

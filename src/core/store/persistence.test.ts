@@ -53,13 +53,13 @@ describe('a state from an earlier version', () => {
     expect(JSON.parse(encrypted.get(KEY)!)).toMatchObject({ version: 12, profile, streaks });
   });
 
-  test.each([11, 13])('%s keeps its own streak', version => {
-    const streaks = { currentStreak: 7 };
-    const state = startWith(JSON.stringify({ version, profile, streaks, dailyGoal }));
-    expect(state.streaks).toEqual({
-      currentStreak: 7,
-      streakCompleted: 0,
-      streakModalLastShown: 0,
+  test.each([11, 13])('%s keeps its own streak, and gets the fields that it lacks', version => {
+    const stored = { profile, streaks: { currentStreak: 7 }, questionsDrafts: {} };
+    const state = startWith(JSON.stringify({ version, ...stored, dailyGoal }));
+    expect(state).toMatchObject({
+      profile: { userId: 'ada', specialDates: [] },
+      streaks: { currentStreak: 7, streakCompleted: 0, streakModalLastShown: 0 },
+      questionsDrafts: { drafts: {} },
     });
   });
 });
@@ -67,7 +67,7 @@ describe('a state from an earlier version', () => {
 test('removes a photo that wasn’t uploaded completely', () => {
   const [userImg, coupleImg] = [aPhoto({ url: 'blob:me' }), aPhoto()];
   const { profile } = startWith(JSON.stringify({ version: 12, profile: { userImg, coupleImg } }));
-  expect(profile).toEqual({ coupleImg });
+  expect([profile.userImg, profile.coupleImg]).toEqual([undefined, coupleImg]);
 });
 
 test.each(['{"version":12,"profile":{"na', '"text"', 'null', '{"version":12,"profile":7}'])(
