@@ -99,6 +99,8 @@ export const ItemKeys = {
   unsentAnswers: 'unsent_answers',
   /** Chat messages that are written and not sent yet. */
   unsentMessages: 'unsent_chat_messages',
+  /** What is typed in the couple's chat and not sent yet. */
+  chatDraft: 'chat_draft',
   /** What is chosen in quizzes and games and not sent yet. */
   unsentPicks: 'unsent_picks',
   /** The day on which the Today feed was last fetched. */

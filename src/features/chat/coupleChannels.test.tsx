@@ -5,8 +5,14 @@ import { getSetting, useSettings } from '@/core/settings';
 import { moveTo } from '@tests/appState';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 
-import { useCoupleChannelId } from './channels/CoupleChannelProvider';
+import {
+  CoupleChannelProvider,
+  useCoupleChannel,
+  useCoupleChannelId,
+} from './channels/CoupleChannelProvider';
 import { useRunBackfillIfNeeded } from './client/useRunBackfillIfNeeded';
+
+jest.mock('./channels/useChannel', () => ({ useChannel: () => ({}) }));
 
 const render = <T,>(hook: () => T) => renderHook(hook, { wrapper: DataProviders });
 
@@ -31,6 +37,24 @@ test('returns the channel of the current partner, never of a former one', async 
   pairWith('cleo');
   expect(result.current.channelId).toBeUndefined();
   await waitFor(() => expect(result.current.channelId).toBe('twncht-cleo'));
+});
+
+test('a text that wasn’t sent outlasts a restart, but only for the same partner', () => {
+  const startChat = () =>
+    renderHook(useCoupleChannel, {
+      wrapper: ({ children }) => (
+        <DataProviders>
+          <CoupleChannelProvider>{children}</CoupleChannelProvider>
+        </DataProviders>
+      ),
+    });
+  pairWith('ben');
+  const before = startChat();
+  before.result.current.onDraftChange('Half a mess');
+  before.unmount();
+  expect(startChat().result.current.onGetDraft()).toBe('Half a mess');
+  pairWith('cleo');
+  expect(startChat().result.current.onGetDraft()).toBe('');
 });
 
 describe('the channels of earlier conversations', () => {

@@ -1,9 +1,10 @@
-import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, useContext, useEffect, useMemo } from 'react';
 import type { ReactNode } from 'react';
 
 import { ChatApi } from '@/core/api';
 import { useApi } from '@/core/cache';
 import { useCurrentPairing } from '@/core/profile';
+import { getItem, ItemKeys, setItem } from '@/core/settings';
 
 import { useForgetFormerChats } from './offlineCopy';
 import { useChannel } from './useChannel';
@@ -13,6 +14,11 @@ interface CoupleChannel extends ChannelState {
   channelId?: string;
   onDraftChange: (text: string) => void;
   onGetDraft: () => string;
+}
+
+interface ChatDraft {
+  coupleId: string;
+  text: string;
 }
 
 const CoupleChannelContext = createContext<CoupleChannel | undefined>(undefined);
@@ -42,16 +48,17 @@ export function useCoupleChannelId() {
   return { channelId: isTwained && !isOfOthers ? data?.channelId : undefined };
 }
 
-/**
- * The text that was typed but not sent, by couple. Kept in a ref, so that typing doesn't rerender anything.
- */
+/** The text that was typed but not sent. It outlasts a restart, as an update of the app restarts it. */
 function useDraft() {
   const { coupleId } = useCurrentPairing();
-  const drafts = useRef<Record<string, string>>({});
   return useMemo(
     () => ({
-      onDraftChange: (text: string) => void (drafts.current = { [coupleId]: text }),
-      onGetDraft: () => drafts.current[coupleId] ?? '',
+      onDraftChange: (text: string) =>
+        setItem(ItemKeys.chatDraft, text ? { coupleId, text } : undefined),
+      onGetDraft: () => {
+        const draft = getItem<ChatDraft>(ItemKeys.chatDraft);
+        return draft?.coupleId === coupleId ? draft.text : '';
+      },
     }),
     [coupleId],
   );
