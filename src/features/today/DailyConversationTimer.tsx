@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { Column, ImageIcon, Label, Row } from '@/components';
 import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { nextMidnight } from '@/core/dates';
@@ -15,8 +13,8 @@ const toHoursMinutesAndSeconds = (seconds: number) => ({
 
 /** Counts down to the next daily conversation, which arrives at midnight. */
 export function DailyConversationTimer() {
-  const [midnight, setMidnight] = useState(nextMidnight);
-  const left = useSecondsUntil(midnight, () => setMidnight(nextMidnight()), useScreenFocused());
+  // Calculated each second, because travellers reach another time zone with the app open.
+  const left = useSecondsUntil(nextMidnight(), undefined, useScreenFocused());
 
   return (
     <Column inline="mh:20 mv:10">

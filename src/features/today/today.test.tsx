@@ -11,6 +11,7 @@ import { Text } from 'react-native';
 
 import { SummaryApi, TodayApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
+import { countDownToTomorrow } from '@/core/dates';
 import { sleep } from '@/lib/utils';
 import { useModalManager } from '@/navigation/modals';
 import { appReview } from '@/services/appReview';
@@ -19,9 +20,11 @@ import { ItemType, TodayItemType, type TodayItem } from '@contract/content';
 import { aChallenge, aPack } from '@tests/builders/conversations';
 import { aFailure } from '@tests/builders/failures';
 import { changeProfile } from '@tests/DataProviders';
+import { setTimeZone } from '@tests/locale';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
+import { DailyConversationTimer } from './DailyConversationTimer';
 import { TodayTab } from './TodayTab';
 
 jest.mock('@/core/logging');
@@ -76,6 +79,17 @@ test.each([
 ])('a challenge with the status %s has %s invitations', async (status, invitations) => {
   await show({ type: TodayItemType.Challenge, item: aChallenge({ status }) });
   expect(screen.queryAllByText('Monthly Challenge')).toHaveLength(invitations);
+});
+
+test('the countdown to the next question follows a journey to another time zone', async () => {
+  setTimeZone('America/New_York');
+  renderScreen(DailyConversationTimer);
+  await screen.findByText(/^\d+h /);
+  setTimeZone('Europe/Berlin');
+  await waitFor(
+    () => screen.getByText(new RegExp(`^${Math.floor(countDownToTomorrow() / 3600)}h `)),
+    { timeout: 3000 },
+  );
 });
 
 test('offers a retry if the feed can’t be loaded', async () => {
