@@ -107,7 +107,7 @@ test('a tab that was hidden at midnight shows the new day', () => {
   jest.useRealTimers();
 });
 
-test('calls back at each midnight while the app is open', () => {
+test('calls back at each midnight while the app is open, and again for a service whose clock is behind', () => {
   jest.useFakeTimers({ now: new Date('2026-12-17T23:59') });
   const onMidnight = jest.fn();
   renderHook(() => useOnMidnight(onMidnight));
@@ -115,7 +115,9 @@ test('calls back at each midnight while the app is open', () => {
   expect(onMidnight).not.toHaveBeenCalled();
   jest.advanceTimersByTime(2_000);
   expect(onMidnight).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(86_400_000);
+  jest.advanceTimersByTime(60_000);
   expect(onMidnight).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(86_400_000);
+  expect(onMidnight).toHaveBeenCalledTimes(4);
   jest.useRealTimers();
 });

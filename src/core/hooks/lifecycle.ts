@@ -79,8 +79,11 @@ export function useToday(): string {
   return today;
 }
 
+const MINUTE = 60_000;
+
 /**
- * Runs when a new day begins while the app is open. For a day that has begun in the background there is
+ * Runs when a new day begins while the app is open, and again a minute later: if the device's clock is fast, the
+ * service still answers for the day before at first. For a day that has begun in the background there is
  * `useOnDayChange`.
  */
 export const useOnMidnight = (callback: () => void): void => {
@@ -88,15 +91,17 @@ export const useOnMidnight = (callback: () => void): void => {
   const onMidnight = useEffectEvent(callback);
   // Timers stop in the background, so a new one starts when the app returns.
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
+    let timers: ReturnType<typeof setTimeout>[];
     const wait = () => {
-      timer = setTimeout(() => {
+      const left = nextMidnight() - Date.now();
+      const repeat = () => {
         onMidnight();
         wait();
-      }, nextMidnight() - Date.now());
+      };
+      timers = [setTimeout(onMidnight, left), setTimeout(repeat, left + MINUTE)];
     };
     wait();
-    return () => clearTimeout(timer);
+    return () => timers.forEach(clearTimeout);
   }, [state]);
 };
 
