@@ -12,7 +12,7 @@ const PHONE: BrowserContextOptions = {
   isMobile: true,
   hasTouch: true,
   locale: 'en-US',
-  // For requests without a time zone, as tests send them, the service takes this one.
+  // For requests without a time zone, as tests send them, the service takes that of the app's last one, or this.
   timezoneId: 'UTC',
 };
 

@@ -111,6 +111,27 @@ test('each day has another question, and the streak grows or ends', async () => 
   expect(summary.longestStreak.user).toBe(2);
 });
 
+test('a streak counts the days where the person is, also for the partner and after a journey', async () => {
+  const { ann, ben } = await couple(service());
+  const { people } = service().state;
+  // Ann is always a day ahead.
+  people[ann.userId]!.hoursWest = -13;
+  people[ben.userId]!.hoursWest = 11;
+  await answer(ben, (await todaysQuestion(ben)).id, 'Yes');
+  const [day = ''] = Object.keys(people[ben.userId]!.activeDays);
+
+  const streak = async () =>
+    (await ben.call<OpenStreakReply>('GET', '/streaks/open')).data.streakResult.streak;
+  const expected = { days: 1, lastGoalUserTimestamp: Date.parse(day) };
+  expect(await streak()).toEqual(expected);
+  service().faults.moveClock(1);
+  const { data } = await ann.call<StreaksActivityReply>('GET', '/streaks/activity');
+  expect(data.streaksResult.value.summary.currentStreak).toEqual({ user: 0, partner: 1 });
+  service().faults.moveClock(0);
+  people[ben.userId]!.hoursWest = -13;
+  expect(await streak()).toEqual(expected);
+});
+
 test('each question has all texts in all three languages', async () => {
   const ann = await member(service(), 'reader');
   for (const locale of ['en-US', 'de-DE', 'fr-FR']) {

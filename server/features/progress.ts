@@ -10,12 +10,12 @@ import type {
 import { gameIds } from '../content/game';
 import type { Call } from '../http/Call';
 import { route, routeWithBody } from '../http/route';
-import type { Person } from '../state/Person';
+import { dayOf, type Person } from '../state/Person';
 import {
   currentStreak,
-  lastActivity,
   longestStreak,
   meterScore,
+  openStreak,
   streakCalendar,
 } from '../state/streaks';
 import { gameRecord } from './conversations/games';
@@ -47,9 +47,9 @@ function calendar(me: Person, partner: Person | undefined) {
   return Object.fromEntries(days.map(day => [day, { user: mine[day], partner: theirs[day] }]));
 }
 
-const meterOf = (person: Person | undefined, day: string) => ({
+const meterOf = (person: Person | undefined, now: number) => ({
   userId: person?.profile.userId ?? '',
-  score: person ? meterScore(person, day) : 0,
+  score: person ? meterScore(person, dayOf(person, now)) : 0,
 });
 
 export const progressRoutes = [
@@ -73,20 +73,18 @@ export const progressRoutes = [
     };
   }),
 
-  route('GET', '/streaks/open', ({ me, day }): OpenStreakReply => {
-    const days = currentStreak(me, day);
-    const streak = days ? { days, lastGoalUserTimestamp: lastActivity(me) } : undefined;
-    return { streakResult: { success: true, streak } };
-  }),
+  route('GET', '/streaks/open', ({ me, day }): OpenStreakReply => ({
+    streakResult: { success: true, streak: openStreak(me, day) },
+  })),
 
-  route('GET', '/streaks/activity', ({ me, partner, day }): StreaksActivityReply => ({
+  route('GET', '/streaks/activity', ({ me, partner, day, now }): StreaksActivityReply => ({
     streaksResult: {
       value: {
         calendar: calendar(me, partner),
         summary: {
           currentStreak: {
             user: currentStreak(me, day),
-            partner: partner && currentStreak(partner, day),
+            partner: partner && currentStreak(partner, dayOf(partner, now)),
           },
           longestStreak: { user: longestStreak(me) },
         },
@@ -99,8 +97,8 @@ export const progressRoutes = [
     me.simulatedMeter = newScore;
   }),
 
-  route('GET', '/connectionMeter', ({ me, partner, day }): ConnectionMeterReply => ({
-    userConnectionMeter: meterOf(me, day),
-    partnerConnectionMeter: meterOf(partner, day),
+  route('GET', '/connectionMeter', ({ me, partner, now }): ConnectionMeterReply => ({
+    userConnectionMeter: meterOf(me, now),
+    partnerConnectionMeter: meterOf(partner, now),
   })),
 ];

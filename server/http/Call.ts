@@ -5,7 +5,7 @@ import type { Accounts, Identity } from '../accounts/accountsClient';
 import type { ChatClient } from '../chatClient';
 import type { PictureStore } from '../pictures/pictureStore';
 import type { Couple } from '../state/Couple';
-import { type Person, languageOf } from '../state/Person';
+import { type Person, dayOf, languageOf } from '../state/Person';
 import { type ServiceState, coupleOf, partnerOf, personOf } from '../state/ServiceState';
 
 /**
@@ -47,12 +47,6 @@ export interface Service {
   readonly wrongCodes: Map<string, { code: string; at: number }[]>;
 }
 
-const HOUR = 3_600_000;
-
-/** The header gives the time zone as hours west of UTC. */
-const dayAt = (now: number, hoursWest: string | undefined) =>
-  new Date(now - (Number(hoursWest) || 0) * HOUR).toISOString().slice(0, 10);
-
 /** Devices may know newer time zones than this machine. */
 function knownTimeZone(name: string | undefined) {
   try {
@@ -75,6 +69,8 @@ interface Received {
 export function callOf(service: Service, { request, identity, ...received }: Received): Call {
   const { headers } = request;
   const me = personOf(service.state, identity.userId, received.now);
+  const hoursWest = headers['x-timezone-offset'];
+  if (hoursWest) me.hoursWest = Number(hoursWest) || 0;
   return {
     service,
     me,
@@ -82,7 +78,7 @@ export function callOf(service: Service, { request, identity, ...received }: Rec
     couple: coupleOf(service.state, me),
     ...received,
     language: languageOf(me, headers['accept-language']),
-    day: dayAt(received.now, headers['x-timezone-offset']?.toString()),
+    day: dayOf(me, received.now),
     timeZone: knownTimeZone(headers['x-timezone']?.toString()),
     origin: `http://${headers.host}`,
   };

@@ -45,6 +45,8 @@ export interface Person {
   /** The app has sent the first session; until then the sign-up counts as unfinished. */
   isInitialized: boolean;
   device?: DeviceInfo;
+  /** The time zone of the app's last request, as hours west of UTC. */
+  hoursWest: number;
   settings: MirroredSettings;
   capabilities?: Capabilities;
   experiments: Record<string, string>;
@@ -63,8 +65,8 @@ export interface Person {
   exercises: Record<string, { seen: boolean; completed: boolean }>;
   /** By conversation, as "question:id": whether it brought the two together. */
   ratings: Record<string, boolean>;
-  /** The time of the last finished activity of each day, by day as "yyyy-MM-dd". */
-  activeDays: Record<string, number>;
+  /** The days with a finished activity, as "yyyy-MM-dd" in the time zone where the person was. */
+  activeDays: Record<string, true>;
   /** A connection meter set by the debug tools, until the next activity. */
   simulatedMeter?: number;
 }
@@ -79,6 +81,7 @@ export const newPerson = (userId: string, now: number): Person => ({
   aboutYou: {},
   coupleIds: [],
   isInitialized: false,
+  hoursWest: 0,
   settings: {},
   experiments: {},
   unsubscribed: [],
@@ -90,6 +93,12 @@ export const newPerson = (userId: string, now: number): Person => ({
   shuffles: 0,
   activeDays: {},
 });
+
+const HOUR = 3_600_000;
+
+/** The calendar day where the person is, as "yyyy-MM-dd". */
+export const dayOf = ({ hoursWest }: Person, now: number) =>
+  new Date(now - hoursWest * HOUR).toISOString().slice(0, 10);
 
 const LANGUAGES = Object.values(SupportedLanguages);
 

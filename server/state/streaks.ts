@@ -1,4 +1,4 @@
-import type { StreakDay } from '../../contract/progress';
+import type { StreakDay, StreakResult } from '../../contract/progress';
 import type { Person } from './Person';
 
 const DAY = 86_400_000;
@@ -12,9 +12,22 @@ function lengthEndingOn({ activeDays }: Person, day: string): number {
   return length;
 }
 
-/** Days in a row with an activity. Today's activity may still follow. */
+/** The day on which the current streak ends. Today's activity may still follow. */
+const lastDayOf = ({ activeDays }: Person, today: string) =>
+  today in activeDays ? today : neighbour(today, -1);
+
+/** Days in a row with an activity. */
 export const currentStreak = (person: Person, today: string): number =>
-  lengthEndingOn(person, today) || lengthEndingOn(person, neighbour(today, -1));
+  lengthEndingOn(person, lastDayOf(person, today));
+
+/**
+ * The streak with its last day as midnight in UTC. The time of the activity would belong to
+ * another day once the user has travelled to another time zone.
+ */
+export function openStreak(person: Person, today: string): StreakResult['streak'] {
+  const days = currentStreak(person, today);
+  return days ? { days, lastGoalUserTimestamp: Date.parse(lastDayOf(person, today)) } : undefined;
+}
 
 /** Five active days in a row fill the connection meter. */
 export const meterScore = (person: Person, today: string): number =>
@@ -22,9 +35,6 @@ export const meterScore = (person: Person, today: string): number =>
 
 export const longestStreak = (person: Person): number =>
   Math.max(0, ...Object.keys(person.activeDays).map(day => lengthEndingOn(person, day)));
-
-export const lastActivity = ({ activeDays }: Person): number =>
-  Math.max(0, ...Object.values(activeDays));
 
 export const streakCalendar = ({ activeDays }: Person): Record<string, StreakDay> =>
   Object.fromEntries(

@@ -98,8 +98,8 @@ function countsFor(challengeId: string, type: ConversationType): boolean {
 }
 
 /** Counts a finished activity for streak, meter and challenges. Call it once for each. */
-export function finishActivity({ service, me, day, now }: Call, type: ConversationType) {
-  me.activeDays[day] = now;
+export function finishActivity({ service, me, day }: Call, type: ConversationType) {
+  me.activeDays[day] = true;
   delete me.simulatedMeter;
   for (const [id, { finished, left }] of Object.entries(me.challenges))
     if (id.endsWith(day.slice(0, 7)) && !left && countsFor(id, type))

@@ -1,6 +1,6 @@
 import { analytics } from '@/core/analytics';
 import { StreaksApi } from '@/core/api';
-import { formatDate } from '@/core/dates';
+import { formatDate, normaliseDateWithoutHours } from '@/core/dates';
 import { logError } from '@/core/logging';
 import { setUserProperty } from '@/core/messaging';
 import {
@@ -90,8 +90,8 @@ export const processUpdatedStreak =
     }
     if (!isCelebrationDue(getState())) return;
     analytics.track('daily_goal_completed', { streak: getState().streaks.currentStreak });
-    // The celebration may be closed on the next day, which has its own.
-    const payload = { completedAt: Date.now() };
+    // The celebration may be closed on the next day, or in another time zone, where this moment belongs to it.
+    const payload = { completedAt: normaliseDateWithoutHours(Date.now()).getTime() };
     dispatch(
       enqueueAction({
         type: ActionType.ShowStreakModal,

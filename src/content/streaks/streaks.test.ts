@@ -103,6 +103,19 @@ describe('a completed activity', () => {
     expect(queue()).toHaveLength(1);
   });
 
+  test('is celebrated although yesterday’s celebration was closed where it is today already', async () => {
+    setTimeZone('America/New_York');
+    jest.setSystemTime(at('2027-01-09T20:00'));
+    await complete({ days: 1, lastGoalUserTimestamp: Date.UTC(2027, 0, 9) });
+    queue()[0]?.onDismiss?.();
+    store.dispatch(popAction());
+
+    setTimeZone('Europe/Berlin');
+    jest.setSystemTime(now);
+    await complete({ days: 2, lastGoalUserTimestamp: Date.UTC(2027, 0, 10) });
+    expect(queue()).toHaveLength(1);
+  });
+
   test('moves the reminder to the next evening', async () => {
     jest.spyOn(permissions, 'check').mockResolvedValue('granted');
     const calls: unknown[] = [];

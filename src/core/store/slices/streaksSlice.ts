@@ -8,7 +8,7 @@ export interface StreakLocalState {
   currentStreak: number;
   /** When the daily goal was last completed, in milliseconds since the epoch; 0 is never. */
   streakCompleted: number;
-  /** When the activity was completed whose celebration was closed last, in milliseconds since the epoch. */
+  /** The day whose celebration was closed last, as its midnight in UTC; 0 is none. */
   streakModalLastShown: number;
 }
 
