@@ -1,5 +1,3 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { ImageManipulatorContext, SaveOptions } from 'expo-image-manipulator';
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
@@ -10,23 +8,15 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { drawPhoto } from './drawPhoto';
 import { type GalleryPage, type GalleryRequest, getPhotos } from './gallery';
+import type { Photo, Region, Size } from './photoTypes';
 import { getPlainStore } from './storage';
 
 export type { GalleryPage } from './gallery';
+export type { Photo, Region, Size } from './photoTypes';
 
 export type PhotoOrigin = 'camera' | 'library';
-
-export interface Size {
-  width: number;
-  height: number;
-}
-
-/** A file on this device, upright, with its size in pixels. */
-export type Photo = Size & { uri: string };
-
-/** The part of a photo to keep, in pixels. */
-export type Region = Size & { originX: number; originY: number };
 
 /** Ready to be uploaded. */
 export interface PhotoFile {
@@ -60,40 +50,11 @@ export interface Photos {
 /** More pixels than any screen shows would only cost memory. */
 const MAX_PIXELS = 2000;
 
-/** Saves a photo, and releases its memory, which the garbage collector would only do much later. */
-async function save(image: ImageManipulatorContext, options?: SaveOptions) {
-  try {
-    const drawn = await image.renderAsync();
-    const file = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 1, ...options });
-    drawn.release();
-    return file;
-  } finally {
-    image.release();
-  }
-}
+const limited = (width: number) => (width > MAX_PIXELS ? { width: MAX_PIXELS } : undefined);
 
-/** Redraws a photo. This applies the rotation that cameras only store in the metadata. */
-async function draw(uri: string, width: number, options?: SaveOptions) {
-  const image = ImageManipulator.manipulate(uri);
-  if (width > MAX_PIXELS) image.resize({ width: MAX_PIXELS });
-  // In a JPEG, transparent areas become black. Only browsers can add a white background.
-  if (Platform.OS === 'web') {
-    const { width: fullWidth, height } = await image.renderAsync();
-    image.extent({ backgroundColor: 'white', width: fullWidth, height });
-  }
-  return save(image, options);
-}
-
-/**
- * Prepares a photo for sending, possibly after a restart. In browsers a file's address is only valid until
- * the page closes, so its content is stored.
- */
-async function drawToSend({ uri, width }: { uri: string; width: number }) {
-  const isBrowser = Platform.OS === 'web';
-  const file = await draw(uri, width, { compress: 0.8, base64: isBrowser });
-  const kept = isBrowser ? `data:image/jpeg;base64,${file.base64}` : file.uri;
-  return { uri: kept, width: file.width, height: file.height };
-}
+/** Prepares a photo for sending, possibly after a restart. */
+const drawToSend = ({ uri, width }: { uri: string; width: number }) =>
+  drawPhoto(uri, { size: limited(width), quality: 0.8, isKept: true });
 
 let lastDrawn: Promise<unknown> = Promise.resolve();
 
@@ -138,9 +99,7 @@ async function choose(origin: PhotoOrigin, use: PhotoUse, allowsMultipleSelectio
 export const photos: Photos = {
   async pick(origin, use) {
     const [asset] = await choose(origin, use, false);
-    if (!asset) return undefined;
-    const { uri, width, height } = await draw(asset.uri, asset.width);
-    return { uri, width, height };
+    return asset && drawPhoto(asset.uri, { size: limited(asset.width) });
   },
 
   async pickMany(origin, use) {
@@ -165,7 +124,7 @@ export const photos: Photos = {
   },
 
   async cut({ uri }, region, size) {
-    const file = await save(ImageManipulator.manipulate(uri).crop(region).resize(size));
-    return { uri: file.uri, name: 'photo.jpg', type: 'image/jpeg' };
+    const drawn = await drawPhoto(uri, { region, size });
+    return { uri: drawn.uri, name: 'photo.jpg', type: 'image/jpeg' };
   },
 };
