@@ -102,6 +102,19 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
       [title, fullSize, isFull] as const,
     );
   }
+
+  // The size that users have set for texts in their browser isn't applied twice.
+  await page.goto('/');
+  const heading = page.getByRole('heading', { name: 'First steps' });
+  const size = () => heading.evaluate(element => element.style.fontSize);
+  const normal = await size();
+  await page.addInitScript(() =>
+    document.addEventListener('DOMContentLoaded', () =>
+      document.body.style.setProperty('-webkit-text-size-adjust', '110%'),
+    ),
+  );
+  await page.reload();
+  expect(await size()).toBe(normal);
 });
 
 flow('bookmarks can be removed and restored', async ({ couple }) => {

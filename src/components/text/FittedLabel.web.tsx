@@ -14,7 +14,8 @@ const fullSizes = new WeakMap<HTMLElement, { font: number; line: number }>();
 
 function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
   const { target: text } = nativeEvent as unknown as { target: HTMLElement };
-  const { fontSize, lineHeight } = getComputedStyle(text);
+  // Computed styles would contain the larger text that users have set in their browser, which is added again.
+  const { fontSize, lineHeight } = text.style;
   const full = fullSizes.get(text) ?? { font: parseFloat(fontSize), line: parseFloat(lineHeight) };
   fullSizes.set(text, full);
 
