@@ -10,6 +10,14 @@ import { formatSecondsToTimestamp } from './formatSecondsToTimestamp';
 
 const STEP = 5;
 
+/** The keys that move a slider, as browsers' own sliders have them. */
+const STEPS: Record<string, number> = {
+  ArrowRight: STEP,
+  ArrowUp: STEP,
+  ArrowLeft: -STEP,
+  ArrowDown: -STEP,
+};
+
 interface Props {
   /** In seconds, as the duration. */
   time: number;
@@ -41,6 +49,13 @@ export function SeekSlider({ time, duration, onSeek, onSeeking }: Props) {
       onSeeking(false);
     });
 
+  const keyboard = {
+    tabIndex: 0,
+    onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
+      const step = STEPS[nativeEvent.key];
+      if (step) onSeek(time + step);
+    },
+  } as const;
   const filled = `${shown * 100}%` as const;
   return (
     <GestureDetector gesture={drag}>
@@ -57,6 +72,7 @@ export function SeekSlider({ time, duration, onSeek, onSeeking }: Props) {
           onSeek(time + (nativeEvent.actionName === 'increment' ? STEP : -STEP))
         }
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        {...keyboard}
         style={parseInline('f:1 h:44 jc:center mh:10')}
       >
         <Column inline="h:4 br:5 bg:@textColorLight">
