@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 
 import { ConnectionMeterApi } from '@/core/api';
-import { useApi, useApiMutate, useCachedApi, useGetFromApiCache } from '@/core/cache';
-import { useOnce } from '@/core/hooks';
+import { useApi, useGetFromApiCache } from '@/core/cache';
 import { logWarn } from '@/core/logging';
 import { useFeatures } from '@/core/toggles';
 import { useAlert } from '@/navigation/alerts';
@@ -58,15 +57,9 @@ export function useConnectionMeter() {
     : { ...connectionMeter, data: emptyMeter, loading: false };
 }
 
-/**
- * The cached scores of both meters, for banners. These are rendered outside the provider of the feature
- * toggles. Fresh scores are fetched while the banner is shown.
- */
-export function useKnownMeter(): ConnectionMeterReply {
-  const mutate = useApiMutate();
-  useOnce(() => void mutate(METER_KEY));
-  return useCachedApi<ConnectionMeterReply>(METER_KEY) ?? emptyMeter;
-}
+/** The scores of both meters, for banners. These only show while users have the feature. */
+export const useKnownMeter = (): ConnectionMeterReply =>
+  useApi(METER_KEY, fetchMeter).data ?? emptyMeter;
 
 /** Called when the banner has gone, or at once when there was nothing to show. */
 type OnHide = (wasShown: boolean) => void;

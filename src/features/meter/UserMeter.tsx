@@ -54,7 +54,7 @@ const MOMENTS = [0, 1, 2];
 
 interface MeterProps {
   isUser: boolean;
-  /** Read only at the first render. Afterwards only `incrementBy` moves the meter. */
+  /** Read only at the first render if the meter rises, as the service's next reply already contains the increase. */
   percentage: number;
   incrementBy: number;
 }
@@ -133,7 +133,11 @@ interface Props extends Omit<MeterProps, 'incrementBy'>, Look {
 export function UserMeter({ inline, meterStyle, incrementBy = 0, ...meter }: Props) {
   const background = meter.isUser ? 'bg:@primaryColorLight' : 'bg:@lightHighlight';
   return (
-    <Row inline={`p:4 pr:8 br:30 ${background}`} style={parseInline(inline)}>
+    <Row
+      key={incrementBy ? 'rising' : meter.percentage}
+      inline={`p:4 pr:8 br:30 ${background}`}
+      style={parseInline(inline)}
+    >
       <MeterFill {...meter} incrementBy={incrementBy} meterStyle={meterStyle} />
       <MeterPercentage {...meter} incrementBy={incrementBy} />
     </Row>
