@@ -66,7 +66,7 @@ flow(
       ['let it run empty', 'Next'],
       ['at the top of the Home tab', 'Got it'],
     ] as const) {
-      await ann.page.getByText(text).waitFor();
+      await ann.page.getByRole('dialog', { name: 'Connection Meter' }).getByText(text).waitFor();
       await press(ann.page, name);
     }
 

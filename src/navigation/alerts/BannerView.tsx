@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Column, Label, Pressable, Row } from '@/components';
+import { ModalScope } from '@/components/portal/ModalScope';
 import { useSafeDimensions } from '@/core/theme';
 
 import { BannerMotion } from './BannerMotion';
@@ -49,7 +50,7 @@ export function BannerView({ banner, visible, hide }: Props) {
       {content ?? texts}
     </View>
   );
-  return (
+  const view = (
     <BannerMotion
       visible={visible}
       duration={motion}
@@ -69,6 +70,14 @@ export function BannerView({ banner, visible, hide }: Props) {
         body
       )}
     </BannerMotion>
+  );
+  // A banner that stays until it is closed covers the app like a dialog, so it takes the focus as one.
+  return duration ? (
+    view
+  ) : (
+    <ModalScope active={visible} onRequestClose={hide} pointerEvents="box-none">
+      {view}
+    </ModalScope>
   );
 }
 

@@ -64,7 +64,7 @@ export const FirstSeenOnboardingMeter = memo(function FirstSeenOnboardingMeter({
 
   return (
     <Column>
-      <Label bodyBold tr="connection-meter.title" inline="mb:10" />
+      <Label bodyBold accessibilityRole="header" tr="connection-meter.title" inline="mb:10" />
       <FirstSeenOnboardingUserMeter
         percentage={userConnectionMeter.score}
         incrementBy={incrementBy}
