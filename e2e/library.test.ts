@@ -30,6 +30,8 @@ flow('a couple finds a pack with the search and completes it', async ({ couple }
   const { page } = ann;
   await openTab(page, 'Explore');
   await press(page, 'Search for a relationship topic');
+  await page.getByRole('button', { name: 'Cancel' }).press('Enter');
+  await page.locator('[role=button]:focus').filter({ hasText: 'Search' }).press('Enter');
   await page.getByRole('searchbox').fill('teapot');
   await row(page, 'Tempest in a teapot').click();
   await button(page, 'Start Pack').click();

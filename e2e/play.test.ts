@@ -109,6 +109,16 @@ flow('both partners play a game, and both see the result', async ({ couple }) =>
   for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
   await returnTo(secondWindow);
   await secondWindow.getByText(/And the winner is|Ann won!/).waitFor();
+
+  // The page with the picture is transparent, but the keyboard can't reach what is below.
+  await button(ann.page, 'Share your results').press('Enter');
+  await ann.page.waitForURL('**/couple-game-sharing?**');
+  await button(ann.page, 'Share').waitFor();
+  await ann.page.keyboard.press('Tab');
+  await ann.page
+    .locator('[role=button]:focus')
+    .filter({ hasText: /^Share$/ })
+    .waitFor();
 });
 
 flow('a challenge can be joined and completed, and has a reward', async ({ couple }) => {

@@ -4,16 +4,12 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import {
-  type ComponentProps,
-  type ReactElement,
-  useCallback,
-  useLayoutEffect,
-  useRef,
-} from 'react';
-import { Platform } from 'react-native';
+import { type ComponentProps, type ReactElement, useCallback } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
+import { inertUnless } from '@/components/pagers/SwiperPage';
 import { PressShield } from '@/components/pressing/PressShield';
+import { useReturningFocus } from '@/core/hooks';
 import {
   NavigationOptionsActionType,
   useAppDispatch,
@@ -62,35 +58,30 @@ export function useNavigationOptions() {
   return { gestureEnabled, setGestureEnabled };
 }
 
-/** Browsers forget which element had the focus when another screen covers it. It gets the focus back. */
-function useReturningFocus(isOnTop: boolean) {
-  const focused = useRef<Element | null>(null);
-  useLayoutEffect(() => {
-    if (Platform.OS !== 'web') return;
-    const { activeElement, body } = document;
-    if (!isOnTop) focused.current = activeElement;
-    else if (activeElement === body && focused.current instanceof HTMLElement)
-      focused.current.focus({ preventScroll: true });
-  }, [isOnTop]);
-}
-
 /**
- * Covers a screen while it arrives, because it opens or because the screen above it closes. A screen that its
- * stack starts with is there at once.
+ * A screen with a shield that covers it while it arrives, because it opens or because the screen above it closes. A
+ * screen that its stack starts with is there at once.
  */
-function ArrivalShield() {
+function ShieldedScreen({ children }: { children: ReactElement }) {
   const { key } = useRoute();
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   useReturningFocus(isOnTop);
-  return <PressShield isVisible={isOnTop} wasThere={isFirst} />;
+  return (
+    <>
+      {/* Browsers would still let the keyboard into a screen that can be seen below a transparent one. */}
+      <View {...inertUnless(isOnTop)} style={styles.screen}>
+        {children}
+      </View>
+      <PressShield isVisible={isOnTop} wasThere={isFirst} />
+    </>
+  );
 }
 
+const styles = StyleSheet.create({ screen: { flex: 1 } });
+
 const withShield = ({ children }: { children: ReactElement }) => (
-  <>
-    {children}
-    <ArrivalShield />
-  </>
+  <ShieldedScreen>{children}</ShieldedScreen>
 );
 
 /** A stack whose screens can't be pressed by accident. */

@@ -15,5 +15,6 @@ export {
   useToday,
 } from './lifecycle';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';
+export { useReturningFocus } from './useReturningFocus';
 export { ActionSheetContext, type OpenSheet, useShowActionSheet } from './useShowActionSheet';
 export { useEmailValidator, usePasswordValidator } from './validators';

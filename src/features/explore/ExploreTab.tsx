@@ -16,6 +16,7 @@ import {
 import { inertUnless } from '@/components/pagers/SwiperPage';
 import { useBackButton } from '@/components/system/useBackButton';
 import { useExplore } from '@/content/explore';
+import { useReturningFocus } from '@/core/hooks';
 import { useFeatures } from '@/core/toggles';
 import { TabHeader } from '@/features/shared';
 
@@ -32,6 +33,7 @@ export function ExploreTab() {
   useScrollToTop(page);
   const closeSearch = () => setSearchTop(undefined);
   useBackButton(isSearching, closeSearch);
+  useReturningFocus(!isSearching);
 
   return (
     <Container fill>
