@@ -67,6 +67,14 @@ flow('the results of a quiz are shown only to partners who have answered', async
   // One more for the overall result.
   expect(await answers('Ben', 4).count()).toBe(QUESTIONS + 1);
 
+  // A dialog that a menu has opened returns the focus to the menu's button.
+  const menu = ann.page.getByRole('button', { name: 'More options' }).last();
+  await menu.press('Enter');
+  await button(ann.page, 'Edit Answer').click();
+  await ann.page.getByRole('dialog').getByText('Editing Answer').waitFor();
+  await ann.page.keyboard.press('Escape');
+  await ann.page.locator('[aria-label="More options"]:focus').waitFor();
+
   // The address of the statements doesn't start them over.
   await ann.page.goto(`/quiz?id=${QUIZ}`);
   await ann.page.getByText('Great work you both!').waitFor();
