@@ -84,6 +84,16 @@ test.each([
   expect(distanceFromNow(Date.UTC(2026, 11, 17), localMidnight - hours * 3_600_000)).toBe(text);
 });
 
+test.each(['2027-03-28', '2027-10-31'])(
+  'the day after %s is in 1 day, although the clocks change',
+  day => {
+    setTimeZone('Europe/Berlin');
+    jest.mocked(getLocales).mockReturnValue([aLocale()]);
+    const today = new Date(`${day}T00:00`);
+    expect(distanceFromNow(Date.parse(day) + 86_400_000, today)).toBe('In 1 day');
+  },
+);
+
 test('a preview of later days changes the reported time-zone offset', () => {
   setTimeZone('Europe/Berlin');
   jest.useFakeTimers({ now: Date.UTC(2026, 6, 1) });

@@ -52,14 +52,15 @@ export const useFormatDayMonth = () => {
 /** The language of the text around a date. */
 const textLocale = () => dateLocale(getCurrentLocale() ?? findBestAvailableLanguage());
 
-/** How far a picked day is away, as "In 3 days". */
-export const distanceFromNow = (date: DateInput, base: DateInput = nowDate()): string =>
-  capitalise(
-    formatDistanceStrict(compensateOffset(date), base, {
-      addSuffix: true,
-      locale: textLocale(),
-    }),
-  );
+/**
+ * How far a picked day is away, as "In 3 days". Picked days are in UTC, so the other time is moved there: in local time,
+ * tomorrow would be "in 23 hours" on the day on which summer time begins.
+ */
+export function distanceFromNow(date: DateInput, base: DateInput = nowDate()): string {
+  const local = new Date(base);
+  const inUtc = local.getTime() - local.getTimezoneOffset() * 60_000;
+  return capitalise(formatDistanceStrict(date, inUtc, { addSuffix: true, locale: textLocale() }));
+}
 
 /** The month of a picked day, as "Dec". */
 export const getMonthAbbreviation = (date: DateInput): string =>
