@@ -12,6 +12,7 @@ import { route, routeWithBody } from '../../http/route';
 import { contentImage } from '../../pictures/servePicture';
 import { conversationKey } from '../../state/answers';
 import { isBookmarked } from '../../state/bookmarks';
+import { dayOf } from '../../state/Person';
 import { countUnread } from '../couple/coupleChat';
 import {
   answerFields,
@@ -32,7 +33,7 @@ export function questionRecord(call: Call, id: string): QuestionRecord | undefin
     image: contentImage(call, area.picture),
     topics: [topicOf(area)],
     current: id === questionIdOf(call.day),
-    isD0: id === questionIdOf(call.me.profile.created.slice(0, 10)),
+    isD0: id === questionIdOf(dayOf(call.me, Date.parse(call.me.profile.created))),
     bookmarked: isBookmarked(call.me, 'question', id),
     ...answerFields(call, conversationKey(ConversationType.question, id)),
     unreadCount: countUnread(call, { type: ConversationType.question, id }),
