@@ -45,7 +45,7 @@ export function useProfileRefresh() {
   return useProfile().profile;
 }
 
-const PARTNER_NAME_CHECK_MS = 30_000;
+const PARTNER_NAME_CHECK_MS = 10_000;
 
 /** Partners who accept an invitation by its link give their name only after the pairing. No event reports that. */
 export function useAwaitPartnerName() {

@@ -1,5 +1,5 @@
 import { Button, Column, Lottie, type PageProps } from '@/components';
-import { useCurrentPairing } from '@/core/profile';
+import { useAwaitPartnerName, useCurrentPairing } from '@/core/profile';
 import { Colors, useViewport } from '@/core/theme';
 import { UserAvatars } from '@/features/shared/avatars/UserAvatars';
 import confetti from '@assets/animations/confetti.json';
@@ -12,6 +12,7 @@ type Props = Partial<PageProps> & { showNext?: boolean };
 
 /** The success page, with two halves of a heart that join, and confetti. */
 export function PairingComplete({ next, showNext, isVisible = true }: Props) {
+  useAwaitPartnerName();
   const { partnerName } = useCurrentPairing();
   const { width, height } = useViewport();
   return (
