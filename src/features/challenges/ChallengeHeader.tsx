@@ -91,7 +91,7 @@ export function ChallengeHeader({ challenge }: Props) {
       >
         {title}
       </FittedLabel>
-      <Row inline="pos:absolute b:12 l:20">
+      <Row inline="mt:auto mb:12 ml:20">
         <ImageIcon icon="playersIcon" color={Colors.dark} />
         <Label
           caption1Bold
