@@ -79,7 +79,7 @@ flow(
     page.on('request', request => {
       if (request.isNavigationRequest()) isReplaced.now = false;
     });
-    // Texts that would be lost hold up the reload, but not what was searched for.
+    // Texts hold up the reload, but not those of earlier screens.
     await page.getByRole('tab', { name: 'Explore' }).click();
     await page.getByText('Search for a relationship topic').click();
     await page.locator('input:visible').fill('money');

@@ -16,10 +16,10 @@ async function isReplaced() {
   return own.length > 0 && !own.every(path => page.includes(path));
 }
 
-/** Doesn't include what is searched for, as users go on to the results without clearing it. */
+/** Ignores earlier screens: their fields keep the texts, although the user has gone on. */
 const hasTypedText = () =>
-  [...document.querySelectorAll<HTMLInputElement>('input:not([type=search]), textarea')].some(
-    ({ value }) => value,
+  [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(
+    field => field.value && !field.closest('[inert], [aria-hidden=true]'),
   );
 
 function reloadOnce() {
