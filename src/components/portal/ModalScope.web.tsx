@@ -57,8 +57,6 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
     const layer = ref.current as unknown as HTMLElement | null;
     if (!active || !layer) return;
 
-    // A dialog can replace the menu that opened it. By now, the menu has returned the focus to its own opener.
-    const opener = focusedBefore?.isConnected ? focusedBefore : document.activeElement;
     const unblock = blockBelow(layer, host?.parentElement ?? layer.parentElement);
     // A dialog without a label gets its heading as its label.
     const heading = layer.querySelector('h1, h2, h3, [role=heading]')?.textContent;
@@ -80,7 +78,7 @@ export function ModalScope({ active, onRequestClose, style, ...props }: ModalSco
       document.removeEventListener('keydown', closeOnEscape, true);
       stopListening();
       unblock();
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };
   }, [active, host, focusedBefore]);
 

@@ -1,4 +1,5 @@
 import { useCallback, useState, type ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 
 import { ActionSheetContext, type OpenSheet } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
@@ -15,7 +16,8 @@ export function ActionSheets({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<Parameters<OpenSheet>>();
   const openSheet = useCallback<OpenSheet>((options, onChoice) => {
     const choose: typeof onChoice = position => {
-      setSheet(undefined);
+      // The sheet returns the focus first. So a dialog or screen that opens now knows where to return it in turn.
+      flushSync(() => setSheet(undefined));
       return onChoice(position);
     };
     setSheet([options, choose]);
