@@ -10,7 +10,12 @@ export const EvidenceModal = memo(function EvidenceModal({ evidence }: { evidenc
   useTrackOpen('research_viewed');
   return (
     <Card inline="p:20">
-      <Label title2Bold center tr="daily-question.evidence_modal_title" />
+      <Label
+        title2Bold
+        center
+        accessibilityRole="header"
+        tr="daily-question.evidence_modal_title"
+      />
       <Label body center inline="mv:20">
         {evidence}
       </Label>
