@@ -33,7 +33,7 @@ export function imageToSource(
 export const imageToUri = (image: ContentImage | null | undefined) => imageToSource(image).uri;
 
 /**
- * The chat service signs the address of a photo anew with each answer, and phones shouldn't download it each time. Only
+ * The chat service signs the address of a photo anew with each reply, and phones shouldn't download it each time. Only
  * its addresses have this parameter.
  */
 const cacheKeyOf = (uri: string) =>
