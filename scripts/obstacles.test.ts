@@ -46,14 +46,19 @@ test('asks to install the packages if the lock file doesn’t match them', () =>
   expect(run('start')).toEqual({ status: 1, said: expect.stringMatching(/: npm install$/) });
 });
 
-test('names the setting for a port that is taken', async () => {
-  const other = await listen(createServer());
-  const free = { APP_PORT: '0', SERVICE_PORT: '0', SERVICE_CONTROL_PORT: '0', ACCOUNTS_PORT: '0' };
-  expect(run('start', { ...free, CHAT_PORT: `${other.port}` })).toEqual({
+test('names the settings for all ports that are taken', async () => {
+  const [one, two] = await Promise.all([listen(createServer()), listen(createServer())]);
+  const free = { APP_PORT: '0', SERVICE_PORT: '0', SERVICE_CONTROL_PORT: '0' };
+  const taken = { ACCOUNTS_PORT: `${one.port}`, CHAT_PORT: `${two.port}` };
+  expect(run('start', { ...free, ...taken })).toEqual({
     status: 1,
-    said: expect.stringMatching(new RegExp(`^Port ${other.port} is taken. .*CHAT_PORT=`)),
+    said: expect.stringMatching(
+      new RegExp(
+        `^Taken ports: ${one.port}, ${two.port}.* ACCOUNTS_PORT=\\d+ CHAT_PORT=\\d+ npm start$`,
+      ),
+    ),
   });
-  await other.close();
+  await Promise.all([one.close(), two.close()]);
 });
 
 test('names a browser that doesn’t exist', () => {

@@ -2,7 +2,7 @@ import { rmSync, watch } from 'node:fs';
 
 import { SAMPLE_PASSWORD, SAMPLES } from '../server/sampleAccounts';
 import { settings } from '../server/settings';
-import { takenPort } from './local/ports';
+import { adviseOnPorts } from './local/ports';
 import { RestartableProcess } from './local/RestartableProcess';
 import { sharePorts } from './local/sharePorts';
 
@@ -98,15 +98,15 @@ function endWithNpm() {
 }
 
 async function start() {
-  const taken = await takenPort({
+  const advice = await adviseOnPorts({
     APP_PORT: appPort,
     SERVICE_PORT: settings.servicePort,
     SERVICE_CONTROL_PORT: settings.controlPort,
     ACCOUNTS_PORT: settings.accountsPort,
     CHAT_PORT: settings.chatPort,
   });
-  if (taken) {
-    print(taken);
+  if (advice) {
+    print(advice);
     process.exit(1);
   }
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => void end());

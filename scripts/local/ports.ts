@@ -15,12 +15,20 @@ async function freePortAfter(port: number, ours: number[]): Promise<number> {
   return !ours.includes(next) && (await isFree(next)) ? next : freePortAfter(next, ours);
 }
 
-/** The message that a port is taken, with the setting that changes it; undefined if all are free. */
-export async function takenPort(ports: Record<string, number>): Promise<string | undefined> {
+/** What to do about ports that are taken, in one message; undefined if all are free. */
+export async function adviseOnPorts(ports: Record<string, number>): Promise<string | undefined> {
+  const ours = Object.values(ports);
+  const taken: number[] = [];
+  const others: string[] = [];
   for (const [setting, port] of Object.entries(ports)) {
     if (await isFree(port)) continue;
-    const free = await freePortAfter(port, Object.values(ports));
-    return `Port ${port} is taken. Stop the program that uses it or choose another port: ${setting}=${free} npm start`;
+    const free = await freePortAfter(port, ours);
+    ours.push(free);
+    taken.push(port);
+    others.push(`${setting}=${free}`);
   }
-  return undefined;
+  if (!taken.length) return undefined;
+  if (taken.length === Object.keys(ports).length)
+    return `All ports are taken, so the app seems to run already: http://localhost:${taken[0]}`;
+  return `Taken ports: ${taken.join(', ')}. Stop the programs that use them, or choose others: ${others.join(' ')} npm start`;
 }
