@@ -1,5 +1,3 @@
-import { InteractionManager } from 'react-native';
-
 import { Button, Card, Column, ImageIcon, Label } from '@/components';
 import { useSpecialDates, type ShownDate } from '@/content/specialDates';
 import { useShowErrorAlert } from '@/navigation/alerts';
@@ -11,12 +9,10 @@ export function SpecialDateDeleteModal({ specialDate }: { specialDate: ShownDate
   const { removeSpecialDate } = useSpecialDates();
   const showErrorAlert = useShowErrorAlert();
 
-  const remove = () => {
+  const remove = async () => {
     hide();
-    InteractionManager.runAfterInteractions(async () => {
-      const isRemoved = await removeSpecialDate(specialDate);
-      if (!isRemoved) showErrorAlert({ source: 'special_dates' });
-    });
+    const isRemoved = await removeSpecialDate(specialDate);
+    if (!isRemoved) showErrorAlert({ source: 'special_dates' });
   };
 
   return (
@@ -38,7 +34,12 @@ export function SpecialDateDeleteModal({ specialDate }: { specialDate: ShownDate
       />
       <Label body center tr="us.delete_special_date_modal_description" inline="mt:10 mb:20" />
       <Button dark tr="us.delete_special_date_modal_cancel" onPress={hide} />
-      <Button light tr="us.delete_special_date_modal_ok" inline="mt:10" onPress={remove} />
+      <Button
+        light
+        tr="us.delete_special_date_modal_ok"
+        inline="mt:10"
+        onPress={() => void remove()}
+      />
     </Card>
   );
 }

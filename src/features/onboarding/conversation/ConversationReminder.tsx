@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { InteractionManager } from 'react-native';
 
 import { Button, Card, Column, Image, ImageIcon, Label } from '@/components';
 import { ImageSources } from '@/components/pictures';
@@ -27,7 +26,7 @@ function ConversationInOnboardingModal({ question, partnerName, onNavigate }: Pr
   const { hide } = useModalManager();
   const view = () => {
     hide();
-    void InteractionManager.runAfterInteractions(onNavigate);
+    onNavigate();
   };
   return (
     <Card inline="p:20">
