@@ -16,7 +16,7 @@ function lengthEndingOn({ activeDays }: Person, day: string): number {
 const lastDayOf = ({ activeDays }: Person, today: string) =>
   today in activeDays ? today : neighbour(today, -1);
 
-/** Days in a row with an activity. */
+/** Days in a row with an activity. Without a network, the app counts by the same rule: `streakAfterActivity`. */
 export const currentStreak = (person: Person, today: string): number =>
   lengthEndingOn(person, lastDayOf(person, today));
 
