@@ -18,6 +18,7 @@ export async function ensureBuilt(file: string, build: () => Promise<Outcome>) {
   const settingFiles = (await readdir('.')).filter(name => SETTINGS.test(name));
   const changes = await Promise.all([...FOLDERS, ...settingFiles].map(changedAt));
   if (existsSync(file) && Math.max(...changes) < statSync(file).mtimeMs) return;
+  console.log('Building the app, which takes some minutes…');
   const { isGood, output } = await build();
   if (!isGood) throw new Error(output);
 }
