@@ -1,5 +1,6 @@
 import { readAddresses } from './addresses';
 import { flow } from './flow';
+import { press } from './Person';
 import { waitUntilStored } from './steer';
 
 flow('the app opens for a new user', async ({ newcomer }) => {
@@ -88,6 +89,27 @@ flow(
     expect(isReplaced.now).toBe(false);
   },
 );
+
+flow('a menu over a text that isn’t sent doesn’t let an old build reload', async ({ couple }) => {
+  const { page } = (await couple()).ann;
+  await page.getByRole('tab', { name: 'Discuss' }).click();
+  await page.getByText('General Chat').click();
+  const field = page.getByPlaceholder('Type a message');
+  await field.fill('Good morning');
+  await press(page, 'Send');
+  await field.fill('Did you');
+  await page.route(`${readAddresses().app}/`, route => route.fulfill({ body: 'A new build' }));
+  await page.evaluate(() => void window.dispatchEvent(new Event('scriptmissing')));
+  await page.getByText('Good morning').last().click({ button: 'right' });
+  await page.getByText('Edit Message').waitFor();
+
+  const reload = page.waitForRequest(request => request.isNavigationRequest());
+  const isHeldUp = page.waitForTimeout(2500).then(() => true);
+  expect(await Promise.race([isHeldUp, reload.then(() => false)])).toBe(true);
+  await page.keyboard.press('Escape');
+  await field.fill('');
+  await reload;
+});
 
 flow('a build for users offers nothing that only phones can do', async ({ single }) => {
   const { page } = await single();

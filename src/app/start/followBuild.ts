@@ -16,11 +16,16 @@ async function isReplaced() {
   return own.length > 0 && !own.every(path => page.includes(path));
 }
 
-/** Ignores earlier screens: their fields keep the texts, although the user has gone on. */
-const hasTypedText = () =>
-  [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(
-    field => field.value && !field.closest('[inert], [aria-hidden=true]'),
+/**
+ * Ignores earlier screens: their fields keep the texts, although the user has gone on. While a dialog or menu is open,
+ * all texts count, as the user returns to what is below.
+ */
+function hasTypedText() {
+  const isCovered = document.querySelector('[aria-modal=true]') !== null;
+  return [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(
+    field => field.value && (isCovered || !field.closest('[inert], [aria-hidden=true]')),
   );
+}
 
 function reloadOnce() {
   if (Date.now() - Number(sessionStorage.getItem(KEY)) < CHANGE_OVER_MS) return;
