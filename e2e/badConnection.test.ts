@@ -79,6 +79,22 @@ flow(
   },
 );
 
+flow('a dialog opens once, however often users press while its code is loading', async users => {
+  const { page } = await users.single();
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => (arrive = resolve));
+  await page.route('**/answered-*.js', route => arrival.then(() => route.continue()));
+  await page.reload();
+  const streak = page.getByTestId('today_streak_cta').first();
+  await streak.click();
+  await streak.click();
+  arrive();
+  const dialog = page.getByRole('dialog');
+  await dialog.click();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+});
+
 flow('new users can read and leave every page while other scripts are missing', async users => {
   const { page } = await users.newcomer();
   const others = /\/js\/web\/(?!runtime|early|start|index|welcome)[^/]+\.js$/;

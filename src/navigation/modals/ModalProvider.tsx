@@ -21,7 +21,20 @@ export function ModalPortal() {
   return <CurrentModal queue={queue} />;
 }
 
-const createModals = () => createDisplayQueue<ModalElement>(({ props }) => props.onModalClose?.());
+function createModals(): DisplayQueue<ModalElement> {
+  const queue = createDisplayQueue<ModalElement>(({ props }) => props.onModalClose?.());
+  return {
+    ...queue,
+    show(element) {
+      const { head, visible } = queue.getDisplayed();
+      // Until the code is loaded, a press seems to do nothing, so users repeat it.
+      const isRepeated = !Modal.isLoaded() && visible && head?.item.type === element.type;
+      if (!isRepeated) return queue.show(element);
+      element.props.onModalClose?.();
+      return () => undefined;
+    },
+  };
+}
 
 /**
  * Provides the queue of modals and renders the current one. Modals and sheets are displayed over all screens.
