@@ -36,6 +36,9 @@ flow('the middle of a large photo becomes the profile photo', async ({ single })
   await button(page, 'Choose from library').click();
   const buffer = Buffer.from(await drawPicture(page), 'base64');
   await (await chooser).setFiles({ name: 'wide.png', mimeType: 'image/png', buffer });
+  // Waits until the dialog has arrived. A press beside the photo doesn't close it.
+  await button(page, 'Confirm').click({ trial: true });
+  await page.mouse.click(200, 60);
   const stored = page.waitForResponse(/userImages/);
   await button(page, 'Confirm').click();
   await stored;

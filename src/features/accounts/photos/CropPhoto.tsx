@@ -34,7 +34,11 @@ function CropPhoto({ photo, target, onDone }: Props) {
   });
 
   return (
-    <Column inline="f:1 jc:center bg:@dark" style={{ paddingHorizontal: MARGIN }}>
+    <Column
+      pointerEvents="auto"
+      inline="f:1 jc:center bg:@dark"
+      style={{ paddingHorizontal: MARGIN }}
+    >
       <GestureDetector gesture={gesture} touchAction="none">
         <View style={[styles.frame, frame]}>
           {/* Untouchable, or a browser would drag the picture itself. */}
