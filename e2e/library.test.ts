@@ -115,8 +115,15 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
       document.body.style.setProperty('-webkit-text-size-adjust', '110%'),
     ),
   );
+  await page.setViewportSize({ width: 320, height: 640 });
   await page.reload();
   expect(await size()).toBe(normal);
+
+  // The title of a game leaves room for the line below it.
+  const game = page.getByTestId('game_card_home');
+  const placeOf = async (text: string) => (await game.getByText(text).boundingBox())!;
+  const { y, height } = await placeOf('5 Questions');
+  expect(y + height).toBeLessThan((await placeOf('Start Game')).y);
 });
 
 flow('bookmarks can be removed and restored', async ({ couple }) => {
