@@ -33,7 +33,7 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
 
 /**
  * The places of all words. A word that is broken without a hyphen has several. Soft hyphens mark where a break is
- * allowed.
+ * allowed. For a word that begins a line, Safari adds an empty place at the end of the line before.
  */
 function measureWords(element: HTMLElement) {
   const words: DOMRect[][] = [];
@@ -43,7 +43,7 @@ function measureWords(element: HTMLElement) {
     for (const { 0: word, index } of (text.textContent ?? '').matchAll(/[^\s\-\u00AD]+/g)) {
       range.setStart(text, index);
       range.setEnd(text, index + word.length);
-      words.push([...range.getClientRects()]);
+      words.push([...range.getClientRects()].filter(({ width }) => width > 0));
     }
   }
   return words;
