@@ -85,6 +85,23 @@ flow('partners reply, edit, delete, react and send photos', async ({ couple }) =
   await ben.page.getByText('3 of 3').waitFor();
 });
 
+flow('the field grows with a message, also in Safari', async ({ couple }) => {
+  const { ann } = await couple();
+  // Older versions of Safari don't know `field-sizing`.
+  await ann.page.addInitScript(() => {
+    CSS.supports = () => false;
+  });
+  await openChat(ann);
+  await ann.page.addStyleTag({ content: 'textarea { field-sizing: fixed !important }' });
+  const field = ann.page.getByRole('textbox');
+  const measure = async () => (await field.boundingBox())!.height;
+  const low = await measure();
+  await field.fill('The kettle\nThe lamp\nThe blue chair');
+  expect(await measure()).toBeGreaterThan(low + 20);
+  await button(ann.page, 'Send').click();
+  expect(await measure()).toBe(low);
+});
+
 flow('a link in a message can be opened, and a long press on it opens the menu', async users => {
   const { ann, ben } = await users.couple();
   await Promise.all([openChat(ann), openChat(ben)]);

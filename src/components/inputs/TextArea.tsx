@@ -1,10 +1,12 @@
-import { memo } from 'react';
+import { memo, useImperativeHandle, useRef } from 'react';
 import type { Ref } from 'react';
 import { Platform, TextInput } from 'react-native';
 import type { TextInputProps, TextStyle } from 'react-native';
 
 import { Colors, Typography, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
+
+import { useTextHeight } from './useTextHeight';
 
 const { callout } = Typography(Colors);
 
@@ -18,9 +20,19 @@ interface TextAreaProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-export const TextArea = memo(function TextArea({ grows, inline, style, ...input }: TextAreaProps) {
+export const TextArea = memo(function TextArea({
+  grows,
+  inline,
+  style,
+  ref,
+  ...input
+}: TextAreaProps) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!, []);
+  useTextHeight(field, grows ? input.value : undefined);
   return (
     <TextInput
+      ref={field}
       accessibilityLabel={input.placeholder}
       placeholderTextColor={Colors.textColorLightest}
       // Phones would take it as the maximum.
