@@ -53,8 +53,9 @@ flow('both partners answer, react, edit, chat and rate', async ({ couple }) => {
   await edit();
   await field(ann.page).press('Escape');
   await edit();
-  await answer(ann.page, 'The roof, and the bucket');
-  await ben.page.getByText('The roof, and the bucket').waitFor();
+  await field(ann.page).pressSequentially(', and the bucket');
+  await send(ann.page);
+  await ben.page.getByText('The roof that leaked, and the bucket').waitFor();
 
   await button(ben.page, 'Discuss with Ann').click();
   await ben.page.getByPlaceholder('Type a message').fill('I still have the bucket');
