@@ -47,11 +47,15 @@ const SCALE = 3;
 /** Captures a view as a picture at three times its size and returns its address. */
 export async function captureView(view: View): Promise<string> {
   const { toBlob } = await import('html-to-image');
-  const picture = await toBlob(view as unknown as HTMLElement, {
-    pixelRatio: SCALE,
-    // The view's margin would move the copy out of the picture.
-    style: { margin: '0' },
-  });
+  const draw = () =>
+    toBlob(view as unknown as HTMLElement, {
+      pixelRatio: SCALE,
+      // The view's margin would move the copy out of the picture.
+      style: { margin: '0' },
+    });
+  // Safari leaves out photos that it has yet to decode, and only decodes them while it draws.
+  if (navigator.vendor.startsWith('Apple')) await draw();
+  const picture = await draw();
   if (!picture) throw new Error('The browser could not draw the view');
   return URL.createObjectURL(picture);
 }
