@@ -9,8 +9,16 @@ function loadScripts(files, engine) {
   /** Fetches a file without running it. */
   const prefetch = (href, as = 'script') =>
     new Promise(resolve => {
-      const settings = { rel: 'prefetch', as, href, onload: resolve, onerror: resolve };
-      document.head.append(Object.assign(document.createElement('link'), settings));
+      const link = document.createElement('link');
+      if (link.relList.supports('prefetch')) {
+        const settings = { rel: 'prefetch', as, href, onload: resolve, onerror: resolve };
+        document.head.append(Object.assign(link, settings));
+      } else {
+        // Safari does nothing about such links. What it has fetched otherwise is in its cache, too.
+        fetch(href, { priority: 'low' })
+          .then(reply => reply.blob())
+          .then(resolve, resolve);
+      }
     });
 
   /** Runs the script at this address. Resolves to whether the server has sent it. */
