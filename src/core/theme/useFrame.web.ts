@@ -5,7 +5,9 @@ import { useSyncExternalStore } from 'react';
  */
 const measure = () => {
   const page = document.documentElement;
-  const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = page;
+  const { offsetWidth: width, offsetHeight: height } = page;
+  // In Firefox the page's `offsetLeft` and `offsetTop` are always 0.
+  const { x, y } = page.getBoundingClientRect();
   return { x, y, width, height };
 };
 
