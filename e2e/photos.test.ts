@@ -14,21 +14,21 @@ const drawPicture = (page: Page) =>
     return canvas.toDataURL().replace(/^.*,/, '');
   });
 
-/** The picture's size, and its colours a quarter of the width from the left and from the right. */
+/** The picture's size, and its colours at an eighth and at three eighths of the width. */
 const describePicture = (page: Page, url: string) =>
   page.evaluate(async address => {
     const picture = await createImageBitmap(await (await fetch(address)).blob());
     const { width, height } = picture;
     const context = new OffscreenCanvas(width, height).getContext('2d')!;
     context.drawImage(picture, 0, 0);
-    const colours = [width / 4, (width * 3) / 4].map(x => {
+    const colours = [width / 8, (width * 3) / 8].map(x => {
       const [red = 0, green = 0] = context.getImageData(x, height / 2, 1, 1).data;
       return [red > 250, green > 250];
     });
     return { width, height, colours };
   }, url);
 
-flow('the middle of a large photo becomes the profile photo', async ({ single }) => {
+flow('the chosen part of a large photo becomes the profile photo', async ({ single }) => {
   const { page, service } = await single();
   await page.getByRole('tab', { name: 'Us', exact: true }).click();
   await page.getByRole('button', { name: 'Add: Profile Photo' }).click();
@@ -39,6 +39,11 @@ flow('the middle of a large photo becomes the profile photo', async ({ single })
   // Waits until the dialog has arrived. A press beside the photo doesn't close it.
   await button(page, 'Confirm').click({ trial: true });
   await page.mouse.click(200, 60);
+  // Moves the border between the colours from the middle to the first quarter.
+  await page.locator('[role=dialog] img').hover();
+  await page.mouse.down();
+  await page.mouse.move(95, 400, { steps: 20 });
+  await page.mouse.up();
   const stored = page.waitForResponse(/userImages/);
   await button(page, 'Confirm').click();
   await stored;

@@ -5,6 +5,7 @@ import { beginCore } from './core';
 import { foundations } from './early';
 import { followBuild } from './followBuild';
 import { prepare } from './prepare';
+import { preventPictureDrags } from './preventPictureDrags';
 import { preventStraySelection } from './preventStraySelection';
 
 /** If the start takes longer than this, a loading screen is shown first. */
@@ -32,6 +33,7 @@ async function start(register: () => void) {
   prepare();
   followBuild();
   preventStraySelection();
+  preventPictureDrags();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
   delayRequestsUntil(firstFrame());

@@ -41,8 +41,7 @@ function CropPhoto({ photo, target, onDone }: Props) {
     >
       <GestureDetector gesture={gesture} touchAction="none">
         <View style={[styles.frame, frame]}>
-          {/* Untouchable, or a browser would drag the picture itself. */}
-          <Animated.View style={[shown, styles.photo, place]}>
+          <Animated.View style={[shown, place]}>
             <Image source={{ uri: photo.uri }} placeholder={false} style={shown} />
           </Animated.View>
         </View>
@@ -60,7 +59,6 @@ function CropPhoto({ photo, target, onDone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  photo: { pointerEvents: 'none' },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 10 },
 });
 
