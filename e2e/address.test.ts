@@ -8,6 +8,14 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 
 flow('the address follows the screen, and a reload returns to it', async ({ single }) => {
   const { page } = await single();
+  const question = page.getByTestId('question_card_home');
+  await question.click();
+  await page.waitForURL('/daily-question?**');
+  await page.reload();
+  await page.getByPlaceholder('Add your answer').waitFor();
+  await pressBack(page);
+  await question.waitFor();
+
   for (const [tab, address] of [
     ['Discuss', '/discuss'],
     ['Us', '/us'],

@@ -14,13 +14,17 @@ import { paths } from './paths';
 
 const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
 
+let isStarting = true;
+
 /** Keeps the address in sync with the screen, so that a reload returns to it. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The app handles no other addresses than those of this page.
   prefixes: [],
-  // Most starts open the first screen, which needs no search through all addresses.
   getStateFromPath(path, options) {
-    const state = path === '/' ? undefined : getStateFromPath(path, options);
+    // Most starts open the first screen, which needs no search through all addresses.
+    const isFirstScreen = isStarting && path === '/';
+    isStarting = false;
+    const state = isFirstScreen ? undefined : getStateFromPath(path, options);
     return state && forBothNavigators(state);
   },
   getPathFromState: (state, options) => getPathFromState(withoutDrawer(state), options),
