@@ -4,7 +4,7 @@ import type { ChatTokenReply, CoupleChannelReply } from '../contract/chat';
 import { readAddresses } from './addresses';
 import { flow, type FlowUsers } from './flow';
 import { pressBack } from './Person';
-import { returnTo, steer } from './steer';
+import { coverPage, returnTo, steer } from './steer';
 
 type Member = Awaited<ReturnType<FlowUsers['single']>>;
 
@@ -100,6 +100,12 @@ flow('the field grows with a message, also in Safari', async ({ couple }) => {
   expect(await measure()).toBeGreaterThan(low + 20);
   await button(ann.page, 'Send').click();
   expect(await measure()).toBe(low);
+
+  const { y } = (await field.boundingBox())!;
+  for (const covered of [336, 0]) {
+    await coverPage(ann.page, covered);
+    expect(await field.boundingBox()).toMatchObject({ y: y - covered });
+  }
 });
 
 flow('a link in a message can be opened, and a long press on it opens the menu', async users => {

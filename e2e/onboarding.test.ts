@@ -6,6 +6,7 @@ import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { flow } from './flow';
 import { button } from './Person';
+import { coverPage } from './steer';
 
 const heading = (page: Page, title: string) =>
   page.locator('h1:not([inert] *), [role=heading]:not([inert] *)').filter({ hasText: title });
@@ -138,9 +139,13 @@ flow(
     await press(page, 'Continue');
     await restartAt(page, 'Add a profile photo');
     await press(page, 'Skip');
-    await page.getByPlaceholder('Enter code').fill(service.pairingCode);
+    const code = page.getByPlaceholder('Enter code');
+    await code.fill(service.pairingCode);
+    await coverPage(page, 240);
+    expect((await code.boundingBox())!.y).toBeLessThan(320);
     await press(page, 'Pair with my partner');
     await heading(page, 'You’re twained with Ben.').waitFor();
+    await coverPage(page, 0);
     await press(page, 'Next');
 
     await page.getByRole('radio', { name: 'Podcast' }).click();

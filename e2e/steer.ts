@@ -82,5 +82,17 @@ export async function returnTo(page: Page) {
     await page.evaluate(name => void window.dispatchEvent(new Event(name)), event);
 }
 
+/**
+ * Covers the lower part of the page, as the keyboard does in older versions of Safari. Only the visual viewport
+ * tells the page of it. With 0, the keyboard closes.
+ */
+export const coverPage = (page: Page, height: number) =>
+  page.evaluate(async covered => {
+    const value = window.innerHeight - covered;
+    Object.defineProperty(visualViewport, 'height', { value, configurable: true });
+    visualViewport!.dispatchEvent(new Event('resize'));
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+  }, height);
+
 /** The app writes replies to the device a moment after it shows them. A reload before that would lose them. */
 export const waitUntilStored = (page: Page) => page.waitForTimeout(1000);

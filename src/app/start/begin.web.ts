@@ -7,6 +7,7 @@ import { followBuild } from './followBuild';
 import { prepare } from './prepare';
 import { preventPictureDrags } from './preventPictureDrags';
 import { preventStraySelection } from './preventStraySelection';
+import { stayAboveKeyboard } from './stayAboveKeyboard';
 
 /** If the start takes longer than this, a loading screen is shown first. */
 const LOADING_SCREEN_AFTER_MS = 100;
@@ -34,6 +35,7 @@ async function start(register: () => void) {
   followBuild();
   preventStraySelection();
   preventPictureDrags();
+  stayAboveKeyboard();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
   delayRequestsUntil(firstFrame());
