@@ -119,6 +119,9 @@ flow('a link in a message can be opened, and a long press on it opens the menu',
   await link.press('Enter');
   await (await opened).waitForURL(address);
   await ann.page.bringToFront();
+  // Where a long press opens the menu, it mustn't select the text as well.
+  await ann.page.getByText('Shall we go there?').dblclick({ position: { x: 20, y: 10 } });
+  expect(await ann.page.evaluate(() => String(getSelection()))).toBe('');
   await link.click({ button: 'right' });
   await button(ann.page, 'Reply').waitFor();
 });
