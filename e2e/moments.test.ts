@@ -53,6 +53,22 @@ flow('celebrates a streak and a challenge one after the other', async ({ single 
   ]);
 });
 
+flow('asks after some days what users think of the app', async ({ single }) => {
+  const ann = await single();
+  const { page } = ann;
+  await wakeAt(ann, 10, 12);
+  await page.getByText(/^How likely are you/).waitFor();
+  await page.getByRole('radio', { name: '9', exact: true }).click();
+  await press(page, 'Continue');
+  const field = page.getByPlaceholder('Type your answer...');
+  await field.fill('We talk more');
+  // Safari would zoom into the page for a smaller text.
+  const size = await field.evaluate(element => parseFloat(getComputedStyle(element).fontSize));
+  expect(size).toBeGreaterThanOrEqual(16);
+  await press(page, 'Submit');
+  await page.getByText('Thanks for your feedback!').waitFor();
+});
+
 flow(
   'explains the meter when it first rises, and lets a user nudge the partner',
   async ({ couple }) => {

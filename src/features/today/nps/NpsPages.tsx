@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { Button, Column, Filler, Label, Pressable, Row, TextArea } from '@/components';
 import { useTranslation } from '@/core/texts';
 import { Colors, Typography } from '@/core/theme';
 
 const { caption1 } = Typography(Colors);
+
+/** Safari zooms into the page, and stays there, when a field with a smaller text gets the focus. */
+const fieldText = Platform.OS === 'web' ? { ...caption1, fontSize: 16, lineHeight: 18 } : caption1;
 
 interface CellProps {
   score: number;
@@ -78,7 +82,7 @@ export function NpsTwo({ isSending, onSubmit }: TwoProps) {
           onChangeText={setText}
           placeholder={t('nps.nps_placeholder')}
           numberOfLines={7}
-          style={[caption1, { flex: 1, textAlignVertical: 'top' }]}
+          style={[fieldText, { flex: 1, textAlignVertical: 'top' }]}
         />
       </Column>
       <Filler />
