@@ -58,12 +58,16 @@ function newUsers() {
     single,
 
     /** Two linked partners, both with the app open. */
-    async couple(features?: FeatureOverrides, bensFeatures = features) {
+    async couple(
+      features?: FeatureOverrides,
+      bensFeatures = features,
+      phone?: BrowserContextOptions,
+    ) {
       const [ann, ben] = await Promise.all([newMember('Ann'), newMember('Ben')]);
       await ann.service.call('POST', '/pairing', { pairingCode: ben.service.pairingCode });
       const [annInApp, benInApp] = await Promise.all([
-        openSignedIn('Ann', ann, features),
-        openSignedIn('Ben', ben, bensFeatures),
+        openSignedIn('Ann', ann, features, phone),
+        openSignedIn('Ben', ben, bensFeatures, phone),
       ]);
       return { ann: annInApp, ben: benInApp };
     },

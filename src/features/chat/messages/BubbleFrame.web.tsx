@@ -1,6 +1,8 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 import { View } from 'react-native';
 
+import { useButtonRole } from '@/components/pressing/useButtonRole';
+
 import type { BubbleFrameProps } from './bubbleFrameProps';
 
 /**
@@ -11,6 +13,8 @@ import type { BubbleFrameProps } from './bubbleFrameProps';
  */
 export function BubbleFrame({ ref, style, label, open, more, children }: BubbleFrameProps) {
   const isButton = Boolean(more) && !open;
+  // The text of a `<button>` can't be selected.
+  const { ref: frame } = useButtonRole(isButton ? 'button' : 'none', ref);
   const lift = (event: MouseEvent | KeyboardEvent) => {
     event.preventDefault();
     more?.();
@@ -26,8 +30,8 @@ export function BubbleFrame({ ref, style, label, open, more, children }: BubbleF
   };
   return (
     <View
-      ref={ref}
-      role={isButton ? 'button' : 'group'}
+      ref={frame}
+      role={isButton ? undefined : 'group'}
       aria-label={label}
       tabIndex={more ? 0 : undefined}
       style={style}
