@@ -2,6 +2,7 @@ import { delayRequestsUntil } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
 import { beginCore } from './core';
+import { dragLists } from './dragLists';
 import { foundations } from './early';
 import { followBuild } from './followBuild';
 import { prepare } from './prepare';
@@ -35,6 +36,7 @@ async function start(register: () => void) {
   followBuild();
   preventStraySelection();
   preventPictureDrags();
+  dragLists();
   stayAboveKeyboard();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
