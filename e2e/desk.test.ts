@@ -1,4 +1,5 @@
 import { flow } from './flow';
+import { button } from './Person';
 
 const DESK = { isMobile: false, hasTouch: false, viewport: { width: 1920, height: 1080 } };
 
@@ -19,6 +20,21 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
     x - 300,
   ] as const);
   expect(new URL(page.url()).pathname).toBe('/');
+
+  // The search opens in its place, and a menu inside the app.
+  await page.getByRole('tab', { name: 'Explore', exact: true }).click();
+  const search = page.getByText('Search for a relationship topic');
+  const place = (await search.boundingBox())!;
+  await search.click();
+  expect((await page.getByRole('searchbox').boundingBox())!.y).toBe(place.y);
+  await page.goto('/us');
+  await page.getByRole('button', { name: 'Add: Profile Photo' }).click();
+  const end = await page.evaluate(() => document.body.getBoundingClientRect().bottom);
+  const cancel = button(page, 'Cancel');
+  // Waits until the menu has arrived.
+  await cancel.click({ trial: true });
+  const { y: top, height } = (await cancel.boundingBox())!;
+  expect(top + height).toBeLessThanOrEqual(end);
 
   // Messages can be copied.
   for (const one of [ann, ben]) await one.page.goto('/couple-chat');

@@ -26,7 +26,7 @@ interface ActionSheet {
 export const useShowActionSheet = () => {
   const openSheet = useContext(ActionSheetContext);
   const t = useTranslation();
-  const { width } = useViewport();
+  const { width, y } = useViewport();
   return useCallback(
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
@@ -40,7 +40,7 @@ export const useShowActionSheet = () => {
           // Browsers keep the focus inside a modal. It covers the whole window, the app only the middle.
           ...(Platform.OS === 'web' && {
             useModal: true,
-            containerStyle: { width, alignSelf: 'center' },
+            containerStyle: { width, alignSelf: 'center', marginBottom: y },
           }),
         },
         position => {
@@ -48,6 +48,6 @@ export const useShowActionSheet = () => {
         },
       );
     },
-    [openSheet, t, width],
+    [openSheet, t, width, y],
   );
 };

@@ -17,6 +17,7 @@ import { inertUnless } from '@/components/pagers/SwiperPage';
 import { useBackButton } from '@/components/system/useBackButton';
 import { useExplore } from '@/content/explore';
 import { useReturningFocus } from '@/core/hooks';
+import { useViewport } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 import { TabHeader } from '@/features/shared';
 
@@ -67,10 +68,13 @@ const TOOLBAR = 44;
 function ExploreSearchView({ onPress }: { onPress: (top: number) => void }) {
   const { hasSearch } = useFeatures();
   const pill = useRef<View>(null);
+  // In a large window the app stands below the window's upper edge.
+  const { y: edge } = useViewport();
   if (!hasSearch) return null;
 
   const open = () =>
-    pill.current?.measureInWindow((_x, top) => {
+    pill.current?.measureInWindow((_x, y) => {
+      const top = y - edge;
       if (top > TOOLBAR) onPress(top);
     });
   return (
