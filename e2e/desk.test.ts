@@ -21,6 +21,14 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   ] as const);
   expect(new URL(page.url()).pathname).toBe('/');
 
+  // The wheel works beside the app, too.
+  await page.mouse.move(100, 500);
+  await page.mouse.wheel(0, 100);
+  await page.waitForFunction(([element, limit]) => element.getBoundingClientRect().y < limit, [
+    title,
+    y - 90,
+  ] as const);
+
   // The search opens in its place, and a menu inside the app.
   await page.getByRole('tab', { name: 'Explore', exact: true }).click();
   const search = page.getByText('Search for a relationship topic');

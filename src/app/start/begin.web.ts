@@ -8,6 +8,7 @@ import { followBuild } from './followBuild';
 import { prepare } from './prepare';
 import { preventPictureDrags } from './preventPictureDrags';
 import { preventStraySelection } from './preventStraySelection';
+import { scrollFromBeside } from './scrollFromBeside';
 import { stayAboveKeyboard } from './stayAboveKeyboard';
 
 /** If the start takes longer than this, a loading screen is shown first. */
@@ -37,6 +38,7 @@ async function start(register: () => void) {
   preventStraySelection();
   preventPictureDrags();
   dragLists();
+  scrollFromBeside();
   stayAboveKeyboard();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
