@@ -1,15 +1,10 @@
 import { delayRequestsUntil } from '@/core/requests';
 import { sleep } from '@/lib/utils';
 
+import { adaptToBrowser } from '../browsers';
 import { beginCore } from './core';
-import { dragLists } from './dragLists';
 import { foundations } from './early';
-import { followBuild } from './followBuild';
 import { prepare } from './prepare';
-import { preventPictureDrags } from './preventPictureDrags';
-import { preventStraySelection } from './preventStraySelection';
-import { scrollFromBeside } from './scrollFromBeside';
-import { stayAboveKeyboard } from './stayAboveKeyboard';
 
 /** If the start takes longer than this, a loading screen is shown first. */
 const LOADING_SCREEN_AFTER_MS = 100;
@@ -34,12 +29,7 @@ const firstFrame = () =>
 async function start(register: () => void) {
   await foundations;
   prepare();
-  followBuild();
-  preventStraySelection();
-  preventPictureDrags();
-  dragLists();
-  scrollFromBeside();
-  stayAboveKeyboard();
+  adaptToBrowser();
   await Promise.race([beginCore(), sleep(LOADING_SCREEN_AFTER_MS)]);
   register();
   delayRequestsUntil(firstFrame());

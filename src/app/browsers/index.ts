@@ -1,0 +1,16 @@
+import { dragLists } from './dragLists';
+import { followBuild } from './followBuild';
+import { preventPictureDrags } from './preventPictureDrags';
+import { preventStraySelection } from './preventStraySelection';
+import { scrollFromBeside } from './scrollFromBeside';
+import { stayAboveKeyboard } from './stayAboveKeyboard';
+
+/** Makes browsers do what phones do by themselves. */
+export function adaptToBrowser() {
+  followBuild();
+  stayAboveKeyboard();
+  dragLists();
+  scrollFromBeside();
+  preventPictureDrags();
+  preventStraySelection();
+}
