@@ -16,6 +16,20 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await pressBack(page);
   await question.waitFor();
 
+  // The app's own back button knows the way, too, and leaves nothing behind that the browser's would step through.
+  await openTab(page, 'Explore');
+  const exercises = page.getByRole('button', { name: /^Exercises/ });
+  await exercises.click();
+  await page.getByRole('button', { name: /^Three small thank-yous/ }).click();
+  await page.waitForURL('/exercise?**');
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.waitForURL('/explore/explore-category?**');
+  await pressBack(page);
+  await exercises.click();
+  await pressBack(page);
+  await page.waitForURL('/explore');
+
   for (const [tab, address] of [
     ['Discuss', '/discuss'],
     ['Us', '/us'],

@@ -2,19 +2,31 @@ import {
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { watchHistory } from '@/core/hooks/backButton.web';
+import { watchHistory as watch } from '@/core/hooks/backButton.web';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 
 import { forBothNavigators, withoutDrawer } from './drawerRoute';
 import { paths } from './paths';
+import { restoreScreens, toText } from './storedScreens';
 
 const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
 
 let isStarting = true;
+
+const storedScreens = () => (window.history.state as { screens?: string } | null)?.screens;
+let screens = storedScreens();
+
+/** Each entry of the browser's history keeps the screens below its own, which the address doesn't mention. */
+export const rememberScreens = (state?: NavigationState) => {
+  screens = state && toText(state);
+};
+
+export const watchHistory = () => watch(() => ({ screens }));
 
 /** Keeps the address in sync with the screen, so that a reload returns to it. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
@@ -25,10 +37,10 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
     const isFirstScreen = isStarting && path === '/';
     isStarting = false;
     const state = isFirstScreen ? undefined : getStateFromPath(path, options);
-    return state && forBothNavigators(state);
+    if (!state) return undefined;
+    const isShown = path === window.location.pathname + window.location.search;
+    return (isShown && restoreScreens(storedScreens(), state)) || forBothNavigators(state);
   },
   getPathFromState: (state, options) => getPathFromState(withoutDrawer(state), options),
   config: paths(first),
 };
-
-export { watchHistory };

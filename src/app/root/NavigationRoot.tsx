@@ -2,6 +2,7 @@ import {
   DefaultTheme,
   NavigationContainer,
   useNavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
   type Theme,
   type NavigationContainerRefWithCurrent,
@@ -16,7 +17,7 @@ import { useAppTheme } from '@/core/theme';
 import { RouteNames } from '@/navigation/routes/routeNames';
 import { crashReporting } from '@/services/crashReporting';
 
-import { browserAddress, watchHistory } from '../addresses/browserHistory';
+import { browserAddress, rememberScreens, watchHistory } from '../addresses/browserHistory';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalError } from './GlobalError';
 
@@ -98,7 +99,8 @@ function reportScreens(container: Container) {
         logError(error, 'Could not follow the navigation');
       }
     },
-    onStateChange() {
+    onStateChange(state?: NavigationState) {
+      rememberScreens(state);
       const route = currentScreen();
       if (!route || route.name === last) return;
       if (last) analytics.screenView(route.name, toProperties(route.params));

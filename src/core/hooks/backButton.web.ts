@@ -19,6 +19,7 @@ const toEntry = (state: unknown): Entry => ({ place: 0, ...(state as object | nu
 
 /** The entry that belongs to what the app shows. */
 let current = toEntry(history.state);
+let address = window.location.href;
 const handlers = new Set<() => void>();
 /** While the page returns to the current entry, the direction in which the user has left it. */
 let leftBy: 'back' | 'forward' | undefined;
@@ -41,26 +42,33 @@ function onPopState(event: PopStateEvent) {
     if (leftBy === 'back') [...handlers].at(-1)?.();
     leftBy = undefined;
   } else {
-    const isSameScreen = steps !== 0 && entry.id === current.id;
+    const isSameScreen =
+      steps !== 0 && (entry.id === current.id || window.location.href === address);
     current = entry;
+    address = window.location.href;
     addSecondEntry();
     if (!isSameScreen) return;
-    // The user goes back from the first screen, which has two entries.
+    // The user goes back from a screen with two entries: the first one, or one that was returned to after a reload.
     if (steps < 0) go(steps);
   }
   event.stopImmediatePropagation();
 }
 
-/** Call it before the navigator adds its listener, as the navigator would treat every step as its own. */
-export function watchHistory() {
+/**
+ * Call it before the navigator adds its listener, as the navigator would treat every step as its own. `describe` returns
+ * what else each entry keeps.
+ */
+export function watchHistory(describe: () => object) {
   window.addEventListener('popstate', onPopState);
   history.pushState = (state: object, ...rest) => {
-    current = { ...state, place: current.place + 1 };
+    current = { ...state, ...describe(), place: current.place + 1 };
     push(current, ...rest);
+    address = window.location.href;
   };
   history.replaceState = (state: object, ...rest) => {
-    current = { ...state, place: current.place };
+    current = { ...state, ...describe(), place: current.place };
     replace(current, ...rest);
+    address = window.location.href;
   };
   // The navigator's own steps, after it has closed a screen.
   history.go = (steps = 0) => {
