@@ -107,8 +107,8 @@ flow('a menu over a text that isn’t sent doesn’t let an old build reload', a
   const isHeldUp = page.waitForTimeout(2500).then(() => true);
   expect(await Promise.race([isHeldUp, reload.then(() => false)])).toBe(true);
   await page.keyboard.press('Escape');
-  await field.fill('');
-  await reload;
+  // The browser can hang if it is closed while a page loads.
+  await Promise.all([page.waitForEvent('load'), field.fill('')]);
 });
 
 flow('a build for users offers nothing that only phones can do', async ({ single }) => {
