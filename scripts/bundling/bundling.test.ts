@@ -51,8 +51,8 @@ test.each([
   [
     "import Animated, { useSharedValue } from 'react-native-reanimated';",
     [
-      'import * as Animated from "../../node_modules/react-native-reanimated/lib/module/Animated";',
-      'import { useSharedValue } from "../../node_modules/react-native-reanimated/lib/module/hook/useSharedValue";',
+      'import * as Animated from "../../node_modules/react-native-reanimated/lib/module/Animated.js";',
+      'import { useSharedValue } from "../../node_modules/react-native-reanimated/lib/module/hook/useSharedValue.js";',
     ],
   ],
   ["import { App } from './App';", ["import { App } from './App';"]],

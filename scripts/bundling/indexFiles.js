@@ -21,8 +21,8 @@ const LIBRARIES = [
 ];
 /** These statements of Reanimated prepare native code, which browsers don't have. */
 const ONLY_FOR_PHONES = [
-  "import './publicGlobals';",
-  "import './animationsManager';",
+  'import "./publicGlobals.js";',
+  'import "./animationsManager.js";',
   'initializeReanimatedModule(ReanimatedModule);',
 ];
 
@@ -35,7 +35,8 @@ exports.isIncluded = path =>
 
 /** The file or folder that an import refers to, without its extension; undefined for all other libraries. */
 function toPath(source, folder) {
-  if (source.startsWith('.')) return resolve(folder, source);
+  // Libraries import a folder by the name of its index file.
+  if (source.startsWith('.')) return resolve(folder, source.replace(/\/index\.js$/, ''));
   if (LIBRARIES.includes(source)) return dirname(require.resolve(source, { paths: [folder] }));
   const [prefix, target] = ALIASES.find(([alias]) => source.startsWith(alias)) ?? [];
   return prefix && target + source.slice(prefix.length);

@@ -32,7 +32,7 @@ describe('Modal', () => {
     );
     const view = render(dialog(true));
     pass(400);
-    expect(listen.mock.lastCall?.[1]()).toBe(true);
+    expect(listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
     fireEvent.press(screen.getByTestId('modal_backdrop', { includeHiddenElements: true }));
     expect(onDismiss).toHaveBeenCalledTimes(2);
     pass(1000);
