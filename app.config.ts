@@ -154,6 +154,8 @@ const config: ExpoConfig = {
       {
         enableBrazeIosPush: true,
         iosRequestPushPermissionsAutomatically: false,
+        // Otherwise links to the app's own domain open in Safari.
+        iosForwardUniversalLinks: true,
         androidHandlePushDeepLinksAutomatically: true,
         androidNotificationSmallIcon: '@drawable/notification_icon',
         androidNotificationAccentColor: '@color/notification_icon_color',
