@@ -98,7 +98,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // Apps that Xcode 27 builds don't start on iOS without this. Expo 58 and later do it by themselves.
+    // Apps that Xcode 27 builds don't start on iOS 27 without this. Expo 58 and later do it by themselves.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     'expo-apple-authentication',
     ['expo-localization', { supportsRTL: false, supportedLocales: languages }],
