@@ -84,6 +84,10 @@ flow('a list loads its next page before the user gets to the end', async ({ sing
 
 flow('a title gets smaller only where it would be cut off', async ({ single }) => {
   const { page } = await single();
+  // In many fonts, letters have room that reaches below the last line.
+  const room = "content: ''; display: inline-block; width: 1px; height: 1px; margin-left: -1px";
+  const content = `[dir=auto]::after { ${room}; position: relative; top: 10px }`;
+  await page.addStyleTag({ content });
   await openTab(page, 'Explore');
   const title = (await page.getByText('Three small thank-yous').elementHandle())!;
   const { fullSize, firstLine } = await title.evaluate(element => {

@@ -54,8 +54,11 @@ function isWhole(element: HTMLElement) {
   // space at the end of a line may lie outside.
   const { right } = element.getBoundingClientRect();
   const isInside = (word: DOMRect) => word.right < right + 0.01;
+  // In many fonts, letters have room below that reaches out of the last line. Only a further line is cut off.
+  const room = parseFloat(element.style.fontSize) / 2;
   return (
-    element.scrollHeight <= element.clientHeight + 1 && measureWords(element).flat().every(isInside)
+    element.scrollHeight < element.clientHeight + room &&
+    measureWords(element).flat().every(isInside)
   );
 }
 
