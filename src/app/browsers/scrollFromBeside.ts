@@ -5,10 +5,9 @@ const scrolls = (element: Element) =>
 /** In a wide window the app is a column in the middle. The wheel scrolls it from beside it, too. */
 export const scrollFromBeside = () =>
   document.addEventListener('wheel', ({ target, deltaY, ctrlKey }) => {
-    const page = document.documentElement;
-    if (target !== page || ctrlKey) return;
-    const { x, y, width, height } = page.getBoundingClientRect();
-    let element = document.elementFromPoint(x + width / 2, y + height / 2);
+    // Ctrl and the wheel zoom.
+    if (target !== document.documentElement || ctrlKey) return;
+    let element = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
     // The list of chat messages is upside down, and turns the wheel's direction itself.
     const turn = new WheelEvent('wheel', { deltaY, bubbles: true, cancelable: true });
     if (!element?.dispatchEvent(turn)) return;
