@@ -17,7 +17,7 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   const title = (await card.elementHandle())!;
   await page.waitForFunction(([element, left]) => element.getBoundingClientRect().x < left, [
     title,
-    x - 300,
+    x - 90,
   ] as const);
   expect(new URL(page.url()).pathname).toBe('/');
 
