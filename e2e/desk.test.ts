@@ -50,4 +50,12 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   await ben.page.keyboard.press('Enter');
   await page.getByText('Marmalade').dblclick();
   expect(await page.evaluate(() => `${getSelection()}`)).toBe('Marmalade');
+  const isLeftToBrowser = page.evaluate(
+    () =>
+      new Promise(resolve =>
+        document.addEventListener('contextmenu', event => resolve(!event.defaultPrevented)),
+      ),
+  );
+  await page.getByText('Marmalade').click({ button: 'right' });
+  expect(await isLeftToBrowser).toBe(true);
 });

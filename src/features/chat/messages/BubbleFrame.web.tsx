@@ -5,6 +5,18 @@ import { useButtonRole } from '@/components/pressing/useButtonRole';
 
 import type { BubbleFrameProps } from './bubbleFrameProps';
 
+let isOnSelection = false;
+
+/**
+ * On selected text, the browser's own menu opens, which can copy it. That is decided before a right click, since macOS
+ * then selects the word below the mouse.
+ */
+const lookForSelection = ({ currentTarget }: MouseEvent) => {
+  const selection = getSelection();
+  isOnSelection =
+    selection?.type === 'Range' && selection.containsNode(currentTarget as Element, true);
+};
+
 /**
  * The keyboard reaches each message and opens its menu. For screen readers a text message is a button; one that
  * contains buttons or links can't be. The menu also opens on a long press or a right click, which browsers report
@@ -20,7 +32,8 @@ export function BubbleFrame({ ref, style, label, open, more, children }: BubbleF
     more?.();
   };
   const events = more && {
-    onContextMenu: lift,
+    onMouseDown: lookForSelection,
+    onContextMenu: (event: MouseEvent) => (isOnSelection ? undefined : lift(event)),
     // `detail` is 0 if the click came from a screen reader. Ignore clicks of the mouse.
     onClick: (event: MouseEvent) => (isButton && !event.detail ? lift(event) : undefined),
     onKeyDown: (event: KeyboardEvent) => {
