@@ -37,12 +37,18 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   expect((await page.getByRole('searchbox').boundingBox())!.y).toBe(place.y);
   await page.goto('/us');
   await page.getByRole('button', { name: 'Add: Profile Photo' }).click();
-  const end = await page.evaluate(() => document.body.getBoundingClientRect().bottom);
   const cancel = button(page, 'Cancel');
   // Waits until the menu has arrived.
   await cancel.click({ trial: true });
-  const { y: top, height } = (await cancel.boundingBox())!;
-  expect(top + height).toBeLessThanOrEqual(end);
+  const isAtEnd = () =>
+    cancel.evaluate(
+      element =>
+        element.getBoundingClientRect().bottom === document.body.getBoundingClientRect().bottom,
+    );
+  expect(await isAtEnd()).toBe(true);
+  await page.setViewportSize({ width: 600, height: 500 });
+  expect(await isAtEnd()).toBe(true);
+  await page.setViewportSize(DESK.viewport);
 
   // Messages can be copied.
   for (const one of [ann, ben]) await one.page.goto('/couple-chat');

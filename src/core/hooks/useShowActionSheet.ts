@@ -3,7 +3,6 @@ import { createContext, useCallback, useContext } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
-import { useViewport } from '@/core/theme';
 
 export type OpenSheet = ReturnType<typeof useActionSheet>['showActionSheetWithOptions'];
 
@@ -26,7 +25,6 @@ interface ActionSheet {
 export const useShowActionSheet = () => {
   const openSheet = useContext(ActionSheetContext);
   const t = useTranslation();
-  const { width, y } = useViewport();
   return useCallback(
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
@@ -37,17 +35,14 @@ export const useShowActionSheet = () => {
           options: [...shown.map(option => option.title), t('us.photo_cancel')],
           cancelButtonIndex: shown.length,
           destructiveButtonIndex: destructive === -1 ? undefined : destructive,
-          // Browsers keep the focus inside a modal. It covers the whole window, the app only the middle.
-          ...(Platform.OS === 'web' && {
-            useModal: true,
-            containerStyle: { width, alignSelf: 'center', marginBottom: y },
-          }),
+          // Browsers keep the focus inside a modal.
+          ...(Platform.OS === 'web' && { useModal: true }),
         },
         position => {
           if (position !== undefined) shown[position]?.onPress();
         },
       );
     },
-    [openSheet, t, width, y],
+    [openSheet, t],
   );
 };
