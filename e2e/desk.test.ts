@@ -64,4 +64,10 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   );
   await page.getByText('Marmalade').click({ button: 'right' });
   expect(await isLeftToBrowser).toBe(true);
+
+  // The menu of a message stays in the window when that gets smaller.
+  await page.getByRole('button', { name: /Marmalade/ }).press('Enter');
+  await button(page, 'Reply').click({ trial: true });
+  await page.setViewportSize({ width: 600, height: 500 });
+  await button(page, 'Reply').click();
 });

@@ -34,7 +34,8 @@ export function LiftedMessage({
 }: Props) {
   const list = useChatList();
   const { x, y, width, height } = useViewport();
-  const place = { ...inWindow, x: inWindow.x - x, y: inWindow.y - y };
+  // Calculated once, as the app moves when its window gets another size.
+  const [place] = useState({ ...inWindow, x: inWindow.x - x, y: inWindow.y - y });
   const safe = useSafeDimensions(0);
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
