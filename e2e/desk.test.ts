@@ -70,4 +70,14 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   await button(page, 'Reply').click({ trial: true });
   await page.setViewportSize({ width: 600, height: 500 });
   await button(page, 'Reply').click();
+
+  // Icons can be seen in a contrast theme of the system.
+  await page.emulateMedia({ forcedColors: 'active' });
+  const [icon, text] = await page
+    .getByRole('button', { name: 'Back' })
+    .evaluate(back => [
+      getComputedStyle(back.querySelector('g')!).fill,
+      getComputedStyle(back).color,
+    ]);
+  expect(icon).toBe(text);
 });
