@@ -5,26 +5,30 @@ const scrollsSideways = (element: Element) =>
   element.scrollWidth > element.clientWidth &&
   ['auto', 'scroll'].includes(getComputedStyle(element).overflowX);
 
-function follow(list: HTMLElement, { clientX, pointerId }: PointerEvent) {
+function follow(list: HTMLElement, { clientX }: PointerEvent) {
   let last = clientX;
+  let isDragged = false;
   const ended = new AbortController();
   const { signal } = ended;
 
   const move = ({ clientX: x, buttons }: PointerEvent) => {
     // If a menu of the system opens, browsers don't tell that the button was released.
     if (!buttons) return ended.abort();
-    if (!list.hasPointerCapture(pointerId)) {
-      if (Math.abs(last - x) < PRESS_RANGE) return;
-      // So the card below the mouse isn't pressed in the end.
-      list.setPointerCapture(pointerId);
-      // Otherwise the list would only jump from card to card.
-      list.style.scrollSnapType = 'none';
-    }
+    isDragged ||= Math.abs(last - x) >= PRESS_RANGE;
+    if (!isDragged) return;
+    // Otherwise the list would only jump from card to card.
+    list.style.scrollSnapType = 'none';
     list.scrollLeft += last - x;
     last = x;
   };
+  const click = (event: MouseEvent) => {
+    // The drag doesn't press the card below the mouse.
+    if (isDragged) event.stopPropagation();
+  };
   document.addEventListener('pointermove', move, { signal });
-  document.addEventListener('pointerup', () => ended.abort(), { signal });
+  document.addEventListener('click', click, { signal, capture: true });
+  // The click comes right after this event.
+  document.addEventListener('pointerup', () => setTimeout(() => ended.abort()), { signal });
   document.addEventListener('selectstart', event => event.preventDefault(), { signal });
 }
 
