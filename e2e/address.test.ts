@@ -16,17 +16,23 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await pressBack(page);
   await question.waitFor();
 
-  // The app's own back button knows the way, too, and leaves nothing behind that the browser's would step through.
+  // The app's own back button leads the same way as the browser's, also after a reload.
   await openTab(page, 'Explore');
-  const exercises = page.getByRole('button', { name: /^Exercises/ });
-  await exercises.click();
+  await page.getByRole('button', { name: /^Exercises/ }).click();
   await page.getByRole('button', { name: /^Three small thank-yous/ }).click();
   await page.waitForURL('/exercise?**');
   await page.reload();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  const back = page.getByRole('button', { name: 'Back' }).last();
+  await back.click();
   await page.waitForURL('/explore/explore-category?**');
+  await back.click();
+  await page.waitForURL('/explore');
   await pressBack(page);
-  await exercises.click();
+  await page.waitForURL('/');
+
+  await openTab(page, 'Explore');
+  await openTab(page, 'Home');
+  await page.waitForURL('/');
   await pressBack(page);
   await page.waitForURL('/explore');
 

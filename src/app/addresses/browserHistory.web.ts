@@ -12,7 +12,7 @@ import { RouteNames } from '@/navigation/routes';
 
 import { forBothNavigators, withoutDrawer } from './drawerRoute';
 import { paths } from './paths';
-import { restoreScreens, toText } from './storedScreens';
+import { fromText, toText } from './storedScreens';
 
 const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
 
@@ -23,10 +23,22 @@ let screens = storedScreens();
 
 /** Each entry of the browser's history keeps the screens below its own, which the address doesn't mention. */
 export const rememberScreens = (state?: NavigationState) => {
-  screens = state && toText(state);
+  screens = state && toText(withoutDrawer(state));
 };
 
 export const watchHistory = () => watch(() => ({ screens }));
+
+type Options = Parameters<typeof getStateFromPath>[1];
+
+/** An older version of the app may have stored screens that have other addresses by now. */
+function restoreScreens(path: string, options: Options) {
+  const text = storedScreens();
+  if (!text) return undefined;
+  const state = fromText(text);
+  // Browsers encode a few characters more, such as apostrophes.
+  const { pathname, search } = new URL(getPathFromState(state, options), window.location.href);
+  return pathname + search === path ? state : undefined;
+}
 
 /** Keeps the address in sync with the screen, so that a reload returns to it. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
@@ -36,10 +48,9 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
     // Most starts open the first screen, which needs no search through all addresses.
     const isFirstScreen = isStarting && path === '/';
     isStarting = false;
-    const state = isFirstScreen ? undefined : getStateFromPath(path, options);
-    if (!state) return undefined;
-    const isShown = path === window.location.pathname + window.location.search;
-    return (isShown && restoreScreens(storedScreens(), state)) || forBothNavigators(state);
+    if (isFirstScreen) return undefined;
+    const state = restoreScreens(path, options) ?? getStateFromPath(path, options);
+    return state && forBothNavigators(state);
   },
   getPathFromState: (state, options) => getPathFromState(withoutDrawer(state), options),
   config: paths(first),

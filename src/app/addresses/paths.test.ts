@@ -9,6 +9,7 @@ import {
 import { changeProfile } from '@tests/DataProviders';
 
 import { paths } from './paths';
+import { fromText, toText } from './storedScreens';
 
 type Config = NonNullable<LinkingOptions<ParamListBase>['config']>;
 
@@ -45,6 +46,10 @@ describe('the addresses', () => {
     const state = getStateFromPath('/photo-detail?photo=coupleImg', config)!;
     expect(findFocusedRoute(state)!.params).toEqual({ photo });
     expect(getPathFromState(state, config)).toBe('/photo-detail?photo=coupleImg');
+
+    const stored = toText(state);
+    expect(stored).not.toContain('pictures.example');
+    expect(findFocusedRoute(fromText(stored))!.params).toEqual({ photo });
   });
 });
 

@@ -23,14 +23,14 @@ const PHOTOS = ['userImg', 'partnerImg', 'coupleImg'] as const;
  * Anybody can open a photo whose `url` they know, and a page's address stays in the browser's history. So it only has
  * the name of the photo's field in the profile.
  */
-const photoNames = {
+export const photoNames = {
   parse(name: string) {
     const field = PHOTOS.find(known => known === name);
     return field && store.getState().profile[field];
   },
-  stringify({ url }: ProfileImage) {
+  stringify(photo?: ProfileImage) {
     const { profile } = store.getState();
-    return PHOTOS.find(field => profile[field]?.url === url) ?? '';
+    return PHOTOS.find(field => photo && profile[field]?.url === photo.url) ?? '';
   },
 };
 

@@ -1,8 +1,6 @@
-import {
-  findFocusedRoute,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+import { photoNames } from './paths';
 
 type State = PartialState<NavigationState>;
 
@@ -17,19 +15,10 @@ const simplify = ({ index, routes }: State): State => ({
   ),
 });
 
-/** The screens as a text, without the address of a photo's file, which is private. */
 export const toText = (state: State | NavigationState) =>
-  JSON.stringify(simplify(state as State), (key, value: unknown) =>
-    key === 'photo' ? undefined : value,
+  JSON.stringify(simplify(state as State), (key, value) =>
+    key === 'photo' ? photoNames.stringify(value) : value,
   );
 
-/** The stored screens, unless the address belongs to another one than the screen on top. */
-export function restoreScreens(text: string | undefined, ofAddress: State): State | undefined {
-  if (!text) return undefined;
-  const state = JSON.parse(text) as State;
-  const top = findFocusedRoute(state);
-  const expected = findFocusedRoute(ofAddress);
-  if (!top || top.name !== expected?.name) return undefined;
-  Object.assign(top, { params: expected.params });
-  return state;
-}
+export const fromText = (text: string): State =>
+  JSON.parse(text, (key, value) => (key === 'photo' ? photoNames.parse(value) : value));

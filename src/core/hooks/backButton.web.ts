@@ -11,30 +11,32 @@ const replace = history.replaceState.bind(history);
 interface Entry {
   /** Given by the navigator, a different one for each of its entries. */
   id?: string;
-  /** The number of the app's entries below this one. */
-  place: number;
+  /** The addresses of the app's entries below this one. */
+  below: string[];
 }
 
-const toEntry = (state: unknown): Entry => ({ place: 0, ...(state as object | null) });
+const toEntry = (state: unknown): Entry => ({ below: [], ...(state as object | null) });
 
 /** The entry that belongs to what the app shows. */
 let current = toEntry(history.state);
-let address = window.location.href;
+/** The ids of the entries that were added since the page was loaded. The navigator knows the ones below these. */
+const added = new Set<string | undefined>();
 const handlers = new Set<() => void>();
 /** While the page returns to the current entry, the direction in which the user has left it. */
 let leftBy: 'back' | 'forward' | undefined;
-/** Whether the browser has yet to make the navigator's last step. An entry added before would break that step. */
+/** Whether the browser has yet to make the app's last step. An entry added before would break that step. */
 let isStepping = false;
 
 /** From the first entry, going back would leave the page, so a second one is added while there are handlers. */
 function addSecondEntry() {
-  if (handlers.size > 0 && current.place === 0 && !isStepping) history.pushState(history.state, '');
+  if (handlers.size > 0 && !current.below.length && !isStepping)
+    history.pushState(history.state, '');
 }
 
 function onPopState(event: PopStateEvent) {
-  isStepping = false;
   const entry = toEntry(event.state);
-  const steps = entry.place - current.place;
+  const steps = isStepping ? 0 : entry.below.length - current.below.length;
+  isStepping = false;
   if (steps !== 0 && (leftBy || handlers.size > 0)) {
     leftBy ??= steps < 0 ? 'back' : 'forward';
     go(-steps);
@@ -42,16 +44,34 @@ function onPopState(event: PopStateEvent) {
     if (leftBy === 'back') [...handlers].at(-1)?.();
     leftBy = undefined;
   } else {
-    const isSameScreen =
-      steps !== 0 && (entry.id === current.id || window.location.href === address);
+    const isSameScreen = steps !== 0 && entry.id === current.id;
     current = entry;
-    address = window.location.href;
     addSecondEntry();
     if (!isSameScreen) return;
-    // The user goes back from a screen with two entries: the first one, or one that was returned to after a reload.
+    // The user goes back from the first screen, which has two entries.
     if (steps < 0) go(steps);
   }
   event.stopImmediatePropagation();
+}
+
+function step(steps = 0) {
+  isStepping = true;
+  go(steps);
+}
+
+/**
+ * After a reload, the navigator doesn't know the entries below. When a screen closes, it would give the current entry
+ * the address of the screen below, and going back would then show that screen again. So this function returns to the
+ * entry that has the address already, if there is one.
+ */
+function returnTo(url: string | URL) {
+  if (added.has(current.id)) return false;
+  const { href } = new URL(url, window.location.href);
+  const index = href === window.location.href ? -1 : current.below.lastIndexOf(href);
+  if (index < 0) return false;
+  step(index - current.below.length);
+  current = { ...current, below: current.below.slice(0, index) };
+  return true;
 }
 
 /**
@@ -61,21 +81,17 @@ function onPopState(event: PopStateEvent) {
 export function watchHistory(describe: () => object) {
   window.addEventListener('popstate', onPopState);
   history.pushState = (state: object, ...rest) => {
-    current = { ...state, ...describe(), place: current.place + 1 };
+    current = { ...state, ...describe(), below: [...current.below, window.location.href] };
+    added.add(current.id);
     push(current, ...rest);
-    address = window.location.href;
   };
-  history.replaceState = (state: object, ...rest) => {
-    current = { ...state, ...describe(), place: current.place };
-    replace(current, ...rest);
-    address = window.location.href;
+  history.replaceState = (state: object, unused, url) => {
+    if (url && returnTo(url)) return;
+    current = { ...state, ...describe(), below: current.below };
+    replace(current, unused, url);
   };
   // The navigator's own steps, after it has closed a screen.
-  history.go = (steps = 0) => {
-    current = { ...current, place: current.place + steps };
-    isStepping = true;
-    go(steps);
-  };
+  history.go = step;
 }
 
 /**
