@@ -11,8 +11,11 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   const question = page.getByTestId('question_card_home');
   await question.click();
   await page.waitForURL('/daily-question?**');
+  await page.getByRole('tab', { name: 'Discuss' }).last().click();
+  const chat = page.getByText('Discuss will be unlocked');
+  await chat.waitFor();
   await page.reload();
-  await page.getByPlaceholder('Add your answer').waitFor();
+  await chat.waitFor();
   await pressBack(page);
   await question.waitFor();
 

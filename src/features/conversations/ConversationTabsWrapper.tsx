@@ -5,8 +5,7 @@ import type { ScrollView } from 'react-native';
 import { AnimatedHeader, Column, KeyboardAvoidingView, ScrollProgress } from '@/components';
 import { useFollowedScrolling } from '@/components/scrolling/scrollMotion';
 import { useAppDimensions, useSafeDimensions, useViewport } from '@/core/theme';
-import { SegmentedControlTabs } from '@contract/content';
-import type { ConversationItem, ConversationType } from '@contract/content';
+import { ConversationType, SegmentedControlTabs, type ConversationItem } from '@contract/content';
 
 import { CollapsingPage } from './CollapsingPage';
 import { ConversationChat } from './ConversationChat';
@@ -78,7 +77,8 @@ export function ConversationTabsWrapper({ ref, ...props }: ConversationTabsWrapp
   }));
 
   const chat = useConversationChat(item, type, isVisible);
-  const tabs = { page, y, collapsedAt, pageHeight, initialTab, isVisible };
+  const isInPack = type === ConversationType.pack_question;
+  const tabs = { page, y, collapsedAt, pageHeight, initialTab, isVisible, isInPack };
   const { selectedTab, hasChat, onSelectTab } = useAnimatedTabs(tabs);
   const isChat = selectedTab === SegmentedControlTabs.Chat;
   useLayoutEffect(() => {

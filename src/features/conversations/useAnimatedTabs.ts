@@ -4,7 +4,7 @@ import { Keyboard, type ScrollView } from 'react-native';
 
 import type { ScrollOffset } from '@/components/scrolling/scrollOffset';
 import { useEffectEvent } from '@/lib/hooks';
-import { useParams } from '@/navigation/routes';
+import { useParams, useSetParams } from '@/navigation/routes';
 import { SegmentedControlTabs } from '@contract/content';
 
 const { Answer, Chat } = SegmentedControlTabs;
@@ -21,15 +21,18 @@ interface Options {
   initialTab?: SegmentedControlTabs;
   /** The tab in the route applies only to the visible page. */
   isVisible: boolean;
+  /** The questions of a pack share one route, so it can't have the tab of each. */
+  isInPack: boolean;
 }
 
 /**
- * The selected tab; the route can set it. The chat is placed below the collapsed header, so the page scrolls
- * there first and returns afterwards.
+ * The selected tab. The route can set it, and keeps it for a reload. The chat is placed below the collapsed header, so
+ * the page scrolls there first and returns afterwards.
  */
 export function useAnimatedTabs(options: Options) {
-  const { page, y, collapsedAt, pageHeight, initialTab, isVisible } = options;
+  const { page, y, collapsedAt, pageHeight, initialTab, isVisible, isInPack } = options;
   const params = useParams<'DailyQuestion'>();
+  const setParams = useSetParams<'DailyQuestion'>();
   const { tab = params.source === 'chat_push' ? Chat : undefined } = params;
   const [firstTab] = useState(() => initialTab ?? ((isVisible && tab) || Answer));
   const [selectedTab, setSelectedTab] = useState(firstTab);
@@ -74,5 +77,9 @@ export function useAnimatedTabs(options: Options) {
     follow();
   }, [params]);
 
-  return { selectedTab, hasChat, onSelectTab };
+  const select = (next: SegmentedControlTabs) => {
+    onSelectTab(next);
+    if (!isInPack) setParams({ tab: next });
+  };
+  return { selectedTab, hasChat, onSelectTab: select };
 }

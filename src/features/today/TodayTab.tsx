@@ -1,4 +1,4 @@
-import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -9,7 +9,7 @@ import { useOnMidnight } from '@/core/hooks';
 import { backgroundPart, lazyPart } from '@/core/lazyParts';
 import { useConnectionMeterStatusModal } from '@/features/meter';
 import { useEffectEvent } from '@/lib/hooks';
-import { useParams } from '@/navigation/routes';
+import { useParams, useSetParams } from '@/navigation/routes';
 
 import { TodayEntries } from './TodayEntries';
 import { TodayHeader } from './TodayHeader';
@@ -25,11 +25,11 @@ const TodayModals = backgroundPart(() =>
 /** Opens the modal that is named in a link, but only once. */
 function useLinkedModal() {
   const { deepLinkMeta } = useParams<'Today'>();
-  const navigation = useNavigation();
+  const setParams = useSetParams<'Today'>();
   const { showConnectionMeterStatusModal } = useConnectionMeterStatusModal();
   const open = useEffectEvent(() => {
     showConnectionMeterStatusModal();
-    navigation.setParams({ deepLinkMeta: undefined } as object);
+    setParams({ deepLinkMeta: undefined });
   });
   useEffect(() => {
     if (deepLinkMeta?.modal === 'connection_meter') open();

@@ -17,7 +17,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, useAppDimensions, withAlpha } from '@/core/theme';
 import { PhotoUpload } from '@/features/accounts';
 import { TimeTogetherCard, YourSpecialDates } from '@/features/specialDates';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { useParams, useScreenNavigation, useSetParams } from '@/navigation/routes';
 
 import { ActivityTab } from './ActivityTab';
 import { CompleteYourProfile } from './CompleteYourProfile';
@@ -27,16 +27,12 @@ import { OVERLAP, UsHeader } from './UsHeader';
 
 const SUB_TABS = ['profile', 'activity'] as const;
 
-/** A link can select a part of the tab, even if the tab is already open. */
+/** The route has the selected part of the tab, so that links can choose it and a reload returns to it. */
 function useSubTab() {
-  const params = useParams<'Us'>();
-  const [followed, follow] = useState<typeof params>();
-  const [selected, select] = useState(0);
-  if (params !== followed) {
-    follow(params);
-    if (params.tab) select(params.tab === 'activity' ? 1 : 0);
-  }
-  return [selected, select] as const;
+  const { tab } = useParams<'Us'>();
+  const setParams = useSetParams<'Us'>();
+  const select = (index: number) => setParams({ tab: SUB_TABS[index] });
+  return [tab === 'activity' ? 1 : 0, select] as const;
 }
 
 function ProfileTab({ hasAnniversary }: { hasAnniversary: boolean }) {

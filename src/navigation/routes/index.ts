@@ -5,4 +5,9 @@ export {
   type PackQuestionTarget,
   type RouteParams,
 } from './routeParams';
-export { useScreenNavigation, type ScreenNavigation, useParams } from './useScreenNavigation';
+export {
+  useScreenNavigation,
+  type ScreenNavigation,
+  useParams,
+  useSetParams,
+} from './useScreenNavigation';

@@ -86,3 +86,9 @@ const NONE = {};
 /** The parameters of the calling screen's route; an empty record when it has none. */
 export const useParams = <Name extends RouteName>(): Partial<RouteParams[Name]> =>
   useRoute().params ?? NONE;
+
+/** Changes parameters of the calling screen's route. In browsers they are part of the address, so a reload keeps them. */
+export function useSetParams<Name extends RouteName>() {
+  const navigation = useNavigation<Navigation>();
+  return (params: Partial<RouteParams[Name]>) => navigation.setParams(params);
+}
