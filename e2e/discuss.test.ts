@@ -20,6 +20,8 @@ flow('the list of conversations follows both partners, and can be read offline',
   await ben.page.getByText('You both answered this question').click();
   await ben.page.getByRole('tab', { name: 'Discuss' }).last().click();
   await ben.page.getByPlaceholder('Type a message').fill('I still have the bucket');
+  // Phones' browsers reload pages that were in the background. What is typed stays.
+  await ben.page.reload();
   await ben.page.getByRole('button', { name: 'Send' }).last().click();
   await ann.page.getByText('Ben: I still have the bucket').waitFor();
   await ann.page.getByText('New message', { exact: true }).last().waitFor();

@@ -3,6 +3,7 @@ import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 import { ChatTabStatus, type ConversationItem, type ConversationType } from '@contract/content';
 
+import { keepChatDraft, readChatDraft } from './chatDrafts';
 import { useChatTracking } from './useChatTracking';
 import type { ConversationChatState } from './useConversationChat';
 
@@ -30,6 +31,8 @@ export function ConversationChat({ item, type, chat, isShown, top }: Props) {
       <ChatScreen
         {...{ channelId, channel, error, reconnect, isShown }}
         keyboardVerticalOffset={top}
+        draft={readChatDraft(channelId)}
+        onDraftChange={text => channelId && keepChatDraft(channelId, text)}
       />
     );
   }
