@@ -90,9 +90,13 @@ flow(
     await button(page, 'Let’s Begin').waitFor();
     await pressBack(page);
     await button(page, 'Start Quiz').waitFor();
+    await page.reload();
+    await button(page, 'Start Quiz').waitFor();
     await pressBack(page);
+    await page.getByRole('button', { name: /^How are the two of you doing/ }).waitFor();
+    await pressBack(page);
+    await button(page, 'Cancel').waitFor({ state: 'detached' });
     await page.waitForURL('/explore');
-    await button(page, 'Cancel').waitFor();
   },
 );
 

@@ -105,6 +105,8 @@ export const ItemKeys = {
   conversationDrafts: 'conversation_drafts',
   /** What is chosen in quizzes and games and not sent yet. */
   unsentPicks: 'unsent_picks',
+  /** What was last searched for in the library. */
+  searchTerm: 'search_term',
   /** The day on which the Today feed was last fetched. */
   feedDay: 'feed_day',
 } as const;

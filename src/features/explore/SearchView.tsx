@@ -21,6 +21,7 @@ import {
   Tabs,
 } from '@/components';
 import { isSearchable, useSearchResults } from '@/content/explore';
+import { getItem, ItemKeys, setItem } from '@/core/settings';
 import { useTranslation } from '@/core/texts';
 import { parseInline } from '@/core/theme';
 import { EmptyState } from '@/features/shared';
@@ -56,6 +57,19 @@ function SearchResults({ results, itemTabs }: ResultsProps) {
   );
 }
 
+/**
+ * What is searched for. It outlasts a reload, but isn't part of the address: the browser would suggest that to whoever
+ * uses the device next.
+ */
+function useSearchTerm() {
+  const [term, setTerm] = useState(() => getItem<string>(ItemKeys.searchTerm) ?? '');
+  const search = (text: string) => {
+    setItem(ItemKeys.searchTerm, text);
+    setTerm(text);
+  };
+  return [term, search] as const;
+}
+
 interface Props {
   onCancel: () => void;
   /** Distance of the search field from the top of the screen. */
@@ -65,7 +79,7 @@ interface Props {
 
 export function SearchView({ onCancel, offsetY, suggestions }: Props) {
   const t = useTranslation();
-  const [term, setTerm] = useState('');
+  const [term, setTerm] = useSearchTerm();
   const { results, isSearching } = useSearchResults(term);
   const itemTabs = useItemTabs();
 

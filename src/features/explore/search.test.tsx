@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ExploreApi } from '@/core/api';
 import { logNonFatal } from '@/core/logging';
+import { ItemKeys, removeItem } from '@/core/settings';
 import { initI18n } from '@/core/texts';
 import { ItemType, type CollectionItem } from '@contract/content';
 import { aQuestion } from '@tests/builders/conversations';
@@ -17,6 +18,7 @@ const { signIn } = restService();
 const search = jest.spyOn(ExploreApi, 'search');
 
 beforeAll(() => initI18n());
+beforeEach(() => removeItem(ItemKeys.searchTerm));
 
 test('searches while the user types, but not for less than three letters', async () => {
   await signIn('ann');

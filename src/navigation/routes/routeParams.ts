@@ -45,6 +45,7 @@ interface Described {
   QuestionPack: Source & { packId: string };
   PackQuestions: Source & ConversationTab & PackQuestionTarget & { packId: string };
   CollectionDetail: { collectionId: string };
+  ExploreTab: { view?: 'search' };
   ExploreCategory: { categoryId: string; category: ExploreCategory; customName: string };
   Expert: { id: string };
   Challenge: Source;
