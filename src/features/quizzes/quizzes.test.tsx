@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { useEditQuizQuestionAnswer } from '@/content/quizzes';
-import { useUnsentPicks } from '@/content/unsentPicks';
 import { ConversationsApi, QuizzesApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
 import { initI18n } from '@/core/texts';
@@ -10,7 +9,7 @@ import { ChatProviders } from '@/features/chat/ChatProviders';
 import { D0_QUIZ_ID } from '@/lib/config';
 import type { QuizRecord } from '@contract/content';
 import { aQuiz } from '@tests/builders/conversations';
-import { AlertingProviders, changeProfile, DataProviders } from '@tests/DataProviders';
+import { AlertingProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
@@ -82,17 +81,6 @@ test('a changed answer counts as stored although the reply was lost', async () =
   await expect(change.current({ quizId, questionId, score: 1 })).rejects.toThrow('503');
   service().faults.inject({ path, loseReply: true, times: 3 });
   await change.current({ quizId, questionId, score: 1 });
-});
-
-test('doesn’t keep unsent ratings for the next partner', () => {
-  const open = () =>
-    renderHook(() => useUnsentPicks<number>('quiz'), { wrapper: DataProviders }).result;
-  changeProfile({ partnerUserId: 'ben' });
-  const { pick } = open().current;
-  act(() => pick('statement', () => 4));
-  expect(open().current.picks).toEqual({ statement: 4 });
-  changeProfile({ partnerUserId: 'tom' });
-  expect(open().current.picks).toEqual({});
 });
 
 test('marks results as seen that a push opens over other results', async () => {

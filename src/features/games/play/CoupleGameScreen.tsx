@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { Container, QueryView, StatusBar, Swiper, type SwiperHandle } from '@/components';
 import { useCoupleGame } from '@/content/games';
+import { usePicksKey } from '@/content/unsentPicks';
 import { useTranslation } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
@@ -114,6 +115,7 @@ function Game() {
   const { coupleGameId, source } = useParams<'CoupleGame'>();
   const { goBack } = useScreenNavigation();
   const { game, error, loading, refresh, ...actions } = useCoupleGame(coupleGameId, source);
+  const picksKey = usePicksKey();
   return (
     <Container fill>
       <StatusBar dark />
@@ -125,7 +127,7 @@ function Game() {
         source="couple_game"
         goBack={goBack}
       >
-        {found => <GamePager game={found} {...actions} />}
+        {found => <GamePager key={picksKey} game={found} {...actions} />}
       </QueryView>
     </Container>
   );

@@ -27,11 +27,10 @@ export function usePicks(
     if (!answers || isBusy.current) return false;
     isBusy.current = true;
     setSending(true);
-    const hasArrived = await answerGame(answers);
+    const hasArrived = await kept.send(() => answerGame(answers));
     isBusy.current = false;
     setSending(false);
     setFailed(!hasArrived);
-    if (hasArrived) kept.forget();
     return hasArrived;
   };
 

@@ -14,7 +14,7 @@ import {
 } from '@/components';
 import { useScreenFocused } from '@/components/system/useScreenFocused';
 import { useQuiz } from '@/content/quizzes';
-import { useUnsentPicks } from '@/content/unsentPicks';
+import { usePicksKey, useUnsentPicks } from '@/content/unsentPicks';
 import { useAnalytics } from '@/core/analytics';
 import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
@@ -60,7 +60,7 @@ function QuizPager({ quiz, submit }: PagerProps) {
   const analytics = useAnalytics();
   const { goBack, dismiss, goToQuizResults } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
-  const { picks: scores, pick, forget } = useUnsentPicks<number>(id);
+  const { picks: scores, pick, send: sendPicks } = useUnsentPicks<number>(id);
   const [initialPage] = useState(() => firstPage(quizQuestions, scores));
   const [page, setPage] = useState(initialPage);
   const total = quizQuestions.length;
@@ -77,11 +77,12 @@ function QuizPager({ quiz, submit }: PagerProps) {
   const [isSent, setSent] = useState(false);
   const send = async () => {
     setSent(true);
-    const hasArrived = await submit(
-      quizQuestions.map(({ id: questionId }) => ({ questionId, score: scores[questionId] ?? 3 })),
-    );
-    if (hasArrived) forget();
-    else setSent(false);
+    const responses = quizQuestions.map(({ id: questionId }) => ({
+      questionId,
+      score: scores[questionId] ?? 3,
+    }));
+    const hasArrived = await sendPicks(() => submit(responses));
+    if (!hasArrived) setSent(false);
     return hasArrived;
   };
   const isQuestion = page > 0 && page <= total;
@@ -137,6 +138,7 @@ export function QuizScreen() {
   const { id } = useParams<'Quiz'>();
   const { goBack } = useScreenNavigation();
   const { quiz, error, loading, refresh, submitResponses } = useQuiz(id);
+  const picksKey = usePicksKey();
   return (
     <Container fill>
       <StatusBar dark />
@@ -148,7 +150,7 @@ export function QuizScreen() {
         source="quiz"
         goBack={goBack}
       >
-        {found => <QuizPager quiz={found} submit={submitResponses} />}
+        {found => <QuizPager key={picksKey} quiz={found} submit={submitResponses} />}
       </QueryView>
     </Container>
   );
