@@ -13,6 +13,8 @@ import { AlertingProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
+import { DiscussionGuide } from './guide/DiscussionGuide';
+import { QuestionDetails } from './guide/QuestionDetails';
 import { QuizIntro } from './QuizIntro';
 import { QuizQuestionCard } from './QuizQuestionCard';
 import { QuizResults } from './results/QuizResults';
@@ -45,6 +47,16 @@ test('shows an error only if the quiz isn’t cached', async () => {
   clearRequestCache();
   renderScreen(QuizIntro, { id: D0_QUIZ_ID });
   await screen.findByText(message);
+});
+
+test.each([
+  ['discussion guide of an unknown quiz', DiscussionGuide, { id: 'unknown' }],
+  ['details in an unknown quiz', QuestionDetails, { quizId: 'unknown', questionId: 'unknown' }],
+  ['details of an unknown statement', QuestionDetails, { quizId: D0_QUIZ_ID, questionId: '1' }],
+])('shows an error instead of the %s', async (_, Screen, parameters) => {
+  await signIn('ann');
+  renderScreen(Screen, parameters);
+  await screen.findByRole('button', { name: 'Try again' });
 });
 
 test('accepts one answer at a time, and the answer that was already sent only if it changes', () => {

@@ -8,6 +8,7 @@ import {
   Gap,
   ImageIcon,
   Label,
+  QueryView,
   RightShape,
   Row,
   ScrollableContainer,
@@ -74,7 +75,7 @@ const QuestionDiscussionCard = memo(function QuestionDiscussionCard({
 export function DiscussionGuide() {
   const { id } = useParams<'DiscussionGuide'>();
   const { goBack } = useScreenNavigation();
-  const { quiz } = useQuiz(id);
+  const { quiz, error, refresh } = useQuiz(id);
   const groups = useMemo(() => toDiscussionGuide(quiz?.quizQuestions), [quiz]);
   return (
     <ScrollableContainer fill header={<Toolbar tr="weekly-quiz.guide_title" />}>
@@ -89,16 +90,18 @@ export function DiscussionGuide() {
           <ImageIcon icon="closeIcon" onPress={goBack} />
         </Row>
         <Label body tr="weekly-quiz.guide_subtitle" inline="mv:10" />
-        {quiz
-          ? groups.map(({ title, questions }) => (
+        <QueryView data={quiz} error={error} refresh={refresh} source="quiz">
+          {found =>
+            groups.map(({ title, questions }) => (
               <Column key={title}>
                 <Label bodyBold accessibilityRole="header" tr={title} inline="mv:10" />
                 {questions.map(question => (
-                  <QuestionDiscussionCard key={question.id} {...question} quizId={quiz.id} />
+                  <QuestionDiscussionCard key={question.id} {...question} quizId={found.id} />
                 ))}
               </Column>
             ))
-          : null}
+          }
+        </QueryView>
         <Footer />
       </Column>
     </ScrollableContainer>

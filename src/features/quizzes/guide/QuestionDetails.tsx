@@ -7,6 +7,7 @@ import {
   Footer,
   Label,
   LeftShape,
+  QueryView,
   Row,
   ScrollView,
   Separator,
@@ -15,6 +16,7 @@ import {
 } from '@/components';
 import { useQuiz } from '@/content/quizzes';
 import { useCurrentPairing } from '@/core/profile';
+import { RequestError } from '@/core/requests';
 import type { TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
 import { useParams, useScreenNavigation } from '@/navigation/routes';
@@ -34,7 +36,7 @@ export function QuestionDetails() {
   const { quizId, questionId } = useParams<'QuestionDetails'>();
   const { goBack } = useScreenNavigation();
   const { name } = useCurrentPairing();
-  const { quiz } = useQuiz(quizId);
+  const { quiz, error, refresh } = useQuiz(quizId);
   const question = quiz?.quizQuestions.find(({ id }) => id === questionId);
   const color = areaToColor(question?.area);
   return (
@@ -51,29 +53,36 @@ export function QuestionDetails() {
           </Row>
         }
       />
-      {question ? (
-        <ScrollView contentContainerStyle={{ padding: 20 }}>
-          <Card inline="p:16 blw:4" style={{ borderLeftColor: color }}>
-            <Label bodyBold>{question.question}</Label>
-          </Card>
-          <Advice tr="weekly-quiz.guide-question_tip">
-            <Label body>{question.expertTip}</Label>
-          </Advice>
-          {question.conversationStarter.length ? (
-            <Advice tr="weekly-quiz.guide-question_starters">
-              {question.conversationStarter.map(starter => (
-                <Row key={starter} inline="ai:flex-start mb:12">
-                  <LeftShape width={16} height={26} color={color} />
-                  <Label body inline="f:1 ml:12">
-                    {starter}
-                  </Label>
-                </Row>
-              ))}
+      <QueryView
+        data={question}
+        error={quiz ? new RequestError('The quiz has no such statement') : error}
+        refresh={refresh}
+        source="quiz"
+      >
+        {({ question: statement, expertTip, conversationStarter }) => (
+          <ScrollView contentContainerStyle={{ padding: 20 }}>
+            <Card inline="p:16 blw:4" style={{ borderLeftColor: color }}>
+              <Label bodyBold>{statement}</Label>
+            </Card>
+            <Advice tr="weekly-quiz.guide-question_tip">
+              <Label body>{expertTip}</Label>
             </Advice>
-          ) : null}
-          <Footer />
-        </ScrollView>
-      ) : null}
+            {conversationStarter.length ? (
+              <Advice tr="weekly-quiz.guide-question_starters">
+                {conversationStarter.map(starter => (
+                  <Row key={starter} inline="ai:flex-start mb:12">
+                    <LeftShape width={16} height={26} color={color} />
+                    <Label body inline="f:1 ml:12">
+                      {starter}
+                    </Label>
+                  </Row>
+                ))}
+              </Advice>
+            ) : null}
+            <Footer />
+          </ScrollView>
+        )}
+      </QueryView>
     </Container>
   );
 }
