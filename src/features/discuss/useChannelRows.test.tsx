@@ -77,3 +77,17 @@ test('loads more for a user who got to the end of the known rows before the firs
   rerender({});
   await waitFor(() => expect(result.current.rows).toHaveLength(30));
 });
+
+test('asks again for a page that the chat service doesn’t send', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useChannelRows, { wrapper: DataProviders });
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  const query = jest.spyOn(mockClient, 'queryChannels');
+  query.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
+  await act(result.current.onEndReached);
+  expect(result.current.isLoadingPage).toBe(true);
+  for (const pause of [5000, 10_000]) await act(() => jest.advanceTimersByTimeAsync(pause));
+  expect(result.current.isLoadingPage).toBe(false);
+  expect(result.current.rows).toHaveLength(40);
+  jest.useRealTimers();
+});

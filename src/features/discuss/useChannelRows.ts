@@ -16,6 +16,8 @@ import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } fr
 const PAGE_SIZE = 10;
 /** If there is no connection for this long, an error is shown. */
 const CONNECTING_MS = 15_000;
+/** After a failure, the request is repeated. The pause doubles each time. */
+const FIRST_RETRY_MS = 5000;
 
 interface KnownRows {
   coupleId: string;
@@ -102,8 +104,8 @@ export function useChannelRows() {
     if (!loaded || !hasMore) return;
     setLoadingPage(true);
     await loadPages(loaded, areAllKnown);
-    setLoadingPage(false);
-    isNextMissing.current = pages.current.loaded === loaded;
+    isNextMissing.current = pages.current.hasMore && pages.current.loaded === loaded;
+    setLoadingPage(isNextMissing.current);
   }, [loadPages]);
 
   const catchUp = useCallback(() => {
@@ -113,6 +115,14 @@ export function useChannelRows() {
   }, [refresh, onEndReached]);
   useEffect(catchUp, [catchUp]);
   useOnChatReconnect(catchUp);
+
+  const failures = useRef(0);
+  useEffect(() => {
+    if (!error) return void (failures.current = 0);
+    const retry = () => void (isNextMissing.current ? onEndReached() : refresh());
+    const timer = setTimeout(retry, FIRST_RETRY_MS * 2 ** failures.current++);
+    return () => clearTimeout(timer);
+  }, [error, onEndReached, refresh]);
 
   const [isLate, setLate] = useState(false);
   useEffect(() => {
