@@ -14,11 +14,15 @@ const openSettings = async (page: Page) => {
 
 flow('changes the language of the whole app without a restart', async ({ single }) => {
   const { page } = await single();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await otherTab.getByText('Welcome Question').waitFor();
   await openSettings(page);
   await page.getByText('Language', { exact: true }).click();
   await page.getByText('Deutsch').click();
   await button(page, 'Switch to German').click();
   await page.getByText('Sprache').last().waitFor();
+  await otherTab.getByText('Willkommensfrage').waitFor();
   await page.goBack();
   await page.getByText('Abmelden').last().waitFor();
   await button(page, 'Verstanden').click();

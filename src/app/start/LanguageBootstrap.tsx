@@ -3,7 +3,8 @@ import { memo, useEffect, type ReactNode, useLayoutEffect, useRef } from 'react'
 import { useOnboardingPreload } from '@/content/preload';
 import { useCacheInvalidate } from '@/core/cache';
 import { logError } from '@/core/logging';
-import { useCurrentLanguageTag, useProfile } from '@/core/profile';
+import { fetchProfile, useCurrentLanguageTag, useProfile } from '@/core/profile';
+import { onOtherTabsState, store } from '@/core/store';
 import {
   getCurrentLocale,
   useTranslation,
@@ -31,6 +32,14 @@ export const LanguageBootstrap = memo(function LanguageBootstrap({
 /** A service that follows the language may fail, but the texts have changed by then. */
 const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>
   changeLanguage(language).catch(error => logError(error, 'Could not switch the language'));
+
+/** The service knows which of the tabs has the new language. */
+const followOtherTabs = () =>
+  onOtherTabsState(({ profile: other }) => {
+    const { userId, locale } = store.getState().profile;
+    if (userId && other?.userId === userId && other.locale?.languageTag !== locale?.languageTag)
+      void fetchProfile();
+  });
 
 /**
  * Uses the language of the profile, or the device's if the profile has none. On iOS the app's language is
@@ -69,4 +78,5 @@ function useLanguageSync() {
     // The start has chosen the device's language, but without this feature the app is in English.
     else if (!languageTag) switchTo(SupportedLanguages.English);
   }, [hasLocalisation, languageTag]);
+  useEffect(followOtherTabs, []);
 }

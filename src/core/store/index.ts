@@ -23,7 +23,7 @@ export {
 } from './slices/modalManagerSlice';
 export { ProfileActions, profileSlice } from './slices/profileSlice';
 export { QuestionsDraftsActionType, RatingsActions } from './slices/conversationSlices';
-export { readPersistedState } from './persistedState';
+export { onOtherTabsState, readPersistedState } from './persistedState';
 export { FORGET_USER, type RootAction, type RootState } from './rootReducer';
 export {
   StreakLocalActions,
