@@ -232,11 +232,14 @@ test('shows the name that the partner gives only after the pairing', async () =>
   const get = jest.spyOn(ProfileApi, 'get').mockClear().mockResolvedValue({ data: paired });
   jest.useFakeTimers();
   render(useAwaitPartnerName);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const HOUR = 3_600_000;
+  await act(() => jest.advanceTimersByTimeAsync(HOUR));
+  const requests = get.mock.calls.length;
+  expect(requests).toBeLessThan(20);
   get.mockResolvedValue({ data: { ...paired, partnerName: 'Ben' } });
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await act(() => jest.advanceTimersByTimeAsync(HOUR));
   expect(stored().partnerName).toBe('Ben');
-  expect(get).toHaveBeenCalledTimes(2);
+  expect(get).toHaveBeenCalledTimes(requests + 1);
   jest.useRealTimers();
   get.mockRestore();
 });

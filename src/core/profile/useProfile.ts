@@ -45,12 +45,25 @@ export function useProfileRefresh() {
   return useProfile().profile;
 }
 
-const PARTNER_NAME_CHECK_MS = 10_000;
+const FIRST_NAME_CHECK_MS = 10_000;
 
-/** Partners who accept an invitation by its link give their name only after the pairing. No event reports that. */
+/** Each call returns a longer pause. */
+function growingPauses() {
+  let next = FIRST_NAME_CHECK_MS;
+  return () => {
+    const pause = next;
+    next *= 1.5;
+    return pause;
+  };
+}
+
+/**
+ * Partners who accept an invitation by its link give their name only after the pairing. No event reports that, so
+ * this asks for it. As some never give one, it asks less and less often.
+ */
 export function useAwaitPartnerName() {
   const { pairingCompleted, partnerName } = useProfile().profile;
-  useApi(pairingCompleted && !partnerName ? PROFILE_KEY : null, refresh, {
-    swrOptions: { refreshInterval: PARTNER_NAME_CHECK_MS },
-  });
+  const isMissing = Boolean(pairingCompleted) && !partnerName;
+  const refreshInterval = useMemo(() => (isMissing ? growingPauses() : 0), [isMissing]);
+  useApi(isMissing ? PROFILE_KEY : null, refresh, { swrOptions: { refreshInterval } });
 }
