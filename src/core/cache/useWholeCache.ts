@@ -22,14 +22,15 @@ export function useCacheKeys() {
 
 /**
  * Deletes all cached replies, and ignores those of running requests. Mounted components fetch again only with
- * `revalidate`, because usually the app restarts right after.
+ * `revalidate`, because usually the app restarts right after. Changes that the service hasn't accepted yet are
+ * forgotten, too, unless `keepChanges` is set.
  */
 export function useCacheClear() {
   const { unload } = useSWRConfig();
   const cache = useApiCache();
   return useCallback(
-    ({ revalidate = false } = {}) => {
-      discardPendingUpdates();
+    ({ revalidate = false, keepChanges = false } = {}) => {
+      if (!keepChanges) discardPendingUpdates();
       unload({ revalidate });
       cache.clearStore();
     },

@@ -1,6 +1,11 @@
 import { memo, useCallback, type ReactNode } from 'react';
 
-import { useCacheInvalidate, useRefetchMounted, type ApiCacheKey } from '@/core/cache';
+import {
+  useCacheClear,
+  useCacheInvalidate,
+  useRefetchMounted,
+  type ApiCacheKey,
+} from '@/core/cache';
 import { useOnce, useOnChange, useOnRestart } from '@/core/hooks';
 import { getCurrentUser } from '@/core/identity';
 import { loadInTurn } from '@/core/lazyParts';
@@ -53,11 +58,18 @@ export function useUserRefresh() {
   useOnRestart(() => void refresh().catch(() => undefined));
 }
 
-/** Much of the content depends on the partner. However the app learns of a new or lost one, this fetches it again. */
+/**
+ * Much of the content depends on the partner. However the app learns of a new or lost one, this fetches it again. The
+ * answers of a former partner are deleted first, or they would appear as those of the next one.
+ */
 export function useFollowCouple() {
-  const { coupleId } = useCurrentPairing();
+  const { partnerUserId = '' } = useCurrentPairing();
   const refetchMounted = useRefetchMounted();
-  useOnChange(coupleId, () => refetchMounted());
+  const clearCache = useCacheClear();
+  useOnChange(partnerUserId, (_, former) => {
+    if (former) clearCache({ revalidate: true, keepChanges: true });
+    else refetchMounted();
+  });
 }
 
 /**

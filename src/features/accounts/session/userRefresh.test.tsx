@@ -1,6 +1,6 @@
-import { render, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 
-import { useApi } from '@/core/cache';
+import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { setHeaderGenerator } from '@/core/requests';
 import { getItem, getSetting, ItemKeys, setItem } from '@/core/settings';
 import { ProfileActions, store } from '@/core/store';
@@ -46,17 +46,25 @@ test.each([
   expect(profile().partnerUserId).toBeFalsy();
 });
 
-test('refetches the visible data when the partner ends the pairing', async () => {
-  changeProfile({ userId: 'ann', partnerUserId: 'ben' });
-  const fetcher = jest.fn(async () => 1);
+test('refetches the visible data when the partner changes, and forgets the former one’s answers', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: undefined });
+  const fetcher = jest.fn(async () => profile().partnerUserId ?? 'nobody');
   const useScreen = () => {
     useFollowCouple();
-    return useApi('/today', fetcher);
+    const seen = useApi('/today', fetcher).data;
+    return { seen, change: useApiMutate(), cached: useGetFromApiCache() };
   };
   const { result } = renderHook(useScreen, { wrapper: DataProviders });
-  await waitFor(() => expect(result.current.data).toBe(1));
-  changeProfile({ partnerUserId: undefined });
-  await waitFor(() => expect(fetcher).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(result.current.seen).toBe('nobody'));
+  await act(() => result.current.change('/answers', 'Own', false));
+  changeProfile({ partnerUserId: 'ben' });
+  await waitFor(() => expect(result.current.seen).toBe('ben'));
+  expect(result.current.cached('/answers')).toBe('Own');
+
+  changeProfile({ partnerUserId: 'tom' });
+  expect(result.current.seen).toBeUndefined();
+  expect(result.current.cached('/answers')).toBeUndefined();
+  await waitFor(() => expect(result.current.seen).toBe('tom'));
 });
 
 test('adds the current time zone to a profile without a first one', async () => {
