@@ -26,12 +26,9 @@ function createModals(): DisplayQueue<ModalElement> {
   return {
     ...queue,
     show(element) {
-      const { head, visible } = queue.getDisplayed();
-      // Until the code is loaded, a press seems to do nothing, so users repeat it.
-      const isRepeated = !Modal.isLoaded() && visible && head?.item.type === element.type;
-      if (!isRepeated) return queue.show(element);
-      element.props.onModalClose?.();
-      return () => undefined;
+      // Until the code is loaded, a press seems to do nothing, so users repeat it. The last press counts.
+      if (!Modal.isLoaded()) queue.dismiss(({ type }) => type === element.type);
+      return queue.show(element);
     },
   };
 }

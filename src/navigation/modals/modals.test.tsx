@@ -4,6 +4,16 @@ import { Text } from 'react-native';
 
 import { ModalPortal, ModalProvider, useModalManager } from './index';
 
+let mockIsLoaded = true;
+jest.mock('@/core/lazyParts', () => {
+  const lazyParts = jest.requireActual('@/core/lazyParts');
+  return {
+    ...lazyParts,
+    lazyPart: (load: () => Promise<unknown>) =>
+      Object.assign(lazyParts.lazyPart(load), { isLoaded: () => mockIsLoaded }),
+  };
+});
+
 type Manager = ReturnType<typeof useModalManager>;
 let manager: Manager;
 
@@ -84,4 +94,17 @@ test('shows the next modal even if one is closed in the moment in which it opens
   after(1000);
   expect(shown()).toEqual(['second']);
   expect(closed).toEqual(['first']);
+});
+
+test('shows only the last of the modals that users open while its code is loading', () => {
+  open();
+  mockIsLoaded = false;
+  for (const name of ['first', 'second', 'third']) act(() => manager.show(modal(name)));
+  mockIsLoaded = true;
+  after(1000);
+  expect(shown()).toEqual(['third']);
+  act(() => manager.hide());
+  after(1000);
+  expect(shown()).toEqual([]);
+  expect(closed.sort()).toEqual(['first', 'second', 'third']);
 });
