@@ -36,6 +36,11 @@ flow('the results of a quiz are shown only to partners who have answered', async
   await choicesOf(ann.page, QUESTIONS);
   await ann.page.goto(`/quiz-intro?id=${QUIZ}`);
   await button(ann.page, 'Start Quiz').click();
+  // Another tab doesn't hear that this one has sent the answers.
+  const otherTab = await ann.page.context().newPage();
+  await otherTab.goto(`/quiz?id=${QUIZ}`);
+  await choicesOf(otherTab, QUESTIONS);
+  await otherTab.route(`**/conversations/quiz/${QUIZ}`, route => route.abort());
 
   await failNext({ path: '/quiz', method: 'POST', user: ann.email, status: 503 });
   await rate(ann.page, QUESTIONS, 2);
@@ -45,6 +50,11 @@ flow('the results of a quiz are shown only to partners who have answered', async
   await ann.page.waitForURL('**/quiz-results?**');
   await button(ann.page, 'Continue').click();
   await ann.page.getByText('Great work! Waiting for Ben').waitFor();
+  await rate(otherTab, QUESTIONS, 3);
+  await button(otherTab, 'Try again').waitFor();
+  await otherTab.unrouteAll();
+  await button(otherTab, 'Try again').click();
+  await otherTab.getByText('Great work! Waiting for Ben').waitFor();
 
   const { data } = await ben.service.call<{ quizQuestions: { id: string }[] }>(
     'GET',

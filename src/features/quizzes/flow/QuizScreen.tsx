@@ -51,10 +51,11 @@ function firstPage(questions: QuizQuestionRecord[], scores: Record<string, numbe
 interface PagerProps {
   quiz: QuizRecord;
   submit: (responses: QuizResponse[]) => Promise<boolean>;
+  refresh: () => Promise<unknown>;
 }
 
 /** An introduction, one page for each statement, and a page that sends all answers and opens the results. */
-function QuizPager({ quiz, submit }: PagerProps) {
+function QuizPager({ quiz, submit, refresh }: PagerProps) {
   const { id, heading, contentTopic, quizQuestions, current, isD0 } = quiz;
   const t = useTranslation();
   const analytics = useAnalytics();
@@ -76,11 +77,16 @@ function QuizPager({ quiz, submit }: PagerProps) {
   };
   const [isSent, setSent] = useState(false);
   const send = async () => {
+    const responses = quizQuestions.flatMap(({ id: questionId }) => {
+      const score = scores[questionId];
+      return score === undefined ? [] : [{ questionId, score }];
+    });
+    // Another tab of the browser has sent the scores, and so deleted them.
+    if (responses.length < total) {
+      await refresh().catch(() => undefined);
+      return false;
+    }
     setSent(true);
-    const responses = quizQuestions.map(({ id: questionId }) => ({
-      questionId,
-      score: scores[questionId] ?? 3,
-    }));
     const hasArrived = await sendPicks(() => submit(responses));
     if (!hasArrived) setSent(false);
     return hasArrived;
@@ -150,7 +156,9 @@ export function QuizScreen() {
         source="quiz"
         goBack={goBack}
       >
-        {found => <QuizPager key={picksKey} quiz={found} submit={submitResponses} />}
+        {found => (
+          <QuizPager key={picksKey} quiz={found} submit={submitResponses} refresh={refresh} />
+        )}
       </QueryView>
     </Container>
   );
