@@ -1,11 +1,12 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { Channel } from 'stream-chat';
 
 import { getRequestCache } from '@/core/cache/requestCache';
 import { getSetting, SettingsProvider } from '@/core/settings';
 import { photos } from '@/services/photos';
 import type { RelatedNotification } from '@contract/chat';
 import { NotificationType } from '@contract/content';
-import { changeProfile, DataProviders } from '@tests/DataProviders';
+import { AlertingProviders, changeProfile, DataProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { opened } from '@tests/screenNavigation';
 
@@ -17,6 +18,7 @@ import { ChatMessage } from './messages/ChatMessage';
 import * as spoken from './messages/messageTexts';
 import { usePreviewMessageHandler } from './notifications/usePreviewMessageHandler';
 import { outbox } from './outbox/outbox';
+import { useMessageChanges } from './useMessageChanges';
 
 jest.mock('@/navigation/routes', () => ({
   ...jest.requireActual('@/navigation/routes'),
@@ -73,6 +75,19 @@ test('a chat opens without a connection, and typing doesn’t rerender its messa
   expect(await screen.findByText('Hi there')).toBeTruthy();
   expect(onDraftChange).toHaveBeenLastCalledWith('');
   expect(outbox.read()).toMatchObject([{ text: 'Hi there', channelId: 'twncht' }]);
+});
+
+test('doesn’t accept the new text of a message that another device has deleted', async () => {
+  const message = { id: '1', type: 'deleted', text: '' } as ChatMessageRecord;
+  const partialUpdateMessage = jest.fn();
+  const channel = {
+    state: { findMessage: () => message, addMessageSorted: jest.fn() },
+    getClient: () => ({ partialUpdateMessage }),
+  } as unknown as Channel;
+  const { result } = renderHook(() => useMessageChanges(channel), { wrapper: AlertingProviders });
+  const edit = () => result.current.edit({ ...message, type: 'regular' }, 'A new text');
+  expect(await act(edit)).toBe(false);
+  expect(partialUpdateMessage).not.toHaveBeenCalled();
 });
 
 test('the heading “Today” changes at midnight', () => {

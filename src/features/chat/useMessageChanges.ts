@@ -63,9 +63,13 @@ const makeChanges = (channel: Channel | undefined, userId: string, showError: Sh
   return {
     async edit(message: ChatMessageRecord, text: string) {
       if (!isUnsent(message))
-        return attempt(channel, message, { text }, to =>
-          to.getClient().partialUpdateMessage(message.id, { set: { text: escapeCommand(text) } }),
-        );
+        return attempt(channel, message, { text }, async to => {
+          // Otherwise nobody would ever see the new text.
+          if (to.state.findMessage(message.id)?.type === 'deleted')
+            throw new Error('The message was deleted on another device');
+          const changes = { set: { text: escapeCommand(text) } };
+          return to.getClient().partialUpdateMessage(message.id, changes);
+        });
       outbox.edit(message.id, text);
       return true;
     },
