@@ -7,7 +7,7 @@ import type { ChatMessageRecord } from './channels/hiddenMessages';
 import { actionsOf, placeLifted } from './lifted/liftedRules';
 import { isImage, toUri } from './messages/images';
 import { toRows } from './messages/messageRows';
-import { viewOf } from './messages/messageTexts';
+import { toSpokenText, viewOf } from './messages/messageTexts';
 import { addressesIn, toTextParts } from './messages/toTextParts';
 import { isAnnounced, mapChatEventData } from './useChatInAppNotifications';
 
@@ -111,6 +111,14 @@ test.each([
   ['the picture of a linked page', [{ type: 'image', og_scrape_url: 'https://a.example' }], false],
 ])('%s with the attachments %j can be shown as photos: %s', (_, attachments, expected) => {
   expect(isImage(attachments)).toBe(expected);
+});
+
+test('screen readers don’t say a deleted message that is replied to', () => {
+  const say = (quoted_message: ChatMessageRecord) =>
+    toSpokenText({ message: aMessage({ quoted_message }), isMine: true, time: '12:00', t: String });
+  const quoted = aMessage({ text: 'Secret' });
+  expect(say(quoted)).toContain('stream.reply_to_message: Secret');
+  expect(say({ ...quoted, type: 'deleted' })).toContain(': stream.message_deleted');
 });
 
 test('a notification has other texts for the user who caused it', () => {

@@ -39,6 +39,7 @@ const toStored = (message: ChatMessageRecord) => ({
   user: message.user && { id: message.user.id, name: message.user.name },
   quoted_message: message.quoted_message && {
     id: message.quoted_message.id,
+    type: message.quoted_message.type,
     text: message.quoted_message.text,
     attachments: message.quoted_message.attachments,
     user: message.quoted_message.user,

@@ -9,6 +9,7 @@ import { ChatPreviewBody } from '../notifications/ChatPreviewBody';
 import { styles } from './bubbleStyles';
 import { isImage, PREVIEW_WIDTH, toUri } from './images';
 import { LinkedText } from './LinkedText';
+import { quotedText } from './messageTexts';
 
 const AccentBar = () => <Column inline="w:4 mr:10 as:stretch bg:@secondaryColor btlr:4 bblr:4" />;
 
@@ -24,7 +25,7 @@ interface Props {
 /** The message that is being replied to, shown above the text. */
 export function QuotedMessage({ quoted, isMine, onLongPress }: Props) {
   const t = useTranslation();
-  const { text, user, attachments = [], related_notification: notification, type } = quoted;
+  const { user, attachments = [], related_notification: notification } = quoted;
   const author = (
     <Label caption2 white inline="mb:4">
       {user?.name ?? ''}
@@ -68,7 +69,7 @@ export function QuotedMessage({ quoted, isMine, onLongPress }: Props) {
               />
             ) : (
               <LinkedText
-                text={(type === 'deleted' ? t('stream.message_deleted') : text) ?? ''}
+                text={quotedText(quoted, t)}
                 onLongPress={onLongPress}
                 style={styles.quote}
               />

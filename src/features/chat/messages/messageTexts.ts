@@ -4,6 +4,12 @@ import type { NotificationView, RelatedNotification } from '@contract/chat';
 import type { ChatMessageRecord } from '../channels/hiddenMessages';
 import { isPhoto } from './images';
 
+type Quoted = Pick<ChatMessageRecord, 'type' | 'text'>;
+
+/** The text of a message that is being replied to. */
+export const quotedText = ({ type, text = '' }: Quoted, t: Translate) =>
+  type === 'deleted' ? t('stream.message_deleted') : text;
+
 interface Spoken {
   message: ChatMessageRecord;
   isMine: boolean;
@@ -19,10 +25,11 @@ function contentOf({ message, isMine, t }: Spoken): (string | undefined)[] {
     return [title, heading, body];
   }
   const photos = attachments.filter(isPhoto).length;
+  const repliedTo = quoted ? quotedText(quoted, t) : undefined;
   return [
     photos > 0 ? t(photos === 1 ? 'stream.photo' : 'stream.photos') : undefined,
     text,
-    quoted?.text && `${t('stream.reply_to_message')}: ${quoted.text}`,
+    repliedTo && `${t('stream.reply_to_message')}: ${repliedTo}`,
   ];
 }
 
