@@ -42,12 +42,19 @@ async function twoPeople() {
 }
 type People = Awaited<ReturnType<typeof twoPeople>>;
 
-/** Simulates a request that times out. `isDone` says whether the service has carried it out before. */
-function timeOut(operation: 'pair' | 'unpair', { isDone }: { isDone: boolean }) {
+interface Timeout {
+  /** Whether the service has carried out the request before. */
+  isDone: boolean;
+  /** Set if a gateway replies in place of the service. */
+  status?: number;
+}
+
+/** Simulates a request that times out. */
+function timeOut(operation: 'pair' | 'unpair', { isDone, status }: Timeout) {
   const original = PairingApi[operation] as (...inputs: unknown[]) => Promise<unknown>;
   jest.spyOn(PairingApi, operation).mockImplementationOnce(async (...inputs: unknown[]) => {
     if (isDone) await original(...inputs);
-    return aFailure({ error: 'timeout of 12000ms exceeded' });
+    return aFailure({ error: 'timeout of 12000ms exceeded', status });
   });
 }
 
@@ -132,6 +139,11 @@ test('rejects unknown codes and the user’s own', async () => {
 test.each([
   ['is answered', () => undefined, true],
   ['times out, yet happens', () => timeOut('unpair', { isDone: true }), true],
+  [
+    'times out at a gateway, yet happens',
+    () => timeOut('unpair', { isDone: true, status: 504 }),
+    true,
+  ],
   ['times out', () => timeOut('unpair', { isDone: false }), false],
   ['is refused', () => fail({ status: 400 }), false],
 ])('an unpairing that %s', async (_, prepare, isOver) => {

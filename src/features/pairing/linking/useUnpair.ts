@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { PairingApi, ProfileApi } from '@/core/api';
 import { logError } from '@/core/logging';
+import { isRefused } from '@/core/requests';
 import type { UnpairReason } from '@contract/pairing';
 
 import { useTwainedEvents } from './useTwainedEvents';
@@ -14,9 +15,9 @@ export function useUnpair() {
   return useCallback(
     async (reason: UnpairReason) => {
       try {
-        const { error, status } = await PairingApi.unpair(reason);
-        // Without a reply, the request may still have succeeded.
-        const isOver = error ? !status && (await isAlone()) : true;
+        const result = await PairingApi.unpair(reason);
+        // If the reply is lost, the request may still have succeeded.
+        const isOver = result.error ? !isRefused(result) && (await isAlone()) : true;
         if (isOver) await onUntwained();
         return isOver;
       } catch (error) {
