@@ -1,7 +1,10 @@
+import type { Page } from 'playwright-core';
+
+import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { readAddresses } from './addresses';
 import { flow } from './flow';
 import { press } from './Person';
-import { waitUntilStored } from './steer';
+import { control, returnTo, waitUntilStored } from './steer';
 
 flow('the app opens for a new user', async ({ newcomer }) => {
   const { page, log } = await newcomer();
@@ -63,6 +66,24 @@ flow('signing out in one tab also signs out the others', async ({ single }) => {
   await other.getByRole('button', { name: 'Log out' }).click();
   await other.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
+});
+
+flow('who signs in again after the session has expired does so in all tabs', async ({ single }) => {
+  const { page, email } = await single();
+  const home = (tab: Page) => tab.getByRole('tab', { name: 'Home' });
+  await home(page).waitFor();
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await home(other).waitFor();
+  await control('PUT', '/account', { user: email, disabled: true });
+  await returnTo(page);
+  for (const tab of [page, other]) await tab.getByPlaceholder('Your email').waitFor();
+
+  await control('PUT', '/account', { user: email, disabled: false });
+  await page.getByPlaceholder('Your email').fill(email);
+  await page.getByPlaceholder('Your password').fill(SAMPLE_PASSWORD);
+  await press(page, 'Log in');
+  for (const tab of [page, other]) await home(tab).waitFor();
 });
 
 flow(

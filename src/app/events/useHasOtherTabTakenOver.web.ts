@@ -10,6 +10,9 @@ const QUIET_MS = 1000;
 /** In case the other tab is closed before its sign-in is complete. */
 const MAX_WAIT_MS = 15_000;
 
+/** Whether this tab shows the login page because the session has expired. */
+const hasSessionExpired = () => window.location.search.includes('source=session_expired');
+
 const startAgain = () =>
   void restart('Another tab changed the user').catch(error => logError(error, 'Could not restart'));
 
@@ -27,7 +30,12 @@ export function useHasOtherTabTakenOver() {
       clearTimeout(quietTimer);
       const signedIn = identityService.getCurrent()?.uid ?? '';
       const { userId } = store.getState().profile;
-      if (signedIn === userId) return;
+      if (signedIn === userId) {
+        // The user may have signed in again in the other tab.
+        const leaveLogin = () => void (hasSessionExpired() && startAgain());
+        if (userId) quietTimer = setTimeout(leaveLogin, QUIET_MS);
+        return;
+      }
       if ((readPersistedState().profile?.userId ?? '') === signedIn)
         quietTimer = setTimeout(startAgain, QUIET_MS);
       // A tab without a user may be signing one in itself.
