@@ -25,6 +25,8 @@ export function accounts() {
     /** Ends every session of the account. */
     disable: (localId: string) =>
       call('projects/demo-twained/accounts:update', { localId, disableUser: true }),
+    /** Deletes the account, as the user does on another device. */
+    delete: (localId: string) => call('projects/demo-twained/accounts:delete', { localId }),
   };
 }
 

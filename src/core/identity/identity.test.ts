@@ -178,11 +178,11 @@ test('resetting a password doesn’t reveal who has an account', async () => {
   ]);
 });
 
-test('signs the user out if the service has ended the session', async () => {
+test.each(['disable', 'delete'] as const)('signs the user out after: %s', async operation => {
   const created = await create(newAddress(), password);
   const onChange = jest.fn();
   const stop = identityService.onChange(onChange);
-  await emulator.disable(created.success ? created.userId : '');
+  await emulator[operation](created.success ? created.userId : '');
   expect(await userToken(true)).toBeNull();
   expect(isAuthenticated()).toBe(false);
   expect(onChange).toHaveBeenLastCalledWith(null);

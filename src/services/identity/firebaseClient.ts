@@ -82,6 +82,13 @@ async function getUser() {
   return auth.currentUser;
 }
 
+/** The library itself signs the user out after similar errors, but not after this one. */
+async function endInvalidSession(user: User, error: unknown): Promise<never> {
+  const isInvalid = (error as AuthError).code === 'auth/invalid-refresh-token';
+  if (isInvalid && auth.currentUser === user) await signOut(auth);
+  throw error;
+}
+
 type SignIn = 'create' | 'signIn' | 'signInWith';
 
 type Client = Omit<IdentityService, 'getCurrent' | 'preload' | SignIn> & {
@@ -127,7 +134,9 @@ export const firebaseClient: Client = {
 
   async getToken(forceRefresh) {
     const user = await getUser();
-    const token = await user?.getIdToken(forceRefresh);
+    const token = await user
+      ?.getIdToken(forceRefresh)
+      .catch(error => endInvalidSession(user, error));
     // Requests use the stored token and may follow immediately.
     if (user && forceRefresh) await rememberUser(user);
     return token ?? '';
