@@ -8,16 +8,16 @@ import {
 } from '@datadog/mobile-react-native';
 import { AppState } from 'react-native';
 
-import { buildSettings } from '@/lib/config';
+import { API_URL, buildSettings } from '@/lib/config';
 import { runLater } from '@/lib/utils';
 
 import {
   type Monitoring,
   type MonitoringConfiguration,
+  type PerformanceMetrics,
   monitoring as standIn,
+  performanceMetrics as noMetrics,
 } from './monitoring.ts';
-
-export { performanceMetrics } from './monitoring.ts';
 
 const toConfiguration = (settings: MonitoringConfiguration) =>
   new CoreConfiguration(settings.clientToken, settings.environment, TrackingConsent.GRANTED, {
@@ -29,16 +29,24 @@ const toConfiguration = (settings: MonitoringConfiguration) =>
       trackInteractions: settings.trackInteractions,
       // By default each press is reported with the label of what was pressed, and many contain answers or names.
       useAccessibilityLabel: false,
-      trackResources: settings.trackResources,
+      // The client would record whole addresses, and some contain a pairing code, a search term or the place of a
+      // private photo. On iOS it also does that as soon as it gets any hosts.
+      trackResources: false,
+      firstPartyHosts: undefined,
       trackErrors: settings.trackErrors,
       nativeCrashReportEnabled: settings.nativeCrashReportEnabled,
       sessionSampleRate: settings.sessionSamplingRate,
-      firstPartyHosts: settings.firstPartyHosts?.map(host => ({
-        match: host.replace(/:\d+$/, ''),
-        propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
-      })),
     },
   });
+
+const toTracedHosts = ({ firstPartyHosts = [] }: MonitoringConfiguration) =>
+  firstPartyHosts.map(host => ({
+    match: host.replace(/:\d+$/, ''),
+    propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
+  }));
+
+/** The hosts whose own monitoring can connect its records with the app's. Undefined until requests are recorded. */
+let tracedHosts: ReturnType<typeof toTracedHosts> | undefined;
 
 let reportStarted: () => void;
 const started = new Promise<void>(resolve => {
@@ -75,6 +83,7 @@ const datadog: Monitoring = {
   async start(settings) {
     await new Promise<void>(resolve => void runLater(resolve));
     await DdSdkReactNative.initialize(toConfiguration(settings));
+    if (settings.trackResources) tracedHosts = toTracedHosts(settings);
     reportStarted();
   },
   setUser: ({ id }) =>
@@ -87,5 +96,21 @@ const datadog: Monitoring = {
   trackViews: navigation => callWhenStarted(() => followViews(navigation as Navigation)),
 };
 
-/** Monitoring also measures every request, so `performanceMetrics` has no client of its own. */
 export const monitoring = buildSettings.DD_CLIENT_TOKEN ? datadog : standIn;
+
+let requests = 0;
+
+/** Records requests with monitoring, as soon as that has started. */
+export const performanceMetrics: PerformanceMetrics = {
+  startHttpMetric(path, method) {
+    if (!tracedHosts) return noMetrics.startHttpMetric(path, method);
+    const address = `${API_URL}${path}`;
+    const key = `${(requests += 1)} ${method}`;
+    const trace = DdRum.getTracingContext(address, 100, tracedHosts);
+    void DdRum.startResource(key, method, address, trace.getRumResourceContext());
+    return {
+      headers: trace.getHeadersForRequest(),
+      stop: ({ status = 0 }) => void DdRum.stopResource(key, status, 'xhr'),
+    };
+  },
+};

@@ -36,11 +36,14 @@ export const monitoring: Monitoring = recording('monitoring', {
 });
 
 export interface HttpMetric {
+  /** To be sent with the request, so that the service's own monitoring can tell which session it belongs to. */
+  headers?: Record<string, string>;
   stop(outcome: { status?: number; contentType?: string }): void;
 }
 
 /** Measures the duration and the outcome of requests. */
-interface PerformanceMetrics {
+export interface PerformanceMetrics {
+  /** The path must be a template such as `/profile/code/{code}`, as the service stores it. */
   startHttpMetric(path: string, method: string): HttpMetric;
 }
 

@@ -76,7 +76,7 @@ export const CouplesApi = {
 
 export const SpecialDateApi = {
   /** The day at UTC midnight, as `toISOString` writes it. */
-  setStartedDatingDate: (day: string) => put(`/couples/startedDating/${day}`),
+  setStartedDatingDate: (day: string) => put(path('/couples/startedDating/{day}', { day })),
 
   removeStartedDatingDate: () => apiDelete('/couples/startedDating'),
 

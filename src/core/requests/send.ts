@@ -88,8 +88,15 @@ export async function send<T>(
   const sendOnce = async (): Promise<HttpReply<T>> => {
     const allHeaders = { ...deviceHeaders(), ...headers, ...(await currentUserHeaders()) };
     checkUser();
-    const request = { method, params, data, headers: allHeaders, timeout: TIMEOUT_MS };
-    const reply = await measure(template, method, () => sendHttp<T>(API_URL + filled, request));
+    const reply = await measure(template, method, traceHeaders =>
+      sendHttp<T>(API_URL + filled, {
+        method,
+        params,
+        data,
+        headers: { ...traceHeaders, ...allHeaders },
+        timeout: TIMEOUT_MS,
+      }),
+    );
     checkUser();
     return reply;
   };
@@ -121,12 +128,12 @@ const stop = (metric: HttpMetric | undefined, reply: HttpReply | undefined) =>
 async function measure<T>(
   path: string,
   method: string,
-  send: () => Promise<HttpReply<T>>,
+  send: (traceHeaders?: HttpMetric['headers']) => Promise<HttpReply<T>>,
 ): Promise<HttpReply<T>> {
   if (dev()) return send();
   const metric = ignoreErrors(() => performanceMetrics.startHttpMetric(path, method));
   try {
-    const reply = await send();
+    const reply = await send(metric?.headers);
     stop(metric, reply);
     return reply;
   } catch (failure) {
