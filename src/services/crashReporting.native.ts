@@ -12,6 +12,7 @@ import { appVersion } from '@/lib/utils';
 
 import { type CrashReporting, crashReporting as standIn } from './crashReporting.ts';
 import { getDeviceId } from './deviceId';
+import { hideAddresses } from './hideAddresses';
 
 const { BUGSNAG_API_KEY } = buildSettings;
 
@@ -39,7 +40,8 @@ function createClient() {
     [handleErrors(), handleRejections, readHermesStacks(), addApp],
     { name: 'Bugsnag Expo', version: '57.1.0', url: 'https://github.com/bugsnag/bugsnag-expo' },
   );
-  client.addOnError(({ device }) => {
+  client.addOnError(({ device, errors }) => {
+    for (const error of errors) error.errorMessage = hideAddresses(error.errorMessage);
     const system = { osName: Platform.OS, osVersion: osVersion ?? undefined };
     const model = { manufacturer: manufacturer ?? undefined, model: modelName ?? undefined };
     Object.assign(device, system, model, { id: getDeviceId(), time: new Date() });
@@ -55,7 +57,8 @@ const bugsnag: CrashReporting = {
     client ??= createClient();
   },
   report: error => client?.notify(typeof error === 'string' ? new Error(error) : error),
-  leaveBreadcrumb: (message, metadata) => client?.leaveBreadcrumb(message, { ...metadata }),
+  leaveBreadcrumb: (message, metadata = {}) =>
+    client?.leaveBreadcrumb(hideAddresses(message), hideAddresses(metadata)),
   setUser: userId => client?.setUser(userId),
   enterScreen(name) {
     client?.leaveBreadcrumb(name, { from: client.getContext() }, 'navigation');

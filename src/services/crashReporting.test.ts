@@ -41,8 +41,11 @@ test('stores a fatal error with the user and the breadcrumbs before the app ends
   crashReporting.setUser('ann');
   crashReporting.enterScreen('Today');
   crashReporting.leaveBreadcrumb('daily_goal_completed', { count: 1 });
-  const error = new TypeError('undefined is not a function');
-  error.stack = `TypeError: undefined is not a function
+  crashReporting.leaveBreadcrumb('Could not open www.example.org/secret', {
+    error: 'No app for https://example.org/secret',
+  });
+  const error = new TypeError('https://example.org/secret is not a function');
+  error.stack = `TypeError: ${error.message}
     at onPress (address at /data/app/main.jsbundle:1:2345)`;
   onError!(error, true);
   await new Promise(setImmediate);
@@ -51,12 +54,23 @@ test('stores a fatal error with the user and the breadcrumbs before the app ends
   const { events } = JSON.parse(JSON.parse(mockFiles[0]!).opts.body);
   expect(events).toMatchObject([
     {
-      exceptions: [{ errorClass: 'TypeError', stacktrace: [{ method: 'onPress', lineNumber: 1 }] }],
+      exceptions: [
+        {
+          errorClass: 'TypeError',
+          message: 'https://… is not a function',
+          stacktrace: [{ method: 'onPress', lineNumber: 1 }],
+        },
+      ],
       unhandled: true,
       user: { id: 'ann' },
       context: 'Today',
-      breadcrumbs: [{ name: 'Today' }, { name: 'daily_goal_completed', metaData: { count: 1 } }],
+      breadcrumbs: [
+        { name: 'Today' },
+        { name: 'daily_goal_completed', metaData: { count: 1 } },
+        { name: 'Could not open www.…', metaData: { error: 'No app for https://…' } },
+      ],
       device: { id: 'device', osName: 'ios' },
     },
   ]);
+  expect(mockFiles[0]).not.toContain('secret');
 });

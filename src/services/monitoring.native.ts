@@ -11,6 +11,7 @@ import { AppState } from 'react-native';
 import { API_URL, buildSettings } from '@/lib/config';
 import { runLater } from '@/lib/utils';
 
+import { hideAddresses } from './hideAddresses';
 import {
   type Monitoring,
   type MonitoringConfiguration,
@@ -34,6 +35,13 @@ const toConfiguration = (settings: MonitoringConfiguration) =>
       trackResources: false,
       firstPartyHosts: undefined,
       trackErrors: settings.trackErrors,
+      errorEventMapper: event => {
+        const message = hideAddresses(event.message);
+        const stacktrace = event.stacktrace.replace(event.message, () => message);
+        // The client would also send everything else that the error holds, such as a reply of the service.
+        const context = { ...event.context, '_dd.error.raw': undefined };
+        return { ...event, message, stacktrace, context };
+      },
       nativeCrashReportEnabled: settings.nativeCrashReportEnabled,
       sessionSampleRate: settings.sessionSamplingRate,
     },
@@ -92,7 +100,8 @@ const datadog: Monitoring = {
     ),
   setAttributes: attributes =>
     callWhenStarted(() => DdSdkReactNative.addUserExtraInfo({ ...attributes })),
-  log: (level, message, context) => callWhenStarted(() => DdLogs[level](message, { ...context })),
+  log: (level, message, context = {}) =>
+    callWhenStarted(() => DdLogs[level](hideAddresses(message), hideAddresses(context))),
   trackViews: navigation => callWhenStarted(() => followViews(navigation as Navigation)),
 };
 

@@ -14,7 +14,7 @@ const SETTINGS: MonitoringConfiguration = {
   applicationId: 'application',
   trackInteractions: true,
   trackResources: true,
-  trackErrors: false,
+  trackErrors: true,
   firstPartyHosts: ['api.example.org'],
 };
 
@@ -44,12 +44,22 @@ class AnsweredRequest {
   }
 }
 
-test('records requests without the codes and words in their addresses', async () => {
+let onError: (error: Error) => void;
+const ErrorUtils = {
+  getGlobalHandler: () => () => undefined,
+  setGlobalHandler: (handler: typeof onError) => (onError = handler),
+};
+
+async function start() {
   for (const name of ['DdSdk', 'DdRum', 'DdLogs', 'DdTrace']) NativeModules[name] = nativePart;
-  Object.assign(globalThis, { XMLHttpRequest: AnsweredRequest });
-  const { monitoring, performanceMetrics } =
-    jest.requireActual<typeof import('./monitoring')>('./monitoring.native');
-  await monitoring.start(SETTINGS);
+  Object.assign(globalThis, { XMLHttpRequest: AnsweredRequest, ErrorUtils });
+  const service = jest.requireActual<typeof import('./monitoring')>('./monitoring.native');
+  await service.monitoring.start(SETTINGS);
+  return service;
+}
+
+test('records requests without the codes and words in their addresses', async () => {
+  const { performanceMetrics } = await start();
 
   const metric = performanceMetrics.startHttpMetric('/profile/code/{code}', 'GET');
   const request = new XMLHttpRequest();
@@ -67,4 +77,22 @@ test('records requests without the codes and words in their addresses', async ()
   expect(uploads(/^initialize$/)).toMatchObject([
     { inputs: [{ rumConfiguration: { firstPartyHosts: undefined } }] },
   ]);
+});
+
+test('records errors without addresses, and without the replies that they hold', async () => {
+  const { monitoring } = await start();
+  const text = 'Could not open https://example.org/secret';
+  monitoring.log('error', text, { errorMessage: text });
+  onError(Object.assign(new Error(text), { reply: { answer: 'secret' } }));
+  await new Promise(setImmediate);
+
+  const hidden = 'Could not open https://…';
+  expect(uploads(/^(error|addError)$/)).toMatchObject([
+    {
+      operation: 'addError',
+      inputs: { 0: hidden, 2: expect.stringContaining(`Error: ${hidden}\n`) },
+    },
+    { operation: 'error', inputs: { 0: hidden, 1: { errorMessage: hidden } } },
+  ]);
+  expect(JSON.stringify(uploaded)).not.toContain('secret');
 });
