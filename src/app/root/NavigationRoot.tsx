@@ -76,8 +76,12 @@ const CONTAINER_ROUTES: readonly string[] = [
   RouteNames.AppOnboarding,
 ];
 
-/** Removes the photo's address, which is private, from what analytics get. */
-const toProperties = ({ photo: _, ...params }: { photo?: unknown } = {}) => params;
+/** Analytics get neither the address of a private photo nor a pairing code. */
+const toProperties = ({
+  photo: _photo,
+  pairingCode: _code,
+  ...params
+}: { photo?: unknown; pairingCode?: unknown } = {}) => params;
 
 function reportScreens(container: Container) {
   let last: string | undefined;

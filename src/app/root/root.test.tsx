@@ -37,7 +37,7 @@ function LateStack() {
   ) : null;
 }
 
-test('reports each screen but the first, without the address of a photo', async () => {
+test('reports each screen but the first, without photos and pairing codes', async () => {
   const screenView = jest.spyOn(analytics, 'screenView');
   render(
     <NavigationRoot>
@@ -50,7 +50,7 @@ test('reports each screen but the first, without the address of a photo', async 
   expect(screenView).not.toHaveBeenCalled();
 
   const photo = { url: 'https://pictures.example/us.jpg' };
-  act(() => navigation.navigate('PhotoDetail', { photo, source: 'us' }));
+  act(() => navigation.navigate('PhotoDetail', { photo, pairingCode: 'ABC-123', source: 'us' }));
   act(() => navigation.setParams({ source: 'profile' }));
   expect(screenView.mock.calls).toEqual([['PhotoDetail', { source: 'us' }]]);
 });

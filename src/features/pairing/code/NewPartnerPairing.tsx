@@ -37,7 +37,7 @@ function InviteCard({ code = '' }: { code?: string }) {
   };
   const shareCode = () => {
     if (!code) return;
-    void analytics.track('pairing_own_code_shared', { pairing_code: code });
+    void analytics.track('pairing_own_code_shared');
     void share(code);
   };
 

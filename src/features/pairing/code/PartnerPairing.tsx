@@ -40,7 +40,7 @@ export function PartnerPairing({ code = '', onNext, ...page }: CodePageProps) {
   const partner = usePartnerCode(page);
 
   const shareCode = () => {
-    void analytics.track('pairing_own_code_shared', { pairing_code: code });
+    void analytics.track('pairing_own_code_shared');
     void share(code);
   };
 

@@ -47,12 +47,12 @@ export function PairingIntroReceiver({
         onHasPartner();
         return;
       }
-      void analytics.track('pairing_automatic', { pairingCode });
+      void analytics.track('pairing_automatic');
       onTwained();
     });
   const decline = () => {
     onPairWithSomeoneElse();
-    void analytics.track('pairing_rejected', { pairingCode });
+    void analytics.track('pairing_rejected');
   };
 
   return (

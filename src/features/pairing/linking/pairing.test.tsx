@@ -59,9 +59,12 @@ function timeOut(operation: 'pair' | 'unpair', { isDone, status }: Timeout) {
 }
 
 const events: string[] = [];
+/** The properties of all events, as text. */
+let reports = '';
 followEvents((name, properties) => {
   const { reason } = JSON.parse(properties) as { reason?: string };
   if (name.startsWith('pairing_')) events.push(reason ?? name);
+  reports += properties;
 });
 
 beforeEach(() => {
@@ -116,8 +119,10 @@ test.each<Case>([
   const people = await twoPeople();
   await prepare(people);
   const { app, ben } = people;
-  const result = await act(() => app.current.pairWith(ben.pairingCode.toLowerCase()));
+  const code = ben.pairingCode.toLowerCase();
+  const result = await act(() => app.current.pairWith(code, code));
   expect(result).toEqual(expected);
+  expect(reports).not.toContain(code);
   expect(events).toEqual(['pairing_partner_code_entered', ...reported]);
   expect(profile()).toMatchObject(
     expected === linked

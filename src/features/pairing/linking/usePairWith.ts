@@ -40,16 +40,13 @@ export function usePairWith() {
       linkCode?: string,
       mode?: PairRequest['mode'],
     ): Promise<PairResult> => {
-      const pairing_code = pairingCode;
-      const link = linkCode && {
-        link_code: linkCode,
-        code_match: linkCode === pairingCode,
-      };
-      analytics.track('pairing_partner_code_entered', { pairing_code, ...link });
+      // Events never contain a code, as whoever reads it can pair with its owner.
+      const link = linkCode ? { code_match: linkCode === pairingCode } : undefined;
+      analytics.track('pairing_partner_code_entered', link);
 
       const result = await PairingApi.pair(pairingCode, mode);
       const { verdict, event, reason } = judgePairing(result);
-      if (event) analytics.track(event, { pairing_code, ...(reason && { reason }) });
+      if (event) analytics.track(event, reason && { reason });
 
       const { data, error } = result;
       if (verdict === 'linked' && data) {
