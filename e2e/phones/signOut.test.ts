@@ -18,7 +18,12 @@ test.each(['android', 'ios'] as const)(
     const stored = await storeAnn();
     let restart: () => void;
     const restarts = new Promise<void>(resolve => (restart = resolve));
-    const answers = { ...CONFIRM, 'expo.reloadAppAsync': () => restart() };
+    const clearPictures = jest.fn(async () => true);
+    const answers = {
+      ...CONFIRM,
+      'expo.reloadAppAsync': () => restart(),
+      'ExpoImage.clearDiskCache': clearPictures,
+    };
     let phone = new Phone(platform, { stored, answers });
     await phone.press('question_card_home');
     await phone.see('Add your answer');
@@ -26,6 +31,7 @@ test.each(['android', 'ios'] as const)(
     await phone.press('Log out');
     await restarts;
     expect([...stored.values()].flatMap(texts => [...texts])).toEqual([]);
+    expect(clearPictures).toHaveBeenCalled();
 
     phone = phone.restart();
     await phone.press('Log in');

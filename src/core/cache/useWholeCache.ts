@@ -1,6 +1,9 @@
 import { useCallback } from 'react';
 import { useSWRConfig } from 'swr';
 
+import { logError } from '@/core/logging';
+import { deletePictureFiles } from '@/services/pictureFiles';
+
 import { type ApiCacheKey, unpaginateKey } from './cacheKeys';
 import {
   discardPendingUpdates,
@@ -22,15 +25,18 @@ export function useCacheKeys() {
 
 /**
  * Deletes all cached replies, and ignores those of running requests. Mounted components fetch again only with
- * `revalidate`, because usually the app restarts right after. Changes that the service hasn't accepted yet are
- * forgotten, too, unless `keepChanges` is set.
+ * `revalidate`, because usually the app restarts right after. Unless `keepChanges` is set, the pictures on the device are
+ * deleted, too, and changes that the service hasn't accepted yet.
  */
 export function useCacheClear() {
   const { unload } = useSWRConfig();
   const cache = useApiCache();
   return useCallback(
     ({ revalidate = false, keepChanges = false } = {}) => {
-      if (!keepChanges) discardPendingUpdates();
+      if (!keepChanges) {
+        discardPendingUpdates();
+        deletePictureFiles().catch(error => logError(error, 'Could not delete the pictures'));
+      }
       unload({ revalidate });
       cache.clearStore();
     },
