@@ -165,6 +165,7 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/currentLink',
+    './plugins/noPreview',
     ...servicePlugins,
   ],
 };
