@@ -5,6 +5,7 @@ import { useApi, useApiMutate, useGetFromApiCache } from '@/core/cache';
 import { logError } from '@/core/logging';
 import { getItem, ItemKeys, setItem, useSettings } from '@/core/settings';
 import { FORGET_USER, QuestionsDraftsActionType, store } from '@/core/store';
+import { recordedCalls } from '@/services/recording';
 import type { ProfileRecord } from '@contract/profile';
 import { aPhoto, aProfile } from '@tests/builders/profile';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
@@ -271,6 +272,8 @@ test('deletes the former user’s data when another user signs in', async () => 
   await act(async () => expect(await result.current.forget('eve')).toBe(true));
   expect(stored()).toEqual(expect.not.objectContaining({ partnerName: 'Ben' }));
   expect(store.getState().questionsDrafts.drafts).toEqual({});
+  const notifications = recordedCalls('localNotifications').map(({ operation }) => operation);
+  expect(notifications).toEqual(['cancelAll', 'removeShown']);
   expect(getItem(ItemKeys.reportedFeatures)).toBeNull();
   expect(result.current.settings.settings).toMatchObject({
     coupleBackfillData: undefined,
