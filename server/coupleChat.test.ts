@@ -55,7 +55,7 @@ test('a couple’s channels are opened with the pairing, closed after it, and op
 
   await ann.call('DELETE', '/pairing', { reason: 'technical' });
   expect(await channelsOf(ben)).toEqual([]);
-  await ann.call('POST', '/pairing', { pairingCode: ben.pairingCode });
+  await ann.call('POST', '/pairing', { pairingCode: (await ben.profile()).pairingCode });
   expect(await channelsOf(ben)).toHaveLength(1);
   await ann.call('PUT', '/chat/ensure-conversation-channels');
   expect(await channelsOf(ben)).toHaveLength(2);

@@ -63,11 +63,17 @@ test('after unpairing, shared data is hidden from a new partner, and restored fo
   const alone = await ann.profile();
   expect(alone).toMatchObject({ pairingCompleted: false, partnerUserId: null });
   expect(alone.partnerName).toBeUndefined();
+  const { pairingCode } = await ben.profile();
+  expect([await pair(ann, ben.pairingCode), await pair(ben, ann.pairingCode)]).toMatchObject([
+    { status: 404 },
+    { status: 404 },
+  ]);
+  expect(pairingCode).not.toBe(ben.pairingCode);
 
   await pair(ann, cleo.pairingCode);
   expect((await cleo.profile()).userInfo?.aboutYourRelationship).toEqual({});
   await ann.call('DELETE', '/pairing', { reason: 'unknown' });
-  await pair(ben, ann.pairingCode);
+  await pair(ben, (await ann.profile()).pairingCode);
   expect((await ben.profile()).userInfo?.aboutYourRelationship).toEqual({ married: 'Engaged' });
 });
 

@@ -71,7 +71,8 @@ test('after unpairing, users keep their answers, which only the same partner see
   for (const next of [cleo, ben]) {
     await ann.call('DELETE', '/pairing', { reason: 'unknown' });
     seen.push((await todaysQuestion(ann)).messages.map(({ text }) => text));
-    await ann.call('POST', '/pairing', { pairingCode: next.pairingCode });
+    const { pairingCode } = await next.profile();
+    await ann.call('POST', '/pairing', { pairingCode });
     seen.push((await todaysQuestion(next)).messages.map(({ text }) => text));
   }
   expect(seen).toEqual([['Our walks'], [], ['Our walks'], ['Our walks', 'Your laugh']]);

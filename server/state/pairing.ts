@@ -32,12 +32,17 @@ export function linkPartners(state: ServiceState, a: Person, b: Person): Couple 
   return couple;
 }
 
-/** Each keeps their own answers and no longer sees the other's. */
+/**
+ * Each keeps their own answers and no longer sees the other's. Both get new codes. With the old ones, either could pair
+ * with the other again at any time, who wouldn't be asked.
+ */
 export function separatePartners(state: ServiceState, a: Person, b: Person) {
   const couple = coupleOf(state, a);
   for (const person of [a, b]) {
     delete person.partnerId;
     copyAnswers(couple, coupleOf(state, person), person);
+    delete state.codes[person.profile.pairingCode];
+    person.profile.pairingCode = newPairingCode(state, person);
   }
 }
 
