@@ -9,18 +9,21 @@ import { stackNavigator } from './stacks';
 
 jest.unmock('@/components/pressing/useHasArrived');
 
-test('ignores presses right after a screen was opened or returned to', () => {
+test('ignores presses right after a screen was opened, returned to or replaced', () => {
   jest.useFakeTimers();
   const Stack = stackNavigator();
   const ref = createNavigationContainerRef<ParamListBase>();
-  render(
+  const App = ({ first }: { first: string }) => (
     <NavigationContainer ref={ref}>
       <Stack.Navigator>
-        <Stack.Screen name="List">{() => null}</Stack.Screen>
+        <Stack.Screen key={first} name={first}>
+          {() => null}
+        </Stack.Screen>
         <Stack.Screen name="Item">{() => null}</Stack.Screen>
       </Stack.Navigator>
-    </NavigationContainer>,
+    </NavigationContainer>
   );
+  const { rerender } = render(<App first="Welcome" />);
   const countShields = () =>
     screen.queryAllByTestId('press_shield', { includeHiddenElements: true }).length;
   const pass = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
@@ -30,6 +33,7 @@ test('ignores presses right after a screen was opened or returned to', () => {
   for (const [move, covered] of [
     [() => ref.navigate('Item'), 1],
     [() => ref.goBack(), 0],
+    [() => rerender(<App first="List" />), 0],
   ] as const) {
     act(move);
     pass(400);

@@ -4,7 +4,16 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import { type ComponentProps, type ReactElement, useCallback } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  type ReactElement,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { inertUnless } from '@/components/pagers/SwiperPage';
@@ -58,14 +67,19 @@ export function useNavigationOptions() {
   return { gestureEnabled, setGestureEnabled };
 }
 
+/** A ref that tells whether the stack around a screen is already shown. */
+const IsStackShown = createContext({ current: false });
+
 /**
- * A screen with a shield that covers it while it arrives, because it opens or because the screen above it closes. A
- * screen that its stack starts with is there at once.
+ * A screen with a shield that covers it while it arrives: because it opens, replaces the stack's first screen, or the
+ * screen above it closes. A screen that its stack starts with is there at once.
  */
 function ShieldedScreen({ children }: { children: ReactElement }) {
   const { key } = useRoute();
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === key);
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  const isStackShown = useContext(IsStackShown);
+  const [wasThere] = useState(() => isFirst && !isStackShown.current);
   useReturningFocus(isOnTop);
   return (
     <>
@@ -73,7 +87,7 @@ function ShieldedScreen({ children }: { children: ReactElement }) {
       <View {...inertUnless(isOnTop)} style={styles.screen}>
         {children}
       </View>
-      <PressShield isVisible={isOnTop} wasThere={isFirst} />
+      <PressShield isVisible={isOnTop} wasThere={wasThere} />
     </>
   );
 }
@@ -87,8 +101,14 @@ const withShield = ({ children }: { children: ReactElement }) => (
 /** A stack whose screens can't be pressed by accident. */
 export function stackNavigator() {
   const Stack = createStackNavigator();
-  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator screenLayout={withShield} {...props} />
-  );
+  function Navigator(props: ComponentProps<typeof Stack.Navigator>) {
+    const isShown = useRef(false);
+    useEffect(() => void (isShown.current = true), []);
+    return (
+      <IsStackShown value={isShown}>
+        <Stack.Navigator screenLayout={withShield} {...props} />
+      </IsStackShown>
+    );
+  }
   return { ...Stack, Navigator };
 }
