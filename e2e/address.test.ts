@@ -44,12 +44,16 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
     ['Us', '/us'],
     ['Explore', '/explore'],
     ['Home', '/'],
+    ['Discuss', '/discuss'],
+    ['Home', '/'],
   ] as const) {
     await openTab(page, tab);
     await page.waitForURL(address);
   }
-  await pressBack(page);
-  await page.waitForURL('/explore');
+  for (const address of ['/discuss', '/', '/explore']) {
+    await pressBack(page);
+    await page.waitForURL(address);
+  }
 
   await page.goto('/settings/screen-lock');
   const lock = page.getByRole('switch');

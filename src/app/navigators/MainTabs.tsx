@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { memo, useLayoutEffect, type ComponentProps } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ImageIcon, NextFrame } from '@/components';
 import { inertUnless } from '@/components/pagers/SwiperPage';
@@ -104,7 +104,8 @@ export function MainTabs() {
 
   return (
     <Tabs.Navigator
-      backBehavior="history"
+      // In browsers, the steps back include every visit to a tab. With the last visits alone, one could leave the app.
+      backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'history'}
       screenOptions={options}
       tabBar={props => <TabBar {...props} />}
       screenLayout={props => <TabPage {...props} />}
