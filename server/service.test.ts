@@ -46,6 +46,14 @@ test('refuses invalid requests with a reason', async () => {
   ]);
 });
 
+test('newsletters and offers are off until the person agrees to them', async () => {
+  const eve = await member(service(), 'eve');
+  const subscriptions = async () => (await eve.call('GET', '/crm/userSubscriptions')).data;
+  expect(await subscriptions()).toEqual(['1', '4']);
+  await eve.call('PATCH', '/user/consent', { consent: true });
+  expect(await subscriptions()).toEqual(['1', '2', '3', '4']);
+});
+
 const photo = () =>
   sharp({ create: { width: 60, height: 60, channels: 3, background: '#f05' } })
     .png()

@@ -71,6 +71,9 @@ export interface Person {
   simulatedMeter?: number;
 }
 
+/** Newsletters and offers: the message types that people only get once they have agreed. */
+export const MARKETING_TYPES: readonly string[] = ['2', '3'];
+
 export const newPerson = (userId: string, now: number): Person => ({
   profile: {
     userId,
@@ -84,7 +87,7 @@ export const newPerson = (userId: string, now: number): Person => ({
   hoursWest: 0,
   settings: {},
   experiments: {},
-  unsubscribed: [],
+  unsubscribed: [...MARKETING_TYPES],
   ratings: {},
   bookmarks: [],
   challenges: {},

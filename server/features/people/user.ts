@@ -21,7 +21,7 @@ import { oneOf, recordOf } from '../../http/checks';
 import { route, routeWithBody } from '../../http/route';
 import { registerDevice } from '../../state/devices';
 import { newPairingCode } from '../../state/pairing';
-import { localeOf } from '../../state/Person';
+import { localeOf, MARKETING_TYPES } from '../../state/Person';
 import { profileRecord } from './profile';
 
 /** The location that the service reports for this machine. */
@@ -113,6 +113,8 @@ export const userRoutes = [
     z.object({ consent: z.boolean() }) satisfies z.ZodType<ConsentRequest>,
     ({ me }, { consent }) => {
       me.marketingConsent = consent;
+      me.unsubscribed = me.unsubscribed.filter(id => !MARKETING_TYPES.includes(id));
+      if (!consent) me.unsubscribed.push(...MARKETING_TYPES);
     },
   ),
 

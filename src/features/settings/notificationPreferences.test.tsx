@@ -22,6 +22,7 @@ function switches() {
 
 test('of two quick changes, reverts only the refused one', async () => {
   const ann = await signIn('ann');
+  await ann.call('PATCH', '/user/consent', { consent: true });
   service().faults.inject({
     path: '/crm/userSubscriptions/{id}/unsubscribe',
     status: 400,
