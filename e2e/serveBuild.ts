@@ -1,6 +1,6 @@
 import { readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
-import { extname, join, normalize } from 'node:path';
+import { extname, join } from 'node:path';
 
 import { listen } from '../server/http/serve';
 
@@ -35,8 +35,8 @@ export function serveBuild(folder: string, settings: Settings = {}, port?: numbe
   );
 
   const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://local');
-    const path = join(folder, normalize(decodeURIComponent(pathname)));
+    const { pathname } = new URL(`http://local${request.url}`);
+    const path = join(folder, pathname);
     // Every other path is a screen of the app, which the page itself shows.
     if (!isFile(path) || path.endsWith('index.html')) {
       const headers = {

@@ -12,6 +12,12 @@ flow('the app opens for a new user', async ({ newcomer }) => {
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
 });
 
+flow('a malformed address opens the app, too', async ({ newcomer }) => {
+  const { page } = await newcomer();
+  await page.goto('/explore%');
+  await page.getByRole('button').first().waitFor();
+});
+
 flow('users are still signed in after a reload', async ({ couple }) => {
   const { ann, ben } = await couple();
   for (const { page } of [ann, ben]) {
