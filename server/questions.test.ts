@@ -133,6 +133,20 @@ test('a streak counts the days where the person is, also for the partner and aft
   expect(await streak()).toEqual(expected);
 });
 
+test('the preview of a later day doesn’t change where the person is', async () => {
+  const ann = await member(service(), 'previewer');
+  const questionIn = async (headers: Record<string, string>) => {
+    const authorization = `Bearer ${ann.token}`;
+    const url = `${service().apiUrl}/conversations/today`;
+    const reply = await fetch(url, { headers: { authorization, ...headers } });
+    return ((await reply.json()) as Required<TodaysConversationsReply>).question.id;
+  };
+  const todays = await questionIn({ 'x-timezone-offset': '-1' });
+  const preview = { 'x-timezone-offset': '-72', 'x-twained-preview': '1' };
+  expect(await questionIn(preview)).not.toBe(todays);
+  expect((await todaysQuestion(ann)).id).toBe(todays);
+});
+
 test('each question has all texts in all three languages', async () => {
   const ann = await member(service(), 'reader');
   for (const locale of ['en-US', 'de-DE', 'fr-FR']) {

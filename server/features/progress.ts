@@ -47,11 +47,6 @@ function calendar(me: Person, partner: Person | undefined) {
   return Object.fromEntries(days.map(day => [day, { user: mine[day], partner: theirs[day] }]));
 }
 
-const meterOf = (person: Person | undefined, now: number) => ({
-  userId: person?.profile.userId ?? '',
-  score: person ? meterScore(person, dayOf(person, now)) : 0,
-});
-
 export const progressRoutes = [
   route('GET', '/summary', (call): SummaryReply => {
     const { me, partner } = call;
@@ -97,8 +92,11 @@ export const progressRoutes = [
     me.simulatedMeter = newScore;
   }),
 
-  route('GET', '/connectionMeter', ({ me, partner, now }): ConnectionMeterReply => ({
-    userConnectionMeter: meterOf(me, now),
-    partnerConnectionMeter: meterOf(partner, now),
+  route('GET', '/connectionMeter', ({ me, partner, day, now }): ConnectionMeterReply => ({
+    userConnectionMeter: { userId: me.profile.userId, score: meterScore(me, day) },
+    partnerConnectionMeter: {
+      userId: partner?.profile.userId ?? '',
+      score: partner ? meterScore(partner, dayOf(partner, now)) : 0,
+    },
   })),
 ];

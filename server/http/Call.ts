@@ -24,7 +24,7 @@ export interface Call<ParameterNames extends string = string> {
   language: SupportedLanguages;
   /** Milliseconds since the epoch, on the service's clock. */
   now: number;
-  /** The caller's calendar day as "yyyy-MM-dd", which decides what "today" is. */
+  /** The caller's calendar day as "yyyy-MM-dd", or the later one that they preview. It decides what "today" is. */
   day: string;
   /** An IANA name such as Europe/Berlin. */
   timeZone: string;
@@ -69,8 +69,10 @@ interface Received {
 export function callOf(service: Service, { request, identity, ...received }: Received): Call {
   const { headers } = request;
   const me = personOf(service.state, identity.userId, received.now);
-  const hoursWest = headers['x-timezone-offset'];
-  if (hoursWest) me.hoursWest = Number(hoursWest) || 0;
+  const offset = headers['x-timezone-offset'];
+  const hoursWest = offset ? Number(offset) || 0 : me.hoursWest;
+  // A preview of a later day moves the offset by whole days, which doesn't change where the person is.
+  if (!headers['x-twained-preview']) me.hoursWest = hoursWest;
   return {
     service,
     me,
@@ -78,7 +80,7 @@ export function callOf(service: Service, { request, identity, ...received }: Rec
     couple: coupleOf(service.state, me),
     ...received,
     language: languageOf(me, headers['accept-language']),
-    day: dayOf(me, received.now),
+    day: dayOf({ hoursWest }, received.now),
     timeZone: knownTimeZone(headers['x-timezone']?.toString()),
     origin: `http://${headers.host}`,
   };

@@ -100,7 +100,7 @@ export const newPerson = (userId: string, now: number): Person => ({
 const HOUR = 3_600_000;
 
 /** The calendar day where the person is, as "yyyy-MM-dd". */
-export const dayOf = ({ hoursWest }: Person, now: number) =>
+export const dayOf = ({ hoursWest }: Pick<Person, 'hoursWest'>, now: number) =>
   new Date(now - hoursWest * HOUR).toISOString().slice(0, 10);
 
 const LANGUAGES = Object.values(SupportedLanguages);
