@@ -2,6 +2,7 @@ import type { FeatureOverrides } from '@/core/toggles';
 
 import type { ProfileRecord } from '../contract/profile';
 import type { NewAccount } from '../server/sampleAccounts';
+import { pushTokenOf } from '../server/testing/visitor';
 
 const HOUR = 3_600_000;
 
@@ -32,10 +33,14 @@ export function storedSession(
     apiKey: 'local',
     appName: '[DEFAULT]',
   };
-  return toItems({
-    'firebase:authUser:local:[DEFAULT]': user,
-    'twained-identity-storage/current': { identity, token: idToken },
-    [SETTINGS]: { featureToggleOverrides, onboardingFinished: true, userId: localId },
-    'twained-redux-storage/-progress-reducer-': { profile: { ...profile, hasAccount: true } },
-  });
+  return [
+    // Otherwise this would be a new device, which misses what the partner does before it is registered.
+    { name: 'twained-plain-storage/localPushToken', value: pushTokenOf(localId) },
+    ...toItems({
+      'firebase:authUser:local:[DEFAULT]': user,
+      'twained-identity-storage/current': { identity, token: idToken },
+      [SETTINGS]: { featureToggleOverrides, onboardingFinished: true, userId: localId },
+      'twained-redux-storage/-progress-reducer-': { profile: { ...profile, hasAccount: true } },
+    }),
+  ];
 }

@@ -14,14 +14,13 @@ type Member = Awaited<ReturnType<typeof member>>;
 const notifications = () => running.chat.messages().flatMap(one => one.related_notification ?? []);
 
 async function device({ userId, call }: Member, languageCode = 'en') {
-  const token = `local-push-${userId}`;
   const session = aSession(userId);
   await call('POST', '/user/refreshSession', {
     ...session,
-    device: { ...session.device, pushToken: token, languageCode },
+    device: { ...session.device, languageCode },
   });
-  return async () =>
-    (await (await fetch(`${running.service.apiUrl}/pushes/${token}`)).json()) as object[];
+  const address = `${running.service.apiUrl}/pushes/${session.device.pushToken}`;
+  return async () => (await (await fetch(address)).json()) as object[];
 }
 
 test('notifies the partner in the chat and by a push, in the language of their device', async () => {

@@ -19,6 +19,9 @@ export const identityToken = (userId: string, claims: object = {}) => {
   return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(payload)}.`;
 };
 
+/** Under this token, the user's device fetches its pushes from the local service. */
+export const pushTokenOf = (userId: string) => `local-push-${userId}`;
+
 /** What the app sends about the user and their device whenever it starts. */
 export const aSession = (userId: string): RefreshSessionRequest => ({
   device: {
@@ -26,7 +29,7 @@ export const aSession = (userId: string): RefreshSessionRequest => ({
     deviceId: 'd',
     appVersion: '1.0.0',
     osVersion: '1',
-    pushToken: 'none',
+    pushToken: pushTokenOf(userId),
     platform: 'ios',
     countryCode: 'US',
     languageCode: 'en',
