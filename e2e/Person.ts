@@ -70,6 +70,10 @@ export class Person {
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first().click();
 
+/** Presses a message at the top. `click()` waits until it stands still, and on a slow machine it is gone by then. */
+export const pressBanner = (page: Page, text: string) =>
+  page.getByText(text).dispatchEvent('click');
+
 /** Answers the question of the day, from the Today tab. */
 export async function answerQuestion(page: Page, answer = 'A walk in the rain') {
   await page.getByTestId('question_card_home').filter({ hasText: 'Tap to answer' }).click();

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { SAMPLE_PASSWORD } from '../server/sampleAccounts';
 import { flow } from './flow';
+import { pressBanner } from './Person';
 import { steer } from './steer';
 
 const openLink = (page: Page, link: string) => steer(page, 'openedLinks', 'open', link);
@@ -71,8 +72,7 @@ flow('pushes and reminders open their screens', async users => {
 
   const push = { title: 'A quiz for you', additionalData: { quizId: 'z1' } };
   await steer(page, 'pushMessaging', 'receive', push);
-  // `click()` would wait for the banner to stop moving.
-  await page.getByText(push.title).dispatchEvent('click');
+  await pressBanner(page, push.title);
   await page.waitForURL('/quiz-intro?id=z1&source=push');
 
   await steer(page, 'localNotifications', 'report', {

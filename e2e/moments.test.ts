@@ -7,7 +7,7 @@ import type { TodayReply } from '@contract/progress';
 import { challengeIdOf, challengeItem } from '../server/content/challenge';
 import { dailyQuestions } from '../server/content/questions';
 import { flow } from './flow';
-import { answerQuestion, press, pressBack } from './Person';
+import { answerQuestion, press, pressBack, pressBanner } from './Person';
 import { wakeAt } from './steer';
 
 /** Closes one celebration after the other, by its button or the browser's, and checks that none comes back. */
@@ -88,8 +88,7 @@ flow(
 
     await press(ann.page, 'Nudge Ben');
     await ann.page.getByText(/^Nudge available in 59m/).waitFor();
-    // A slow machine may need longer for a real press than the banner stays.
-    await ben.page.getByText('Ann nudged you').dispatchEvent('click');
+    await pressBanner(ben.page, 'Ann nudged you');
     await ben.page.getByText('Answer to unlock').waitFor();
   },
 );
