@@ -81,6 +81,12 @@ export async function answerQuestion(page: Page, answer = 'A walk in the rain') 
   await press(page, 'Send');
 }
 
+/** Waits for the chat's connection, over which the service also reports recommendations and the meter. */
+export const waitForChat = (page: Page) =>
+  page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('connection_id=')),
+  );
+
 /** Buttons on the visible page. A pager also mounts the neighbouring pages, which are `inert`. */
 export const button = (page: Page, name: string) =>
   page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${name}$`) });

@@ -5,7 +5,7 @@ import type { ExerciseRecord } from '../contract/exercises';
 import type { QuestionPackReply } from '../contract/questions';
 import { dailyQuestions, questionIn } from '../server/content/questions';
 import { flow } from './flow';
-import { press, button } from './Person';
+import { press, button, waitForChat } from './Person';
 import { failNext } from './steer';
 
 const PACK = 'cpackteapot00000000000001';
@@ -211,6 +211,7 @@ flow('a recommendation can be replaced by another one', async ({ couple }) => {
   await page.getByRole('tab').first().waitFor();
   await service.call('PUT', '/user/capabilities', { capabilities: { hasRecommendedForYou: true } });
   await page.reload();
+  await waitForChat(page);
   await button(page, 'Set preferences').click();
   await page.getByRole('checkbox', { name: 'Money' }).click();
   await page.getByRole('checkbox', { name: 'Conflict' }).click();

@@ -7,7 +7,7 @@ import type { TodayReply } from '@contract/progress';
 import { challengeIdOf, challengeItem } from '../server/content/challenge';
 import { dailyQuestions } from '../server/content/questions';
 import { flow } from './flow';
-import { answerQuestion, press, pressBack, pressBanner } from './Person';
+import { answerQuestion, press, pressBack, pressBanner, waitForChat } from './Person';
 import { wakeAt } from './steer';
 
 /** Closes one celebration after the other, by its button or the browser's, and checks that none comes back. */
@@ -73,6 +73,7 @@ flow(
   'explains the meter when it first rises, and lets a user nudge the partner',
   async ({ couple }) => {
     const { ann, ben } = await couple({ isConnectionMeterTreatment: true });
+    await waitForChat(ann.page);
     await answerQuestion(ann.page, 'A walk in the rain');
     await ann.page.getByText(/You're on a 1 day streak/).waitFor();
     await press(ann.page, 'Continue');
