@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import { ProfileApi } from '@/core/api';
 import { DeferredActionType, store } from '@/core/store';
+import { aFailure } from '@tests/builders/failures';
+import { aProfile } from '@tests/builders/profile';
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { opened } from '@tests/screenNavigation';
 
@@ -97,11 +100,18 @@ test('an invitation opens pairing until the user has a partner or declines', asy
   expect(await open(invitation)).toBe(true);
   expect([opened[1], keptCode()]).toEqual([['goToPairing', 'push', 'ABC'], 'ABC']);
 
-  store.dispatch({ type: DeferredActionType.SetData, payload: { shouldIgnore: true } });
-  expect(await open(invitation)).toBe(true);
   changeProfile({ pairingCompleted: true });
+  const request = jest.spyOn(ProfileApi, 'get').mockResolvedValue(aFailure());
   expect(await open(invitation)).toBe(false);
   expect(opened).toHaveLength(2);
+  // The partner has left while the app was closed.
+  request.mockResolvedValue({ data: aProfile({ pairingCompleted: false }) });
+  expect(await open(invitation)).toBe(true);
+  expect(opened).toHaveLength(3);
+
+  store.dispatch({ type: DeferredActionType.SetData, payload: { shouldIgnore: true } });
+  expect(await open(invitation)).toBe(true);
+  expect(opened).toHaveLength(3);
 });
 
 test.each([

@@ -3,7 +3,8 @@ import { Linking } from 'react-native';
 
 import { useDeferredData } from '@/core/invitation';
 import { logWarn, logError } from '@/core/logging';
-import { useProfile } from '@/core/profile';
+import { fetchProfile } from '@/core/profile';
+import { store } from '@/core/store';
 
 import { type ScreenNavigation, useScreenNavigation } from '../routes';
 import { type Destination, type DeeplinkTarget, deeplinkParser } from './deeplinkParser';
@@ -57,10 +58,11 @@ const screens: Record<Destination, Open> = {
 const openTarget: Open = (to, target, source) =>
   (screens[target.destination] ?? refuse)(to, target, source);
 
+const isPaired = () => Boolean(store.getState().profile.pairingCompleted);
+
 /** Opens the screen of a link; false if it has none. `source` is the origin of the link, such as "push". */
 export function useDeeplinkNavigation({ source }: { source: string }) {
   const navigation = useScreenNavigation();
-  const { pairingCompleted } = useProfile().profile;
   const { deferredData, setDeferredData } = useDeferredData();
   const { shouldIgnore } = deferredData;
 
@@ -69,7 +71,9 @@ export function useDeeplinkNavigation({ source }: { source: string }) {
       const { destination, id, meta } = target;
       try {
         if (destination === 'pairing') {
-          if (pairingCompleted) throw unsupported(target);
+          // The partner may have left while the app was closed.
+          if (isPaired()) await fetchProfile();
+          if (isPaired()) throw unsupported(target);
           if (shouldIgnore) return true;
           // The screen reads the code as soon as it opens.
           if (meta?.pairingCode) setDeferredData({ partnerPairingCode: meta.pairingCode });
@@ -81,7 +85,7 @@ export function useDeeplinkNavigation({ source }: { source: string }) {
         return false;
       }
     },
-    [navigation, pairingCompleted, setDeferredData, shouldIgnore, source],
+    [navigation, setDeferredData, shouldIgnore, source],
   );
 }
 
