@@ -73,6 +73,8 @@ flow('partners can pair again with an invitation', async ({ couple }) => {
   );
   await ann.service.call('DELETE', '/pairing', { reason: 'technical' });
   await Promise.all([returnTo(ann.page), returnTo(ben.page)]);
+  for (const { page } of [ann, ben])
+    await page.getByRole('button', { name: 'Invite partner' }).first().waitFor();
 
   await openCodes(ann.page);
   await button(ann.page, 'Share my code').click();
