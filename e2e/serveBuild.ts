@@ -27,7 +27,7 @@ const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFi
  * Serves a build for browsers as `docs/releasing.md` asks of web servers, with the settings that say where its
  * services are. It sends the compressed copy of a file if there is one.
  */
-export function serveBuild(folder: string, settings: Settings = {}, port?: number) {
+export function serveBuild(folder: string, settings: Settings = {}) {
   const script = `<script>var buildSettings=${JSON.stringify(settings)}</script>`;
   const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
     '<head>',
@@ -55,5 +55,5 @@ export function serveBuild(folder: string, settings: Settings = {}, port?: numbe
     });
     response.end(readFileSync(isCompressed ? compressed : path));
   });
-  return listen(server, port);
+  return listen(server);
 }
