@@ -41,8 +41,8 @@ export function chatForTests() {
 }
 
 /** Waits until the condition holds, for example until an event has arrived. */
-export async function until(isTrue: () => boolean | undefined, limit = 60_000) {
-  for (const end = Date.now() + limit; Date.now() < end;) {
+export async function until(isTrue: () => boolean | undefined) {
+  for (const end = Date.now() + 60_000; Date.now() < end;) {
     if (isTrue()) return;
     await new Promise(resolve => setTimeout(resolve, 10));
   }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useApi, useApiMutate, useRefetchOnReturn, useSeed, type ApiOptions } from '@/core/cache';
+import { useApi, useApiMutate, useRefetchOnReturn, useSeed } from '@/core/cache';
 import type { RequestError } from '@/core/requests';
 
 import { useFindItem } from './copies';
@@ -10,21 +10,15 @@ import { cacheKeys, sources, type FetchedKind, type Items } from './items';
  * Fetches an item. If any cached reply contains it, that copy is returned at once. It is also kept if the request
  * fails.
  */
-export function useItem<Kind extends FetchedKind>(
-  kind: Kind,
-  id?: string,
-  options?: ApiOptions<Items[Kind]>,
-) {
+export function useItem<Kind extends FetchedKind>(kind: Kind, id?: string) {
   const findItem = useFindItem();
   const { key, fetch } = sources[kind];
   const ownKey = key(id);
   const findCopy = useCallback(() => (id ? findItem(kind, id) : undefined), [findItem, kind, id]);
   useSeed(ownKey, findCopy);
 
-  const { data, error, loading, isValidating, refresh } = useApi<Items[Kind]>(
-    ownKey,
-    () => fetch(id),
-    options,
+  const { data, error, loading, isValidating, refresh } = useApi<Items[Kind]>(ownKey, () =>
+    fetch(id),
   );
   useRefetchOnReturn(refresh);
   return {

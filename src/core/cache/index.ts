@@ -10,7 +10,6 @@ export {
 export {
   useApi,
   type ApiKey,
-  type ApiOptions,
   type ApiState,
   useApiImmutable,
   DefaultOptions,

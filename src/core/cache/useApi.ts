@@ -17,7 +17,7 @@ import { useGetFromApiCache, useOptimisticData } from './useApiCache';
 /** With null, nothing is fetched or returned. */
 export type ApiKey = ApiCacheKey | null | (() => ApiCacheKey | null);
 
-export type ApiOptions<T> = RevalidationOptions & {
+type ApiOptions<T> = RevalidationOptions & {
   initialData?: T;
   revalidateOnMount?: boolean;
   swrOptions?: SWRConfiguration<T>;

@@ -52,10 +52,10 @@ export const toAnswers = (options: OnboardingOption[], chosen: string[]): Profil
     .map(({ id, name, trackingName }) => ({ id, name, trackingName }));
 
 /** A shuffled copy, with every order equally likely. */
-export function shuffled<Item>(items: readonly Item[], random = Math.random): Item[] {
+export function shuffled<Item>(items: readonly Item[]): Item[] {
   const mixed = [...items];
   for (let last = mixed.length - 1; last > 0; last--) {
-    const drawn = Math.floor(random() * (last + 1));
+    const drawn = Math.floor(Math.random() * (last + 1));
     [mixed[last], mixed[drawn]] = [mixed[drawn]!, mixed[last]!];
   }
   return mixed;

@@ -7,7 +7,7 @@ import { useEffectEvent } from '@/lib/hooks';
 import halves from '@assets/animations/halves.json';
 
 /** Results that appear immediately would look random. */
-const suspense = (random = Math.random()) => 1000 + Math.floor(random * 1501);
+const suspense = () => 1000 + Math.floor(Math.random() * 1501);
 
 interface Props extends Partial<PageProps> {
   /** Resolves to whether the answers were sent. */
