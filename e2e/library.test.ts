@@ -114,18 +114,22 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
   const heading = page.getByRole('heading', { name: 'First steps' });
   const size = () => heading.evaluate(element => element.style.fontSize);
   const normal = await size();
+  const placeOf = async (text: string) =>
+    (await page.getByText(text, { exact: true }).first().boundingBox())!;
+  const tab = await placeOf('Explore');
   await page.addInitScript(() =>
     document.addEventListener('DOMContentLoaded', () =>
-      document.body.style.setProperty('-webkit-text-size-adjust', '110%'),
+      document.body.style.setProperty('-webkit-text-size-adjust', '140%'),
     ),
   );
   await page.setViewportSize({ width: 320, height: 640 });
   await page.reload();
   expect(await size()).toBe(normal);
 
+  // The height of the tab bar is fixed, so its labels don't grow.
+  expect((await placeOf('Explore')).height).toBe(tab.height);
+
   // The title of a game leaves room for the line below it.
-  const game = page.getByTestId('game_card_home');
-  const placeOf = async (text: string) => (await game.getByText(text).boundingBox())!;
   const { y, height } = await placeOf('5 Questions');
   expect(y + height).toBeLessThan((await placeOf('Start Game')).y);
 });

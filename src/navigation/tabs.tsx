@@ -6,7 +6,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fontFamily, useAppTheme, useSafeDimensions } from '@/core/theme';
+import { fixedTextSize, fontFamily, useAppTheme, useSafeDimensions } from '@/core/theme';
 
 /** The options that all tabs share. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
@@ -26,8 +26,9 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
       tabBarStyle: { height, borderTopWidth: 0 },
       tabBarButton: TabBarButton,
       tabBarIconStyle: { width: 25, height: 25, marginTop: 8 },
-      tabBarLabelStyle: { ...fontFamily('500'), marginTop: 1, marginBottom: 4 },
+      tabBarLabelStyle: { ...fixedTextSize, ...fontFamily('500'), marginTop: 1, marginBottom: 4 },
       tabBarBadgeStyle: {
+        ...fixedTextSize,
         ...fontFamily(),
         top: -6,
         end: -24,

@@ -6,6 +6,7 @@ import {
   Colors,
   Typographies,
   Typography,
+  fixedTextSize,
   fontFamily,
   parseInline,
   type InlineStyle,
@@ -75,6 +76,7 @@ export interface LabelProps extends Omit<TextProps, 'style' | 'children'>, Label
 
 export const Label = memo(function Label(props: LabelProps) {
   const { tr, trOptions, children, inline: _inline, style: _style, ...rest } = props;
+  const allowFontScaling = props.allowFontScaling ?? !props.largeTitle;
   const t = useTranslation();
   const pseudolocalise = usePseudolocalisation();
 
@@ -85,9 +87,9 @@ export const Label = memo(function Label(props: LabelProps) {
   return (
     <Text
       maxFontSizeMultiplier={1.3}
-      allowFontScaling={!props.largeTitle}
       {...rest}
-      style={labelStyle(props)}
+      allowFontScaling={allowFontScaling}
+      style={[!allowFontScaling && fixedTextSize, labelStyle(props)]}
     >
       {isText ? pseudolocalise(content) : content}
     </Text>

@@ -17,6 +17,7 @@ export {
 } from './inline/parseInline';
 export { Styles, withElevation } from './styles';
 export {
+  fixedTextSize,
   fontFamily,
   fontSize,
   letterSpacing,

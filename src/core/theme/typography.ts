@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, StatusBar, type TextStyle } from 'react-native';
+import { Dimensions, PixelRatio, Platform, StatusBar, type TextStyle } from 'react-native';
 
 import { android } from '@/lib/config';
 import { STD_HEIGHT } from '@/lib/utils';
@@ -21,6 +21,10 @@ const scaled = (size: number) =>
 export const fontSize = (size: number): number => scaled(size);
 export const lineHeight = (height: number): number => scaled(height);
 export const letterSpacing = (spacing: number): number => (android() ? 0 : spacing);
+
+/** Keeps a text small when users choose larger ones. Browsers ignore `allowFontScaling`, which does this on phones. */
+export const fixedTextSize =
+  Platform.OS === 'web' ? ({ WebkitTextSizeAdjust: '100%' } as TextStyle) : undefined;
 
 const androidFamilies: Record<string, string> = {
   '100': 'sans-serif-thin',

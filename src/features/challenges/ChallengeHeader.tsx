@@ -82,9 +82,11 @@ export function ChallengeHeader({ challenge }: Props) {
         inline="pos:absolute l:75% ml:-90 b:0"
       />
       <HeaderButtons challenge={challenge} />
+      {/* The height of the header is fixed, so its title must not grow. */}
       <FittedLabel
         title2Bold
         dark
+        allowFontScaling={false}
         numberOfLines={3}
         accessibilityRole="header"
         inline="mt:12 ml:20 mxw:47%"

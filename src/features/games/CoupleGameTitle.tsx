@@ -19,8 +19,14 @@ export function CoupleGameTitle({ title, long, large }: Props) {
       {chips.map((chip, index) => (
         <Row key={index} inline="mxw:100% fw:wrap">
           <Column inline="mxw:100% bg:@light br:4 ph:6 pb:2 mb:2">
-            {/* A second line would push the last chip off the card. */}
-            <FittedLabel numberOfLines={1} title2Bold={!large} largeTitle={large} bold>
+            {/* Chips don't grow with the other texts, as a larger one wouldn't fit beside the picture. */}
+            <FittedLabel
+              numberOfLines={1}
+              allowFontScaling={false}
+              title2Bold={!large}
+              largeTitle={large}
+              bold
+            >
               {chip}
             </FittedLabel>
           </Column>

@@ -14,7 +14,8 @@ export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
   const { goBack } = useScreenNavigation();
   return (
     <Column inline="@abs jc:flex-end p:16">
-      <Label title2Bold white accessibilityRole="header" inline="w:60%">
+      {/* The height of the header is fixed, so its title must not grow. */}
+      <Label title2Bold white allowFontScaling={false} accessibilityRole="header" inline="w:60%">
         {pack.title}
       </Label>
       <Row inline="mt:8">

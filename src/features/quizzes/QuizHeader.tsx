@@ -48,7 +48,8 @@ export function QuizHeader(props: Props) {
           <Label caption1Bold color={Colors.transparentDark} numberOfLines={1}>
             {title}
           </Label>
-          <Label title2Bold accessibilityRole="header" numberOfLines={4}>
+          {/* The height of the header is fixed, so its title must not grow. */}
+          <Label title2Bold allowFontScaling={false} accessibilityRole="header" numberOfLines={4}>
             {heading}
           </Label>
         </Column>
