@@ -126,12 +126,17 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
   await page.reload();
   expect(await size()).toBe(normal);
 
+  // Cards grow with their texts, so that none covers another.
+  for (const [upper, lower] of [
+    ['Question • Family & friends', 'Who believed in you before you did?'],
+    ['5 Questions', 'Start Game'],
+    ['Quiz • Your relationship', 'How are the two of you doing?'],
+  ] as const) {
+    const { y, height } = await placeOf(upper);
+    expect(y + height).toBeLessThanOrEqual((await placeOf(lower)).y);
+  }
   // The height of the tab bar is fixed, so its labels don't grow.
   expect((await placeOf('Explore')).height).toBe(tab.height);
-
-  // The title of a game leaves room for the line below it.
-  const { y, height } = await placeOf('5 Questions');
-  expect(y + height).toBeLessThan((await placeOf('Start Game')).y);
 });
 
 flow('bookmarks can be removed and restored', async ({ couple }) => {

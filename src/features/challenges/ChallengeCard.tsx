@@ -63,10 +63,11 @@ export const ChallengeCard = memo(function ChallengeCard({
         </Column>
       </Column>
       <Row
-        inline="h:78 pl:16 pr:6 bblr:4 bbrr:4"
+        inline="mnh:78 fw:wrap pl:16 pr:6 bblr:4 bbrr:4"
         style={{ backgroundColor: withAlpha(Colors.light, 0.7) }}
       >
-        <Column inline="f:1">
+        {/* If there is less room for the facts than this, the button moves below them. */}
+        <Column inline="fg:1 fs:1 fb:120">
           {days <= 1 ? (
             <Fact icon="hourglassIcon" tr="challenges.remaining_day" />
           ) : (
@@ -78,7 +79,7 @@ export const ChallengeCard = memo(function ChallengeCard({
             trOptions={{ number: formatNumber(numberOfParticipants) }}
           />
         </Column>
-        <Column inline="as:flex-end mb:14 br:20 ph:10 pv:8 bg:@light">
+        <Column inline="as:flex-end ml:auto mb:14 br:20 ph:10 pv:8 bg:@light">
           <Label
             callout
             numberOfLines={1}

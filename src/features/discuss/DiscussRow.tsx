@@ -33,7 +33,7 @@ export function DiscussRow(props: Props) {
   return (
     <Pressable
       onPress={props.onPress}
-      inline="ph:20 pt:4 bbw:1 bbc:@borderColor"
+      inline="ph:20 pt:4 ov:hidden bbw:1 bbc:@borderColor"
       style={{ height: discussItemHeight }}
     >
       <TurnStatusPill status={status} />

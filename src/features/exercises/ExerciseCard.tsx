@@ -56,12 +56,12 @@ export const ExerciseCard = memo(function ExerciseCard(props: Props) {
       cta={useCta({ status })}
       avatars={status ? <ExerciseStatusAvatars status={status} /> : null}
     >
-      <Column inline="f:1 ov:hidden btlr:4 btrr:4">
+      <Column inline="fg:1 ov:hidden btlr:4 btrr:4">
         {color ? <Column inline="h:4" style={{ backgroundColor: withAlpha(color, 0.25) }} /> : null}
         <Label caption1Bold numberOfLines={1} inline="o:0.6 mt:10 mh:16">
           {[t('tips.tips_tag'), topics[0]?.name].filter(Boolean).join(' • ')}
         </Label>
-        <Row inline="f:1 ai:flex-end pr:16">
+        <Row inline="fg:1 ai:flex-end pr:16">
           {author?.portraitImage ? (
             <AuthorImage image={author.portraitImage} color={color} size={106} />
           ) : null}

@@ -28,9 +28,9 @@ export const CoupleGameCard = memo(function CoupleGameCard(game: CoupleGameCardP
       hasNews={hasNonViewedAnswer}
       onPress={() => goToCoupleGame(id, source)}
     >
-      <Column inline="f:1 ov:hidden btlr:4 btrr:4">
+      <Column inline="fg:1 ov:hidden btlr:4 btrr:4">
         <CoupleGameBackground>
-          <Row inline="f:1 ai:stretch">
+          <Row inline="fg:1 ai:stretch">
             <Column inline="w:60% pt:14 pl:16 pb:10">
               <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:6" />
               <CoupleGameTitle title={title} />

@@ -56,13 +56,13 @@ export const QuestionPackCard = memo(function QuestionPackCard({
       cta={packCta(pack, { isPaired: Boolean(profile.pairingCompleted), hasNudges })}
       avatars={isBegun ? <PackAvatars {...pack} /> : null}
     >
-      <Column inline="f:1 p:16 ov:hidden btlr:4 btrr:4">
+      <Column inline="fg:1 p:16 ov:hidden btlr:4 btrr:4">
         <ImageBackground
           placeholder
           image={isGuided ? guide?.image : image}
           placeholderColor={Colors.transparentBlack}
         />
-        <Column inline="f:1 w:60%">
+        <Column inline="fg:1 w:60%">
           <Label
             white
             caption1Bold

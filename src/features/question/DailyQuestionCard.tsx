@@ -7,7 +7,7 @@ import {
   valuesToKeysAreEqual,
 } from '@/content/rules';
 import { useTranslation } from '@/core/texts';
-import { Colors, useViewport, withAlpha } from '@/core/theme';
+import { Colors, withAlpha } from '@/core/theme';
 import { CompletedIcon, ConversationCard, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionRecord } from '@contract/content';
@@ -59,22 +59,17 @@ export const DailyQuestionCard = memo(
     ]),
 );
 
-/** On narrower phones there is no room for a third line above the mark at the bottom of the picture. */
-const ROOMY_WIDTH = 390;
-
 const shade = [withAlpha(Colors.dark, 0.725), withAlpha(Colors.dark, 0.675)] as const;
 
 function Question(props: DailyQuestionCardProps) {
   const { question, image, guide, topics, hasUserAnswer } = props;
   const t = useTranslation();
-  const { width } = useViewport();
   const expert = useGetIsGuidedConversation()(props) ? guide : undefined;
   const tag = t(expert ? 'guided-conversations.question_tag' : 'daily-question.question_tag');
   const duration = useFormatDuration(expert?.videoDuration);
-  const hasMark = hasUserAnswer || Boolean(expert);
   return (
     <Column
-      inline="f:1 pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
+      inline="fg:1 pt:14 pb:10 ph:16 btlr:4 btrr:4 ov:hidden"
       style={{ backgroundColor: expert?.author.color.hex ?? Colors.dark }}
     >
       {expert ? null : (
@@ -87,12 +82,7 @@ function Question(props: DailyQuestionCardProps) {
       </Label>
       <Row top inline={expert ? 'mt:12' : 'mt:6'}>
         {expert ? <Image image={expert.image} inline="w:80 h:80 br:4 mr:16" /> : null}
-        <FittedLabel
-          title2Bold
-          white
-          numberOfLines={hasMark && width < ROOMY_WIDTH ? 2 : 3}
-          inline="f:1"
-        >
+        <FittedLabel title2Bold white numberOfLines={3} inline="f:1">
           {question}
         </FittedLabel>
       </Row>

@@ -79,9 +79,9 @@ export const PartnerQuizCard = memo(
         onPress={open}
         answeredCount={showCount ? answeredCount : undefined}
       >
-        <Column inline="f:1 ov:hidden bg:@passion3 btlr:4 btrr:4">
+        <Column inline="fg:1 ov:hidden bg:@passion3 btlr:4 btrr:4">
           <Picture {...props} />
-          <Column inline="f:1 mxw:62% pt:14 pb:10 pl:16">
+          <Column inline="fg:1 mxw:62% pt:14 pb:10 pl:16">
             <Label caption1Bold numberOfLines={1} inline="o:0.6">
               {[t('weekly-quiz.quiz_tag'), contentTopic?.name].filter(Boolean).join(' • ')}
             </Label>

@@ -18,15 +18,17 @@ export function DailyConversationTimer() {
 
   return (
     <Column inline="mh:20 mv:10">
-      <Row inline="mb:10">
-        <ImageIcon icon="watchIcon" />
-        <Label callout tr="home.body_new_conversation" inline="f:1 mh:8" />
+      <Row inline="mb:10 fw:wrap">
+        <Row inline="fg:1 fs:1">
+          <ImageIcon icon="watchIcon" />
+          <Label callout tr="home.body_new_conversation" inline="fg:1 mh:8" />
+        </Row>
         <Label
           caption1Bold
           numberOfLines={1}
           tr="home.new_conversation_countdown"
           trOptions={toHoursMinutesAndSeconds(left)}
-          inline="fs:0"
+          inline="fs:0 ml:auto"
         />
       </Row>
       <Row inline="h:4 br:2 ov:hidden" aria-hidden>

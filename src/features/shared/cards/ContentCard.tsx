@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Card, Column, Filler, Label, Row } from '@/components';
 import { useUnbookmark } from '@/content/bookmarks';
 import type { TextKey } from '@/core/texts';
-import { useAppDimensions, useViewport } from '@/core/theme';
+import { useViewport } from '@/core/theme';
 
 import { BookmarkCardIcon } from '../bookmarks/BookmarkIcons';
 
@@ -16,16 +16,13 @@ export interface CardPlace {
   disabled?: boolean;
 }
 
-/** Fixed, since narrow phones show the same texts and need the full height. */
-const HEIGHT = 220;
-
-/** As wide as the screen or, in a carousel, narrow enough for the next card to be partly visible. */
+/**
+ * As wide as the screen or, in a carousel, narrow enough for the next card to be partly visible. All cards have one
+ * height, until users choose larger texts.
+ */
 export function useCardSize(isInCarousel = false) {
   const { width } = useViewport();
-  const { cardRatio, carouselRatio } = useAppDimensions();
-  return isInCarousel
-    ? { aspectRatio: carouselRatio, minHeight: HEIGHT, width: width - 60 }
-    : { aspectRatio: cardRatio, minHeight: HEIGHT };
+  return { minHeight: 220, width: isInCarousel ? width - 60 : undefined };
 }
 
 export interface ContentCardProps extends CardPlace {
@@ -39,7 +36,7 @@ export interface ContentCardProps extends CardPlace {
   /** Shown below the text, since most phones have no space beside it. */
   news?: ReactNode;
   avatars?: ReactNode;
-  /** The content, which fills the card above the bottom bar. */
+  /** The content, which fills the card above the bottom bar. With `flex`, a text that is too long would be cut off. */
   children: ReactNode;
 }
 
@@ -55,7 +52,7 @@ export function ContentCard({ kind, item, source, carousel, disabled, ...card }:
       style={useCardSize(carousel)}
     >
       {children}
-      <Row inline="h:60 ph:16">
+      <Row inline="mnh:60 ph:16">
         <BookmarkCardIcon
           bookmarked={item.bookmarked}
           onPress={() => void unbookmark(item.id, kind, 'home')}

@@ -58,10 +58,11 @@ export function ContentRow({
       onAccessibilityAction={onUnbookmark}
       inline={unread ? 'bg:@primaryColorLighter' : 'bg:@backgroundColor'}
     >
-      <Row top inline="h:100 pv:16">
+      <Row inline="h:100">
         <UnreadMark unread={unread} />
         <Column inline="w:68">{thumbnail}</Column>
-        <Column inline="f:1 ml:12">
+        {/* Larger texts may take up the space above and below the picture. */}
+        <Column inline="f:1 ml:12 mnh:68 mxh:100% ov:hidden">
           <Label bodyBold numberOfLines={2}>
             {title}
           </Label>
