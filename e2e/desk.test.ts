@@ -81,3 +81,16 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
     ]);
   expect(icon).toBe(text);
 });
+
+flow('people at a desk can do everything with the keyboard', async ({ single }) => {
+  const { page } = await single(undefined, undefined, DESK);
+  const { keyboard } = page;
+
+  // The arrow keys lead through tabs.
+  await page.getByRole('tab', { name: 'Us', exact: true }).focus();
+  await keyboard.press('ArrowRight');
+  await page.getByRole('tab', { name: 'Home', exact: true }).and(page.locator(':focus')).waitFor();
+  await keyboard.press('ArrowLeft');
+  await keyboard.press('Enter');
+  await page.waitForURL('/us');
+});

@@ -1,5 +1,6 @@
 import { dragLists } from './dragLists';
 import { followBuild } from './followBuild';
+import { moveFocusByArrows } from './moveFocusByArrows';
 import { preventPictureDrags } from './preventPictureDrags';
 import { preventStraySelection } from './preventStraySelection';
 import { scrollFromBeside } from './scrollFromBeside';
@@ -11,6 +12,7 @@ export function adaptToBrowser() {
   stayAboveKeyboard();
   dragLists();
   scrollFromBeside();
+  moveFocusByArrows();
   preventPictureDrags();
   preventStraySelection();
 }
