@@ -93,4 +93,8 @@ flow('people at a desk can do everything with the keyboard', async ({ single }) 
   await keyboard.press('ArrowLeft');
   await keyboard.press('Enter');
   await page.waitForURL('/us');
+
+  // A new page begins at its heading, which screen readers then read.
+  await page.getByRole('button', { name: 'Settings' }).first().press('Enter');
+  await page.getByRole('heading', { name: 'Settings' }).and(page.locator(':focus')).waitFor();
 });

@@ -18,7 +18,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { inertUnless } from '@/components/pagers/SwiperPage';
 import { PressShield } from '@/components/pressing/PressShield';
-import { useReturningFocus } from '@/core/hooks';
+import { useHeadingFocus, useReturningFocus } from '@/core/hooks';
 import {
   NavigationOptionsActionType,
   useAppDispatch,
@@ -81,10 +81,11 @@ function ShieldedScreen({ children }: { children: ReactElement }) {
   const isStackShown = useContext(IsStackShown);
   const [wasThere] = useState(() => isFirst && !isStackShown.current);
   useReturningFocus(isOnTop);
+  const screen = useHeadingFocus(isOnTop, isFirst);
   return (
     <>
       {/* Browsers would still let the keyboard into a screen that can be seen below a transparent one. */}
-      <View {...inertUnless(isOnTop)} style={styles.screen}>
+      <View ref={screen} {...inertUnless(isOnTop)} style={styles.screen}>
         {children}
       </View>
       <PressShield isVisible={isOnTop} wasThere={wasThere} />

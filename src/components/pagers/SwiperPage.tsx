@@ -1,6 +1,8 @@
 import { cloneElement, createContext, isValidElement, useMemo, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useHeadingFocus } from '@/core/hooks';
+
 import { useHasArrived } from '../pressing/useHasArrived';
 import type { PageProps } from './usePages';
 
@@ -28,6 +30,7 @@ interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
 export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, isLast }: Props) {
   const moves = useMemo(() => ofPage(id), [ofPage, id]);
   const hasArrived = useHasArrived(isVisible);
+  const view = useHeadingFocus(isVisible);
   const pointerEvents = hasArrived ? undefined : 'none';
   if (!isValidElement<Partial<PageProps>>(page)) return null;
 
@@ -35,6 +38,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
 
   return (
     <View
+      ref={view}
       {...inertUnless(isVisible)}
       style={[styles.page, { width, height, left: index * width, pointerEvents }]}
     >

@@ -15,6 +15,7 @@ export {
   useToday,
 } from './lifecycle';
 export { useOnce, useOnChange, usePrevious, useSkipFirstRenderEffect } from './useOnChange';
+export { useHeadingFocus } from './useHeadingFocus';
 export { useReturningFocus } from './useReturningFocus';
 export { ActionSheetContext, type OpenSheet, useShowActionSheet } from './useShowActionSheet';
 export { useEmailValidator, usePasswordValidator } from './validators';
