@@ -97,4 +97,9 @@ flow('people at a desk can do everything with the keyboard', async ({ single }) 
   // A new page begins at its heading, which screen readers then read.
   await page.getByRole('button', { name: 'Settings' }).first().press('Enter');
   await page.getByRole('heading', { name: 'Settings' }).and(page.locator(':focus')).waitFor();
+
+  // Options keep the focus when they are chosen.
+  await page.goto('/settings/about-your-topics');
+  await page.getByRole('checkbox').first().press('Space');
+  await page.locator('[role=checkbox][aria-checked=true]:focus').waitFor();
 });
