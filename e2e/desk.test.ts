@@ -102,4 +102,13 @@ flow('people at a desk can do everything with the keyboard', async ({ single }) 
   await page.goto('/settings/about-your-topics');
   await page.getByRole('checkbox').first().press('Space');
   await page.locator('[role=checkbox][aria-checked=true]:focus').waitFor();
+
+  // What the Tab key reaches isn't covered by the button at the bottom.
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/conversation-preferences');
+  const topic = page.getByRole('checkbox', { name: 'Fun & excitement' });
+  await page.getByRole('checkbox').first().focus();
+  while (!(await topic.and(page.locator(':focus')).count())) await keyboard.press('Tab');
+  const { y, height } = (await topic.boundingBox())!;
+  expect(y + height).toBeLessThanOrEqual((await button(page, 'Submit').boundingBox())!.y);
 });

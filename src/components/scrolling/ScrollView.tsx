@@ -7,8 +7,10 @@ import {
   useRef,
 } from 'react';
 import {
+  Platform,
   ScrollView as PlatformScrollView,
   type ScrollViewProps as PlatformProps,
+  type ViewStyle,
 } from 'react-native';
 
 import { parseInline, type InlineStyle } from '@/core/theme';
@@ -32,6 +34,9 @@ interface ScrollViewProps extends PlatformProps {
   stickyHeaderOffset?: number;
 }
 
+/** Lets the Tab key scroll on until no toolbar above the content, and no button below, covers what it has reached. */
+const clearance = Platform.OS === 'web' ? ({ scrollPaddingBlock: 80 } as ViewStyle) : undefined;
+
 type Styles = Pick<ScrollViewProps, 'inline' | 'style' | 'contentContainerStyle'>;
 
 /** Splits a style into one for the scroll view (its position) and one for its content (the padding). */
@@ -39,7 +44,7 @@ export function scrollStyles({ inline, style, contentContainerStyle }: Styles) {
   const [outer, { flex, ...inner }] = extractContainerStyle(parseInline(inline, style));
   // With `flex` the content couldn't grow beyond the view, so nothing would scroll.
   const growing = flex === undefined ? inner : { flexGrow: flex, ...inner };
-  return { style: outer, contentContainerStyle: [growing, contentContainerStyle] };
+  return { style: [clearance, outer], contentContainerStyle: [growing, contentContainerStyle] };
 }
 
 type View = RefObject<PlatformScrollView | null>;
