@@ -82,8 +82,8 @@ flow('people at a desk can do everything with the mouse', async ({ couple }) => 
   expect(icon).toBe(text);
 });
 
-flow('people at a desk can do everything with the keyboard', async ({ single }) => {
-  const { page } = await single(undefined, undefined, DESK);
+flow('people at a desk can do everything with the keyboard', async ({ couple }) => {
+  const { page } = (await couple(undefined, undefined, DESK)).ann;
   const { keyboard } = page;
 
   // The arrow keys lead through tabs.
@@ -111,4 +111,11 @@ flow('people at a desk can do everything with the keyboard', async ({ single }) 
   while (!(await topic.and(page.locator(':focus')).count())) await keyboard.press('Tab');
   const { y, height } = (await topic.boundingBox())!;
   expect(y + height).toBeLessThanOrEqual((await button(page, 'Submit').boundingBox())!.y);
+
+  // In the chat, the input comes after the button for notifications and the one for photos.
+  await page.goto('/discuss');
+  await page.getByRole('button', { name: /General Chat/ }).press('Enter');
+  await page.getByRole('heading', { name: 'Ben' }).and(page.locator(':focus')).waitFor();
+  for (let presses = 0; presses < 3; presses += 1) await keyboard.press('Tab');
+  await page.getByRole('textbox').and(page.locator(':focus')).waitFor();
 });

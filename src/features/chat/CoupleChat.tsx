@@ -29,13 +29,13 @@ export function CoupleChat() {
   return (
     <Column inline="f:1 bg:@backgroundColor">
       <StatusBar dark />
+      <ChatHeader channel={channel} />
       <ChatScreen
         // A new partner means a new chat, so remount it.
         key={channelId}
         type={ChatScreen.Type.couple}
         {...{ channelId, channel, error, reconnect, draft, onDraftChange }}
       />
-      <ChatHeader channel={channel} />
     </Column>
   );
 }
@@ -51,7 +51,7 @@ function ChatHeader({ channel }: { channel: Channel | undefined }) {
   const { top, headerHeight } = useSafeDimensions();
 
   return (
-    <Column inline="@top">
+    <Column inline="@top z:1">
       <Row
         inline="ph:20 bg:@backgroundColor bbw:1 bbc:@borderColor"
         style={{ height: headerHeight + top, paddingTop: top }}
