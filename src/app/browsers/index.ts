@@ -1,3 +1,4 @@
+import { continueTexts } from './continueTexts';
 import { dragLists } from './dragLists';
 import { followBuild } from './followBuild';
 import { moveFocusByArrows } from './moveFocusByArrows';
@@ -10,6 +11,7 @@ import { stayAboveKeyboard } from './stayAboveKeyboard';
 export function adaptToBrowser() {
   followBuild();
   stayAboveKeyboard();
+  continueTexts();
   dragLists();
   scrollFromBeside();
   moveFocusByArrows();

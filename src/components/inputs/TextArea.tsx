@@ -6,7 +6,6 @@ import type { TextInputProps, TextStyle } from 'react-native';
 import { Colors, Typography, parseInline } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
-import { startAtEnd } from './startAtEnd';
 import { useTextHeight } from './useTextHeight';
 
 const { callout } = Typography(Colors);
@@ -39,10 +38,6 @@ export const TextArea = memo(function TextArea({
       // Phones would take it as the maximum.
       numberOfLines={grows && Platform.OS === 'web' ? 1 : undefined}
       {...input}
-      onFocus={event => {
-        startAtEnd(event.target);
-        input.onFocus?.(event);
-      }}
       multiline
       scrollEnabled
       style={[
