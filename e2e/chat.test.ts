@@ -100,6 +100,8 @@ flow('the field grows with a message, also in Safari', async ({ couple }) => {
   expect(await measure()).toBeGreaterThan(low + 20);
   await button(ann.page, 'Send').click();
   expect(await measure()).toBe(low);
+  // So the on-screen keyboard stays open for the next message.
+  await ann.page.locator('textarea:focus').waitFor();
 
   const { y } = (await field.boundingBox())!;
   for (const covered of [336, 0]) {

@@ -62,6 +62,8 @@ export function TextBar({ draft = '', focusOn, canSend = Boolean, ...props }: Pr
     if (!isReady) return;
     onSend(text.trim());
     change('');
+    // In browsers, the press has moved the focus to the button, which would close the on-screen keyboard.
+    if (Platform.OS === 'web' && text) input.current?.focus();
   };
   /** Only with a physical keyboard. On a touch keyboard the return key begins a new line. */
   const sendOnEnter = (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
