@@ -84,12 +84,13 @@ export async function returnTo(page: Page) {
 
 /**
  * Covers the lower part of the page, as the keyboard does in older versions of Safari. Only the visual viewport
- * tells the page of it. With 0, the keyboard closes.
+ * tells the page of it. With 0, the keyboard closes. The scale is that of a page in Safari's own zoom.
  */
 export const coverPage = (page: Page, height: number) =>
   page.evaluate(async covered => {
     const value = window.innerHeight - covered;
     Object.defineProperty(visualViewport, 'height', { value, configurable: true });
+    Object.defineProperty(visualViewport, 'scale', { value: 0.99999998, configurable: true });
     visualViewport!.dispatchEvent(new Event('resize'));
     for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
   }, height);

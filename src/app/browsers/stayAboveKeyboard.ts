@@ -1,9 +1,8 @@
-/** What covers less than this is no keyboard, but a bar of the browser. */
-const LOWEST_KEYBOARD = 100;
+const isWriting = () => document.activeElement?.matches('input, textarea') ?? false;
 
 /**
- * Makes the page as high as what can be seen of it above the on-screen keyboard. Most browsers do so themselves, as
- * `index.html` asks for it. But older versions of Safari lay the keyboard over the page, and move the page up.
+ * Makes the page end where the on-screen keyboard begins. Most browsers do so themselves, as `index.html` asks for it.
+ * But older versions of Safari lay the keyboard over the page, and move the page up.
  */
 export function stayAboveKeyboard() {
   const { visualViewport: seen } = window;
@@ -11,15 +10,16 @@ export function stayAboveKeyboard() {
   const { documentElement: page, body } = document;
 
   const fit = () => {
-    // Zooming also shows less of the page.
-    if (seen.scale !== 1) return;
-    const isCovered = window.innerHeight - seen.height > LOWEST_KEYBOARD;
-    const height = isCovered ? `${Math.floor(seen.height)}px` : '';
-    if (height !== page.style.height) {
-      page.style.height = height;
-      body.style.height = height;
-      // On tablets, the page would begin further down.
-      page.style.marginTop = isCovered ? '0px' : '';
+    // Zooming with two fingers also shows less of the page. The zoom in Safari's menu leaves the scale at almost 1.
+    if (seen.scale > 1.01) return;
+    // Without a field in use there is no keyboard, although Safari may still report the height above it.
+    const isCovered = isWriting() && window.innerHeight - seen.height > 1;
+    // On tablets, the page has a margin.
+    const top = parseFloat(getComputedStyle(page).marginTop);
+    const height = isCovered ? `${Math.floor(seen.height - top)}px` : '';
+    if (height !== page.style.maxHeight) {
+      page.style.maxHeight = height;
+      body.style.maxHeight = height;
       window.dispatchEvent(new Event('resize'));
       // In the new layout, the field may be out of sight.
       requestAnimationFrame(() => document.activeElement?.scrollIntoView({ block: 'nearest' }));
@@ -30,4 +30,5 @@ export function stayAboveKeyboard() {
   const fitSoon = () => requestAnimationFrame(fit);
   seen.addEventListener('resize', fitSoon);
   seen.addEventListener('scroll', fitSoon);
+  document.addEventListener('focusin', fitSoon);
 }
