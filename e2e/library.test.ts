@@ -15,6 +15,16 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 const row = (page: Page, title: string) =>
   page.locator('[role=button]:not([inert] *)').filter({ hasText: new RegExp(`^${title}`) });
 
+/** Safari does so if the press was too long ago, as when the code of the player has come slowly. */
+const refuseToPlayOnce = (page: Page) =>
+  page.evaluate(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = () => {
+      HTMLMediaElement.prototype.play = play;
+      return new Promise(() => undefined);
+    };
+  });
+
 /** The field on the visible page. A pager also mounts the neighbouring questions. */
 const answerField = (page: Page) => page.locator('[placeholder="Add your answer"]:not([inert] *)');
 const send = (page: Page) => page.locator('[aria-label=Send]:not([inert] *)').click();
@@ -34,6 +44,13 @@ flow('a couple finds a pack with the search and completes it', async ({ couple }
   await page.locator('[role=button]:focus').filter({ hasText: 'Search' }).press('Enter');
   await page.getByRole('searchbox').fill('teapot');
   await row(page, 'Tempest in a teapot').click();
+
+  await refuseToPlayOnce(page);
+  await button(page, 'Play').click();
+  const video = page.getByRole('dialog');
+  await video.getByRole('button', { name: 'Play' }).click();
+  await video.getByRole('button', { name: 'Pause' }).waitFor();
+  await video.getByRole('button', { name: 'Close' }).click();
   await button(page, 'Start Pack').click();
 
   const { data } = await ben.service.call<QuestionPackReply>('GET', `/questionPacks/${PACK}`);

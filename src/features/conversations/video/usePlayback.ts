@@ -1,7 +1,7 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { android } from '@/lib/config';
 import type { Guide } from '@contract/content';
@@ -34,15 +34,16 @@ interface Options {
 /** Plays a video from the beginning and reports its state. */
 export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   const player = useVideoPlayer(guide.videoUrl, prepare);
-  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: true });
+  // Browsers may refuse to play. Safari does if the press was too long ago, as when this code has come slowly.
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: Platform.OS !== 'web' });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [muted, setMuted] = useState(false);
   const hasStarted = useRef(false);
   /** Whether the video was paused on purpose. The player doesn't report that while it loads. */
   const [isHeld, setHeld] = useState(false);
-  const isLoading = status !== 'readyToPlay';
   // Waiting for the network doesn't count as paused.
-  const isPaused = isHeld || (!isPlaying && !isLoading);
+  const isPaused = isHeld || (!isPlaying && status !== 'loading');
+  const isLoading = !isPaused && status !== 'readyToPlay';
   const setPaused = useCallback(
     (paused: boolean) => {
       setHeld(paused);
