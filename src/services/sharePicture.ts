@@ -1,5 +1,7 @@
 import type { View } from 'react-native';
 
+import { safari } from '@/lib/config';
+
 import { recording } from './recording';
 
 /** Other apps that take a picture directly. */
@@ -54,7 +56,7 @@ export async function captureView(view: View): Promise<string> {
       style: { margin: '0' },
     });
   // Safari leaves out photos that it has yet to decode, and only decodes them while it draws.
-  if (navigator.vendor.startsWith('Apple')) await draw();
+  if (safari()) await draw();
   const picture = await draw();
   if (!picture) throw new Error('The browser could not draw the view');
   return URL.createObjectURL(picture);

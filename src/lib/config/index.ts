@@ -18,4 +18,4 @@ export {
 } from './addresses';
 export { buildSettings } from './buildSettings';
 export * from './contentIds';
-export { android, dev, ios } from './platform';
+export { android, dev, ios, safari } from './platform';
