@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import type { ChatTokenReply, CoupleChannelReply } from '../contract/chat';
 import { readAddresses } from './addresses';
@@ -25,6 +25,20 @@ const write = async ({ page }: Member, text: string) => {
 /** Opens the menu of a message; a right click does what a long press does on phones. */
 const openMenu = ({ page }: Member, text: string) =>
   page.getByText(text, { exact: true }).last().click({ button: 'right' });
+
+/** As Safari reports a finger that rests on an element. It opens no context menu itself. */
+const touchLong = (element: Locator) =>
+  element.evaluate(target => {
+    for (const [type, clientX] of [
+      ['touchstart', 0],
+      ['touchmove', 3],
+    ] as const) {
+      const touches = [new Touch({ identifier: 0, target, clientX })];
+      target.dispatchEvent(
+        new TouchEvent(type, { touches, changedTouches: touches, bubbles: true }),
+      );
+    }
+  });
 
 /** Both partners' messages, oldest first. The list itself is inverted. */
 const transcript = async ({ page }: Member) =>
@@ -122,8 +136,13 @@ flow('a link in a message can be opened, and a long press on it opens the menu',
   await (await opened).waitForURL(address);
   await ann.page.bringToFront();
   // Where a long press opens the menu, it mustn't select the text as well.
-  await ann.page.getByText('Shall we go there?').dblclick({ position: { x: 20, y: 10 } });
+  const message = ann.page.getByText('Shall we go there?');
+  await message.dblclick({ position: { x: 20, y: 10 } });
   expect(await ann.page.evaluate(() => String(getSelection()))).toBe('');
+  await touchLong(message);
+  await button(ann.page, 'Reply').waitFor();
+  await ann.page.keyboard.press('Escape');
+  await button(ann.page, 'Reply').waitFor({ state: 'detached' });
   await link.click({ button: 'right' });
   await button(ann.page, 'Reply').waitFor();
 });

@@ -75,6 +75,8 @@ export function useReadingOrder(list: RefObject<View | null>) {
 }
 
 const LONG_MS = 500;
+/** A resting finger never keeps quite still. In pixels. */
+const REST_RANGE = 10;
 
 /** Some browsers open the context menu only for the mouse. This opens it on a long touch too. */
 export function useLongTouch(list: RefObject<View | null>) {
@@ -83,18 +85,25 @@ export function useLongTouch(list: RefObject<View | null>) {
     if (!frame) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let wasLong = false;
+    let begin: Touch | undefined;
     const ended = new AbortController();
     const { signal } = ended;
     const cancel = () => clearTimeout(timer);
 
-    const start = ({ target }: TouchEvent) => {
+    const start = ({ target, touches }: TouchEvent) => {
       cancel();
+      begin = touches[0];
       wasLong = false;
       timer = setTimeout(() => {
         const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
         target?.dispatchEvent(menu);
         wasLong = menu.defaultPrevented;
       }, LONG_MS);
+    };
+    const move = ({ touches: [now] }: TouchEvent) => {
+      if (!begin || !now) return;
+      const { clientX: x, clientY: y } = begin;
+      if (Math.hypot(now.clientX - x, now.clientY - y) > REST_RANGE) cancel();
     };
     const end = (event: TouchEvent) => {
       cancel();
@@ -104,7 +113,8 @@ export function useLongTouch(list: RefObject<View | null>) {
 
     frame.addEventListener('touchstart', start, { passive: true, signal });
     frame.addEventListener('touchend', end, { signal });
-    for (const type of ['touchmove', 'touchcancel', 'contextmenu'])
+    frame.addEventListener('touchmove', move, { passive: true, signal });
+    for (const type of ['touchcancel', 'contextmenu'])
       frame.addEventListener(type, cancel, { passive: true, signal });
     return () => {
       cancel();
