@@ -122,6 +122,14 @@ flow('the field grows with a message, also in Safari', async ({ couple }) => {
     await coverPage(ann.page, covered);
     expect(await field.boundingBox()).toMatchObject({ y: y - covered });
   }
+
+  await field.blur();
+  await field.focus();
+  await coverPage(ann.page, 336, false);
+  await ann.page.waitForFunction(
+    place => document.querySelector('textarea')!.getBoundingClientRect().y === place,
+    y - 336,
+  );
 });
 
 flow('a link in a message can be opened, and a long press on it opens the menu', async users => {

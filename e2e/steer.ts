@@ -83,17 +83,22 @@ export async function returnTo(page: Page) {
 }
 
 /**
- * Covers the lower part of the page, as the keyboard does in older versions of Safari. Only the visual viewport
- * tells the page of it. With 0, the keyboard closes. The scale is that of a page in Safari's own zoom.
+ * Covers the lower part of the page, as the keyboard does in older versions of Safari. Only the visual viewport knows of
+ * it, and `isReported` says whether it tells the page. With 0, the keyboard closes. The scale is that of a page in
+ * Safari's own zoom.
  */
-export const coverPage = (page: Page, height: number) =>
-  page.evaluate(async covered => {
-    const value = window.innerHeight - covered;
-    Object.defineProperty(visualViewport, 'height', { value, configurable: true });
-    Object.defineProperty(visualViewport, 'scale', { value: 0.99999998, configurable: true });
-    visualViewport!.dispatchEvent(new Event('resize'));
-    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
-  }, height);
+export const coverPage = (page: Page, height: number, isReported = true) =>
+  page.evaluate(
+    async ([covered, hasEvent]) => {
+      const value = window.innerHeight - covered;
+      Object.defineProperty(visualViewport, 'height', { value, configurable: true });
+      Object.defineProperty(visualViewport, 'scale', { value: 0.99999998, configurable: true });
+      if (!hasEvent) return;
+      visualViewport!.dispatchEvent(new Event('resize'));
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    },
+    [height, isReported] as const,
+  );
 
 /** The app writes replies to the device a moment after it shows them. A reload before that would lose them. */
 export const waitUntilStored = (page: Page) => page.waitForTimeout(1000);

@@ -1,3 +1,6 @@
+/** How long the keyboard takes to open or close, and a little more. */
+const KEYBOARD_MS = 600;
+
 const isWriting = () => document.activeElement?.matches('input, textarea') ?? false;
 
 /**
@@ -30,5 +33,8 @@ export function stayAboveKeyboard() {
   const fitSoon = () => requestAnimationFrame(fit);
   seen.addEventListener('resize', fitSoon);
   seen.addEventListener('scroll', fitSoon);
-  document.addEventListener('focusin', fitSoon);
+  // On the home screen and inside other apps, iPhones often report no change at all.
+  const fitLater = () => setTimeout(fit, KEYBOARD_MS);
+  document.addEventListener('focusin', fitLater);
+  document.addEventListener('focusout', fitLater);
 }
