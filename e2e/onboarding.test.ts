@@ -76,6 +76,11 @@ async function goToCodes(page: Page, name: string) {
 flow('two partners sign up at the same time and pair during the onboarding', async users => {
   const people = await Promise.all([users.newcomer('Ann'), users.newcomer('Ben')]);
   const [ann, ben] = people.map(({ page }) => page) as [Page, Page];
+  // Safari's database sometimes never answers.
+  await ann.addInitScript(() => {
+    IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+  });
+  await ann.reload();
   await Promise.all(
     people.map(async ({ page, name }) => {
       await signUp(page, newAddress(name));
