@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { flow } from './flow';
 import { press } from './Person';
+import { coverPage } from './steer';
 
 /** Presses an empty part of a dialog, which mustn't close it. */
 async function pressAbove(content: Locator) {
@@ -21,9 +22,19 @@ async function save(page: Page, day: string) {
   await page.getByTestId('date_picker').waitFor({ state: 'detached' });
 }
 
+const isInSight = (element: Element | null) => {
+  const { x, y, height } = element!.getBoundingClientRect();
+  return document.elementFromPoint(x + 10, y + height / 2) === element;
+};
+
 async function addDate(page: Page, title: string, day: string) {
   await page.goto('/special-dates/add-other-special-date');
-  await page.getByRole('textbox', { name: 'Title' }).fill(title);
+  const field = page.getByRole('textbox', { name: 'Title' });
+  await field.fill(title);
+  // On small phones little is left above the keyboard, and the button mustn't cover that.
+  await coverPage(page, 595);
+  await page.waitForFunction(isInSight, await field.elementHandle());
+  await coverPage(page, 0);
   await save(page, day);
 }
 
