@@ -81,7 +81,7 @@ function ShieldedScreen({ children }: { children: ReactElement }) {
   const isStackShown = useContext(IsStackShown);
   const [wasThere] = useState(() => isFirst && !isStackShown.current);
   useReturningFocus(isOnTop);
-  const screen = useHeadingFocus(isOnTop, isFirst);
+  const screen = useHeadingFocus(isOnTop, wasThere);
   return (
     <>
       {/* Browsers would still let the keyboard into a screen that can be seen below a transparent one. */}
