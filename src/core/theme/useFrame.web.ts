@@ -13,14 +13,12 @@ const measure = () => {
 
 // Cached, because reading it forces the browser to recalculate the layout.
 let frame: ReturnType<typeof measure> | undefined;
+// Not in `subscribe`, as the window can change its size while no component is subscribed.
+window.addEventListener('resize', () => (frame = undefined));
 
 function subscribe(onChange: () => void) {
-  const update = () => {
-    frame = measure();
-    onChange();
-  };
-  window.addEventListener('resize', update);
-  return () => window.removeEventListener('resize', update);
+  window.addEventListener('resize', onChange);
+  return () => window.removeEventListener('resize', onChange);
 }
 
 export const useFrame = () => useSyncExternalStore(subscribe, () => (frame ??= measure()));
