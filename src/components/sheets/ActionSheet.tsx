@@ -10,7 +10,7 @@ export function ActionSheet({ sheet }: { sheet: Parameters<OpenSheet> }) {
   useEffect(() => provider.current?.showActionSheetWithOptions(...sheet), [sheet]);
   return (
     <View style={styles.outside}>
-      <ActionSheetProvider ref={provider} useCustomActionSheet>
+      <ActionSheetProvider ref={provider} useCustomActionSheet useNativeDriver={false}>
         <></>
       </ActionSheetProvider>
     </View>
