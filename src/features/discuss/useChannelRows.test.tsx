@@ -91,3 +91,17 @@ test('asks again for a page that the chat service doesn’t send', async () => {
   expect(result.current.rows).toHaveLength(40);
   jest.useRealTimers();
 });
+
+test('asks again if the first page fails for a user who is at the end of the known rows', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(mockClient, 'queryChannels').mockRejectedValueOnce(new Error('busy'));
+  const { result } = renderHook(useChannelRows, { wrapper: DataProviders });
+  const known = result.current.rows!.length;
+  await act(result.current.onEndReached);
+  expect(result.current.error).toBeDefined();
+  open(1);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current.error).toBeUndefined();
+  expect(result.current.rows!.length).toBeGreaterThan(known);
+  jest.useRealTimers();
+});

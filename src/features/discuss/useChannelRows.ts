@@ -10,6 +10,7 @@ import {
   useChatEventListener,
   useOnChatReconnect,
 } from '@/features/chat';
+import { useEffectEvent } from '@/lib/hooks';
 
 import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
@@ -117,12 +118,16 @@ export function useChannelRows() {
   useOnChatReconnect(catchUp);
 
   const failures = useRef(0);
+  const retry = useEffectEvent(() => {
+    // If only the next page is missing, `catchUp` would load the first one again, and its success would end the pauses.
+    if (pages.current.loaded && isNextMissing.current) void onEndReached();
+    else catchUp();
+  });
   useEffect(() => {
     if (!error) return void (failures.current = 0);
-    const retry = () => void (isNextMissing.current ? onEndReached() : refresh());
     const timer = setTimeout(retry, FIRST_RETRY_MS * 2 ** failures.current++);
     return () => clearTimeout(timer);
-  }, [error, onEndReached, refresh]);
+  }, [error]);
 
   const [isLate, setLate] = useState(false);
   useEffect(() => {
