@@ -25,15 +25,15 @@ export function useCacheKeys() {
 
 /**
  * Deletes all cached replies, and ignores those of running requests. Mounted components fetch again only with
- * `revalidate`, because usually the app restarts right after. Unless `keepChanges` is set, the pictures on the device are
- * deleted, too, and changes that the service hasn't accepted yet.
+ * `revalidate`, because usually the app restarts right after. Unless `isSameUser` is set, it also deletes the pictures on
+ * the device, and the changes that the service hasn't accepted yet.
  */
 export function useCacheClear() {
   const { unload } = useSWRConfig();
   const cache = useApiCache();
   return useCallback(
-    ({ revalidate = false, keepChanges = false } = {}) => {
-      if (!keepChanges) {
+    ({ revalidate = false, isSameUser = false } = {}) => {
+      if (!isSameUser) {
         discardPendingUpdates();
         deletePictureFiles().catch(error => logError(error, 'Could not delete the pictures'));
       }

@@ -67,7 +67,7 @@ export function useFollowCouple() {
   const refetchMounted = useRefetchMounted();
   const clearCache = useCacheClear();
   useOnChange(partnerUserId, (_, former) => {
-    if (former) clearCache({ revalidate: true, keepChanges: true });
+    if (former) clearCache({ revalidate: true, isSameUser: true });
     else refetchMounted();
   });
 }
