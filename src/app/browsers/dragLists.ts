@@ -1,9 +1,7 @@
+import { findScroller } from './findScroller';
+
 /** A press that moves further than this, in pixels, is a drag. */
 const PRESS_RANGE = 10;
-
-const scrollsSideways = (element: Element) =>
-  element.scrollWidth > element.clientWidth &&
-  ['auto', 'scroll'].includes(getComputedStyle(element).overflowX);
 
 function follow(list: HTMLElement, { clientX }: PointerEvent) {
   let last = clientX;
@@ -36,7 +34,6 @@ function follow(list: HTMLElement, { clientX }: PointerEvent) {
 export const dragLists = () =>
   document.addEventListener('pointerdown', event => {
     if (event.pointerType !== 'mouse' || event.button !== 0) return;
-    let element = event.target as HTMLElement | null;
-    while (element && !scrollsSideways(element)) element = element.parentElement;
-    if (element) follow(element, event);
+    const list = findScroller(event.target as Element, 'X');
+    if (list) follow(list, event);
   });
