@@ -14,7 +14,7 @@ function loadScripts(files, engine) {
         const settings = { rel: 'prefetch', as, href, onload: resolve, onerror: resolve };
         document.head.append(Object.assign(link, settings));
       } else {
-        // Safari does nothing about such links. What it has fetched otherwise is in its cache, too.
+        // Safari ignores such links. An ordinary request puts the file into its cache, too.
         fetch(href, { priority: 'low' })
           .then(reply => reply.blob())
           .then(resolve, resolve);

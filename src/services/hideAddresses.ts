@@ -1,8 +1,8 @@
 const ADDRESS = /\b([a-z][\w+.-]*:\/\/|www\.|mailto:|tel:|sms:)[^\s'"]+/gi;
 
 /**
- * For what leaves the device in logs and reports. Errors often name an address that failed, and it may come from a
- * chat message, belong to a private photo, or contain a pairing code.
+ * Removes addresses from logs and reports before they leave the device. Errors often name an address that failed, which
+ * may come from a chat message, belong to a private photo, or contain a pairing code.
  */
 export const hideAddresses = <Data extends string | object>(data: Data): Data =>
   JSON.parse(JSON.stringify(data), (_, value: unknown) =>

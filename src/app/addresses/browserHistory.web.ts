@@ -30,7 +30,7 @@ export const watchHistory = () => watch(() => ({ screens }));
 
 type Options = Parameters<typeof getStateFromPath>[1];
 
-/** An older version of the app may have stored screens that have other addresses by now. */
+/** Ignores stored screens with another address, as an older version of the app may have stored them. */
 function restoreScreens(path: string, options: Options) {
   const text = storedScreens();
   if (!text) return undefined;

@@ -5,8 +5,8 @@ import { photoNames } from './paths';
 type State = PartialState<NavigationState>;
 
 /**
- * Without the routes' keys, as screens that stay mounted would miss the change. A navigator's parameters only say which
- * screen it opened first.
+ * Leaves out the keys of routes, because screens that stay mounted would miss the change, and the parameters of
+ * navigators, which only say which screen was opened first.
  */
 const simplify = ({ index, routes }: State): State => ({
   index,

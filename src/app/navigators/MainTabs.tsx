@@ -104,7 +104,7 @@ export function MainTabs() {
 
   return (
     <Tabs.Navigator
-      // In browsers, the steps back include every visit to a tab. With the last visits alone, one could leave the app.
+      // Browsers add a step to their history for each visit to a tab, so the app has to remember all visits, too.
       backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'history'}
       screenOptions={options}
       tabBar={props => <TabBar {...props} />}

@@ -33,7 +33,7 @@ export const LanguageBootstrap = memo(function LanguageBootstrap({
 const switchTo = (language: Parameters<typeof changeLanguage>[0]) =>
   changeLanguage(language).catch(error => logError(error, 'Could not switch the language'));
 
-/** The service knows which of the tabs has the new language. */
+/** If another tab has a different language, only the service knows which of the two is the new one. */
 const followOtherTabs = () =>
   onOtherTabsState(({ profile: other }) => {
     const { userId, locale } = store.getState().profile;

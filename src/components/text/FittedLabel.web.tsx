@@ -25,8 +25,8 @@ function shrinkToFit({ nativeEvent }: LayoutChangeEvent) {
     return isGood(text);
   };
   const isReadable = (element: HTMLElement) => isWhole(element) && hasWholeWords(element);
-  // If the text doesn't fit at any size, it is cut off, at the largest size that doesn't break a word. If all do, it keeps
-  // the smallest.
+  // If the text doesn't fit at any size, it is cut off, at the largest size that doesn't break a word. If every size breaks
+  // one, the text keeps the smallest.
   for (const isGood of [isReadable, hasWholeWords]) {
     if (SIZES.some(size => isGoodAt(size, isGood))) return;
   }

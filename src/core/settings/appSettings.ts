@@ -101,7 +101,7 @@ export const ItemKeys = {
   unsentMessages: 'unsent_chat_messages',
   /** What is typed in the couple's chat and not sent yet. */
   chatDraft: 'chat_draft',
-  /** The same for the chats about conversations, by channel. */
+  /** What is typed in the chats about conversations and not sent yet, by channel. */
   conversationDrafts: 'conversation_drafts',
   /** What is chosen in quizzes and games and not sent yet. */
   unsentPicks: 'unsent_picks',

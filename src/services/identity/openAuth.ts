@@ -11,8 +11,8 @@ const { _addOrOverwriteComponent: replacePart } = firebase as unknown as {
 };
 
 /**
- * Without it, each request would wait until the library has read from a database when it was last used. In Safari, that
- * database sometimes doesn't answer: https://github.com/firebase/firebase-js-sdk/issues/9802
+ * Replaces the part of the library that reports how often it is used. Each request would wait for that part's database,
+ * which sometimes doesn't answer in Safari: https://github.com/firebase/firebase-js-sdk/issues/9802
  */
 const withoutUsageReports = {
   name: 'heartbeat',

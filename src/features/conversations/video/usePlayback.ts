@@ -34,7 +34,7 @@ interface Options {
 /** Plays a video from the beginning and reports its state. */
 export function usePlayback({ guide, onStart, onEnd, onError }: Options) {
   const player = useVideoPlayer(guide.videoUrl, prepare);
-  // Browsers may refuse to play. Safari does if the press was too long ago, as when this code has come slowly.
+  // Browsers may refuse to play. Safari does if the press was too long ago, for example because this code loaded slowly.
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: Platform.OS !== 'web' });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [muted, setMuted] = useState(false);
