@@ -19,6 +19,17 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await pressBack(page);
   await question.waitFor();
 
+  // A button that closes the question and opens another tab.
+  await question.click();
+  await page.getByRole('button', { name: 'Add to Favorites' }).click();
+  await page.getByRole('button', { name: 'See all', exact: true }).click();
+  await page.waitForURL('/discuss/bookmarks');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForURL('/discuss');
+  await pressBack(page);
+  await page.waitForURL('/');
+  await question.waitFor();
+
   // The app's own back button leads the same way as the browser's, also after a reload.
   await openTab(page, 'Explore');
   await page.getByRole('button', { name: /^Exercises/ }).click();

@@ -11,7 +11,7 @@ import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 
 import { forBothNavigators, withoutDrawer } from './drawerRoute';
-import { paths } from './paths';
+import { isTab, paths } from './paths';
 import { fromText, toText } from './storedScreens';
 
 const first = getSetting('onboardingFinished') ? 'AppWithDrawer' : RouteNames.AppOnboarding;
@@ -20,13 +20,22 @@ let isStarting = true;
 
 const storedScreens = () => (window.history.state as { screens?: string } | null)?.screens;
 let screens = storedScreens();
+let shown: NavigationState | undefined;
 
 /** Each entry of the browser's history keeps the screens below its own, which the address doesn't mention. */
 export const rememberScreens = (state?: NavigationState) => {
+  shown = state;
   screens = state && toText(withoutDrawer(state));
 };
 
-export const watchHistory = () => watch(() => ({ screens }));
+/** The tabs stay open below other screens, and going back also leads through those that were selected before. */
+function isTabBelow(address: string) {
+  const { pathname } = new URL(address);
+  const path = shown && browserAddress?.getPathFromState?.(shown, browserAddress.config);
+  return isTab(pathname) && path?.split('?')[0] !== pathname;
+}
+
+export const watchHistory = () => watch({ describe: () => ({ screens }), isBelow: isTabBelow });
 
 type Options = Parameters<typeof getStateFromPath>[1];
 

@@ -64,8 +64,14 @@ function toScreen(name: RouteName, isFirst: boolean) {
   return { path, initialRouteName: first, screens: toScreens([first, ...others], first) };
 }
 
+const tabs = toScreens(TABS, TABS[0]);
+
+/** Whether a screen inside a tab has this address. */
+export const isTab = (pathname: string) =>
+  Object.values(tabs).some(({ path }) => path === pathname.split('/')[1]);
+
 const appScreens: Screens = {
-  [RouteNames.Tabs]: { path: '', screens: toScreens(TABS, TABS[0]) },
+  [RouteNames.Tabs]: { path: '', screens: tabs },
   ...toScreens([...CARDS, ...MODALS, ...TRANSPARENT_MODALS]),
 };
 

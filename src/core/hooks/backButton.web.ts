@@ -11,11 +11,12 @@ const replace = history.replaceState.bind(history);
 interface Entry {
   /** Given by the navigator, a different one for each of its entries. */
   id?: string;
-  /** The addresses of the app's entries below this one. */
+  /** The addresses of the app's entries below this one, and their ids. */
   below: string[];
+  ids: (string | undefined)[];
 }
 
-const toEntry = (state: unknown): Entry => ({ below: [], ...(state as object | null) });
+const toEntry = (state: unknown): Entry => ({ below: [], ids: [], ...(state as object | null) });
 
 /** The entry that belongs to what the app shows. */
 let current = toEntry(history.state);
@@ -70,28 +71,55 @@ function returnTo(url: string | URL) {
   const index = href === window.location.href ? -1 : current.below.lastIndexOf(href);
   if (index < 0) return false;
   step(index - current.below.length);
-  current = { ...current, below: current.below.slice(0, index) };
+  current = { ...current, below: current.below.slice(0, index), ids: current.ids.slice(0, index) };
   return true;
 }
 
 /**
- * Call it before the navigator adds its listener, as the navigator would treat every step as its own. `describe` returns
- * what else each entry keeps.
+ * When one action closes a screen and opens another, the navigator steps back and overwrites the entry below, although
+ * that one's screen is still open. This function makes it overwrite the entry of the closed screen: the navigator finds
+ * the id that it has stepped to. Afterwards it finds none, and so treats the entries below like those before a reload.
  */
-export function watchHistory(describe: () => object) {
+function stay(id?: string) {
+  replace({ ...current, id }, '');
+  window.dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  current = { ...current, id: undefined };
+  replace(current, '');
+}
+
+interface Screens {
+  /** What else each entry keeps. */
+  describe: () => object;
+  /** Whether the screen with this address is still open, below the one that the app shows now. */
+  isBelow: (address: string) => boolean;
+}
+
+/** Call it before the navigator adds its listener, as the navigator would treat every step as its own. */
+export function watchHistory({ describe, isBelow }: Screens) {
   window.addEventListener('popstate', onPopState);
   history.pushState = (state: object, ...rest) => {
-    current = { ...state, ...describe(), below: [...current.below, window.location.href] };
+    const { below, ids, id } = current;
+    current = {
+      ...state,
+      ...describe(),
+      below: [...below, window.location.href],
+      ids: [...ids, id],
+    };
     added.add(current.id);
     push(current, ...rest);
   };
   history.replaceState = (state: object, unused, url) => {
     if (url && returnTo(url)) return;
-    current = { ...state, ...describe(), below: current.below };
+    current = { ...state, ...describe(), below: current.below, ids: current.ids };
     replace(current, unused, url);
   };
   // The navigator's own steps, after it has closed a screen.
-  history.go = step;
+  history.go = (steps = 0) => {
+    const index = current.below.length + steps;
+    const address = current.below[index];
+    if (address && isBelow(address)) stay(current.ids[index]);
+    else step(steps);
+  };
 }
 
 /**
