@@ -16,8 +16,11 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await chat.waitFor();
   await page.reload();
   await chat.waitFor();
+  // What stays open isn't drawn anew, which would also connect the chat again.
+  const home = await page.locator('a[href="/"]').elementHandle();
   await pressBack(page);
   await question.waitFor();
+  expect(await home!.evaluate(element => element.isConnected)).toBe(true);
 
   // A button that closes the question and opens another tab.
   await question.click();

@@ -4,12 +4,14 @@ import {
   type LinkingOptions,
   type NavigationState,
   type ParamListBase,
+  type PartialState,
 } from '@react-navigation/native';
 
 import { watchHistory as watch } from '@/core/hooks/backButton.web';
 import { getSetting } from '@/core/settings';
 import { RouteNames } from '@/navigation/routes';
 
+import { TABS } from '../navigators/routeTree';
 import { forBothNavigators, withoutDrawer } from './drawerRoute';
 import { isTab, paths } from './paths';
 import { fromText, toText } from './storedScreens';
@@ -49,6 +51,24 @@ function restoreScreens(path: string, options: Options) {
   return pathname + search === path ? state : undefined;
 }
 
+type State = PartialState<NavigationState>;
+
+const ALWAYS_OPEN: readonly string[] = ['AppWithDrawer', RouteNames.App, RouteNames.Tabs, ...TABS];
+
+/** With the keys that they have now, the tabs stay as they are. Otherwise the whole app would be mounted anew. */
+const keepMounted = (state: State, now?: State | NavigationState): State => ({
+  ...state,
+  routes: state.routes.map(route => {
+    if (!ALWAYS_OPEN.includes(route.name)) return route;
+    const open = now?.routes.find(({ name }) => name === route.name);
+    return {
+      ...route,
+      key: open?.key,
+      state: route.state && keepMounted(route.state, open?.state),
+    };
+  }),
+});
+
 /** Keeps the address in sync with the screen, so that a reload returns to it. */
 export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
   // The app handles no other addresses than those of this page.
@@ -59,7 +79,7 @@ export const browserAddress: LinkingOptions<ParamListBase> | undefined = {
     isStarting = false;
     if (isFirstScreen) return undefined;
     const state = restoreScreens(path, options) ?? getStateFromPath(path, options);
-    return state && forBothNavigators(state);
+    return state && keepMounted(forBothNavigators(state), shown);
   },
   getPathFromState: (state, options) => getPathFromState(withoutDrawer(state), options),
   config: paths(first),

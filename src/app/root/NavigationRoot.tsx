@@ -95,6 +95,7 @@ function reportScreens(container: Container) {
   };
   return {
     onReady() {
+      rememberScreens(container.getRootState());
       try {
         const first = currentScreen();
         if (first) enter(first.name);
