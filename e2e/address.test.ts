@@ -82,6 +82,15 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await page.waitForURL('/settings/switch-language');
   await page.getByRole('button', { name: 'Back' }).press('Enter');
   await page.locator('[role=button]:focus').filter({ hasText: 'Language' }).waitFor();
+
+  // Phones' browsers keep a page for months, and store what its entries have.
+  const [size, laterSize] = await page.evaluate(() =>
+    [110, 40].map(steps => {
+      for (let step = 0; step < steps; step += 1) window.history.pushState({}, '');
+      return JSON.stringify(window.history.state).length;
+    }),
+  );
+  expect(laterSize).toBe(size);
 });
 
 flow('users with the debug drawer have the same addresses', async ({ single }) => {

@@ -11,12 +11,16 @@ const replace = history.replaceState.bind(history);
 interface Entry {
   /** Given by the navigator, a different one for each of its entries. */
   id?: string;
-  /** The addresses of the app's entries below this one, and their ids. */
-  below: string[];
-  ids: (string | undefined)[];
+  /** How many entries of the app are below this one. */
+  depth: number;
+  /** The uppermost of these. */
+  below: { id?: string; address: string }[];
 }
 
-const toEntry = (state: unknown): Entry => ({ below: [], ids: [], ...(state as object | null) });
+/** Browsers don't keep more entries either. Without a limit, each would be larger than the one before. */
+const MOST_ENTRIES = 100;
+
+const toEntry = (state: unknown): Entry => ({ depth: 0, below: [], ...(state as object | null) });
 
 /** The entry that belongs to what the app shows. */
 let current = toEntry(history.state);
@@ -30,13 +34,12 @@ let isStepping = false;
 
 /** From the first entry, going back would leave the page, so a second one is added while there are handlers. */
 function addSecondEntry() {
-  if (handlers.size > 0 && !current.below.length && !isStepping)
-    history.pushState(history.state, '');
+  if (handlers.size > 0 && !current.depth && !isStepping) history.pushState(history.state, '');
 }
 
 function onPopState(event: PopStateEvent) {
   const entry = toEntry(event.state);
-  const steps = isStepping ? 0 : entry.below.length - current.below.length;
+  const steps = isStepping ? 0 : entry.depth - current.depth;
   isStepping = false;
   if (steps !== 0 && (leftBy || handlers.size > 0)) {
     leftBy ??= steps < 0 ? 'back' : 'forward';
@@ -68,10 +71,12 @@ function step(steps = 0) {
 function returnTo(url: string | URL) {
   if (added.has(current.id)) return false;
   const { href } = new URL(url, window.location.href);
-  const index = href === window.location.href ? -1 : current.below.lastIndexOf(href);
-  if (index < 0) return false;
-  step(index - current.below.length);
-  current = { ...current, below: current.below.slice(0, index), ids: current.ids.slice(0, index) };
+  const { depth, below } = current;
+  const index = below.findLastIndex(({ address }) => address === href);
+  if (index < 0 || href === window.location.href) return false;
+  const steps = index - below.length;
+  step(steps);
+  current = { ...current, depth: depth + steps, below: below.slice(0, index) };
   return true;
 }
 
@@ -98,26 +103,27 @@ interface Screens {
 export function watchHistory({ describe, isBelow }: Screens) {
   window.addEventListener('popstate', onPopState);
   history.pushState = (state: object, ...rest) => {
-    const { below, ids, id } = current;
+    const { id, depth, below } = current;
+    const last = { id, address: window.location.href };
     current = {
       ...state,
       ...describe(),
-      below: [...below, window.location.href],
-      ids: [...ids, id],
+      depth: depth + 1,
+      below: [...below, last].slice(-MOST_ENTRIES),
     };
     added.add(current.id);
     push(current, ...rest);
   };
   history.replaceState = (state: object, unused, url) => {
     if (url && returnTo(url)) return;
-    current = { ...state, ...describe(), below: current.below, ids: current.ids };
+    const { depth, below } = current;
+    current = { ...state, ...describe(), depth, below };
     replace(current, unused, url);
   };
   // The navigator's own steps, after it has closed a screen.
   history.go = (steps = 0) => {
-    const index = current.below.length + steps;
-    const address = current.below[index];
-    if (address && isBelow(address)) stay(current.ids[index]);
+    const target = current.below[current.below.length + steps];
+    if (target && isBelow(target.address)) stay(target.id);
     else step(steps);
   };
 }
