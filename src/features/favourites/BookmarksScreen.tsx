@@ -60,7 +60,7 @@ export function BookmarksScreen() {
           />
         )}
       </QueryView>
-      <UnbookmarkToast ref={toast} onPress={undo} withBottomMargin={20} noSafeMargin />
+      <UnbookmarkToast ref={toast} onPress={() => void undo()} withBottomMargin={20} noSafeMargin />
     </Container>
   );
 }

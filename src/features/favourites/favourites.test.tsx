@@ -10,7 +10,7 @@ import { useFavourites } from './useFavourites';
 
 jest.mock('@/core/logging');
 
-test('confirms the removal of a bookmark only after the service has accepted it', async () => {
+test('confirms the removal of a bookmark once it has succeeded, and offers a failed undo again', async () => {
   await initI18n();
   const item = aQuestion({ bookmarked: true });
   const entry = { identity: { itemId: item.id, itemType: 'question' as const }, item };
@@ -27,5 +27,9 @@ test('confirms the removal of a bookmark only after the service has accepted it'
 
   unbookmark.mockResolvedValue({ data: {} as never });
   await act(() => result.current.remove(entry));
-  expect(show).toHaveBeenCalled();
+  expect(show).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(BookmarksApi, 'undo').mockResolvedValue(aFailure());
+  await act(() => result.current.undo());
+  expect(show).toHaveBeenCalledTimes(2);
 });

@@ -31,10 +31,12 @@ export function useFavourites() {
     removed.current = identity;
     toast.current?.show();
   };
-  const undo = () => {
+  const undo = async () => {
     if (!removed.current) return;
     toast.current?.hide();
-    void undoUnbookmark(removed.current.itemId, removed.current.itemType);
+    const { success } = await undoUnbookmark(removed.current.itemId, removed.current.itemType);
+    // Lets the user try again.
+    if (!success) toast.current?.show();
   };
   return { ...list, favourites: isUsedUp ? undefined : favourites, toast, remove, undo };
 }
