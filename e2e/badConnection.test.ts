@@ -88,6 +88,7 @@ flow('a dialog opens once, however often users press while its code is loading',
   const streak = page.getByTestId('today_streak_cta').first();
   await streak.click();
   await streak.click();
+  await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
   arrive();
   const dialog = page.getByRole('dialog');
   await dialog.click();

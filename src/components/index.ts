@@ -55,6 +55,7 @@ export { Link, LinkLabel, openLink, openStore } from './links';
 export { List, type ListProps } from './lists/List';
 export type { ListRowInfo } from './lists/ListRow';
 export { RefreshControl, SectionList } from './lists/SectionList';
+export { DelayedLoading, DialogLoading, useIsTakingLong } from './loading/DelayedLoading';
 export { Loading } from './loading/Loading';
 export { NextFrame } from './loading/NextFrame';
 export { PulseIndicator } from './loading/PulseIndicator';

@@ -1,13 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { Container, Error as ErrorView } from '@/components';
+import { Container, DelayedLoading, Error as ErrorView } from '@/components';
 import { lazyCode, loadAtOnce, loadInTurn } from '@/core/lazyParts';
 import { logError } from '@/core/logging';
 import { loadCurrentTexts } from '@/core/texts';
 import { onReconnect } from '@/services/network';
 
-import { DelayedLoading } from '../start/DelayedLoading';
 import type { ScreenName } from './screenNames';
 import { type LoadScreen, screens } from './screens';
 

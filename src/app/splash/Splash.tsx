@@ -1,12 +1,12 @@
 import { memo, useCallback, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsTakingLong } from '@/components';
 import { useHideSplash } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 import { Colors } from '@/core/theme';
 import { useFeatures } from '@/core/toggles';
 
-import { useIsTakingLong } from '../start/DelayedLoading';
 import { useThematicSplash } from './useThematicSplash';
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DelayedLoading } from '@/components';
 import { Colors } from '@/core/theme';
 
 import { beginCore, endCore, isCoreReady } from './core';
-import { DelayedLoading } from './DelayedLoading';
 
 /** Shows the app once its core services have started. Each of them has a time limit. */
 export const CoreInitializer = memo(function CoreInitializer({

@@ -4,9 +4,13 @@ import { flushSync } from 'react-dom';
 import { ActionSheetContext, type OpenSheet } from '@/core/hooks';
 import { lazyPart } from '@/core/lazyParts';
 
+import { DialogLoading } from '../loading/DelayedLoading';
 import { useBackButton } from '../system/useBackButton';
 
-const ActionSheet = lazyPart(() => import('./ActionSheet').then(module => module.ActionSheet));
+const ActionSheet = lazyPart(
+  () => import('./ActionSheet').then(module => module.ActionSheet),
+  DialogLoading,
+);
 
 /**
  * Draws the sheets that components inside open with `useShowActionSheet`. If the code that draws them is still

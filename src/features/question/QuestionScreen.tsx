@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 
-import { Column, Footer, StatusBar } from '@/components';
+import { Column, DialogLoading, Footer, StatusBar } from '@/components';
 import { useIsAnswerOnItsWay } from '@/content/questions';
 import {
   getIsAnswered,
@@ -61,8 +61,9 @@ export interface QuestionScreenProps {
   isVisible?: boolean;
 }
 
-const AnswerDialogs = lazyPart(() =>
-  import('./AnswerDialogs').then(module => module.AnswerDialogs),
+const AnswerDialogs = lazyPart(
+  () => import('./AnswerDialogs').then(module => module.AnswerDialogs),
+  ({ mode, isReacting }) => (mode !== 'none' || isReacting ? <DialogLoading /> : null),
 );
 
 const feedbackOptions = {

@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useCallback, useMemo, useState, useEffect } from 'react';
 
+import { DialogLoading } from '@/components/loading/DelayedLoading';
 import { PortalHost } from '@/components/portal/Portal';
 import { lazyPart } from '@/core/lazyParts';
 
@@ -26,7 +27,7 @@ function createModals(): DisplayQueue<ModalElement> {
   return {
     ...queue,
     show(element) {
-      // Until the code is loaded, a press seems to do nothing, so users repeat it. The last press counts.
+      // Users who wait for the code press again. The last press counts.
       if (!Modal.isLoaded()) queue.dismiss(({ type }) => type === element.type);
       return queue.show(element);
     },
@@ -55,7 +56,10 @@ export const ModalProvider = memo(function ModalProvider({ children }: { childre
   );
 });
 
-const Modal = lazyPart(() => import('@/components/sheets/Modal').then(module => module.Modal));
+const Modal = lazyPart(
+  () => import('@/components/sheets/Modal').then(module => module.Modal),
+  ({ visible }) => (visible ? <DialogLoading /> : null),
+);
 
 function CurrentModal({ queue }: { queue: DisplayQueue<ModalElement> }) {
   const { head, visible } = useDisplayed(queue);
