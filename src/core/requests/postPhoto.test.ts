@@ -1,6 +1,6 @@
 import { restService } from '@tests/restService';
 
-import { postPhoto } from '.';
+import { post, postPhoto } from '.';
 
 jest.mock('./photoPart', () => jest.requireActual<object>('./photoPart.web'));
 const { photoPart } = jest.requireActual<typeof import('./photoPart')>('./photoPart');
@@ -18,6 +18,26 @@ test('uploads a photo as a file, and fails without a request if the photo is gon
   expect(data).toEqual({ url: expect.stringMatching(/^http/), blurHash: expect.any(String) });
   expect((await ann.profile()).userImg).toEqual(data);
   expect(await upload('blob:gone')).toEqual({ error: expect.any(String), notFound: false });
+});
+
+test('a photo may take longer than other requests', async () => {
+  jest.useFakeTimers();
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation((_, { signal } = {}) =>
+    // Only the photo's own file is read without a signal.
+    signal
+      ? new Promise((_resolve, reject) => signal.addEventListener('abort', reject))
+      : Promise.resolve(new Response('photo')),
+  );
+  const ended: string[] = [];
+  void post('/questions', {}).then(() => ended.push('answer'));
+  const file = ['/photos/me.png', 'me.png', 'image/png'] as const;
+  void postPhoto('/userImages/couple', 'coupleImage', ...file).then(() => ended.push('photo'));
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(ended).toEqual(['answer']);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(ended).toEqual(['answer', 'photo']);
+  fetching.mockRestore();
+  jest.useRealTimers();
 });
 
 test.each([

@@ -45,6 +45,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** How often a failed request is sent again; 2 times by default. */
   retries?: number;
+  /** How many milliseconds each try may take; 12 seconds by default. */
+  timeout?: number;
 }
 
 type Method = 'GET' | 'HEAD' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -78,7 +80,7 @@ export function delayRequestsUntil(whenDrawn: Promise<unknown>) {
 export async function send<T>(
   method: Method,
   requestPath: RequestPath,
-  { params, data, headers, retries = DEFAULT_RETRIES }: RequestOptions,
+  { params, data, headers, retries = DEFAULT_RETRIES, timeout = TIMEOUT_MS }: RequestOptions,
 ): Promise<ApiResult<T>> {
   await drawn;
   const { template, filled } = toFilledPath(requestPath);
@@ -94,7 +96,7 @@ export async function send<T>(
         params,
         data,
         headers: { ...traceHeaders, ...allHeaders },
-        timeout: TIMEOUT_MS,
+        timeout,
       }),
     );
     checkUser();

@@ -24,6 +24,9 @@ export const put = <T>(path: RequestPath, data?: unknown, options: RequestOption
 export const apiDelete = <T>(path: RequestPath, options: RequestOptions = {}) =>
   send<T>('DELETE', path, options);
 
+/** On a slow line, a photo takes longer than other requests may. */
+const UPLOAD_TIMEOUT_MS = 60_000;
+
 /** Uploads one local file as the form field `field`; `data` is what the service stored. */
 export async function postPhoto<T>(
   path: RequestPath,
@@ -39,5 +42,6 @@ export async function postPhoto<T>(
     return toFailure(failure);
   }
   // Don't set a content type: the platform adds the one that contains the form's boundary.
-  return post<T>(path, form, { headers: { 'cache-control': 'no-cache' } });
+  const headers = { 'cache-control': 'no-cache' };
+  return post<T>(path, form, { headers, timeout: UPLOAD_TIMEOUT_MS });
 }
