@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { getActiveExperiments } from '@/core/analytics';
 import { UserApi } from '@/core/api';
 import { CrmApi } from '@/core/api/accountApis';
-import { clearRequestCache } from '@/core/cache';
+import { clearRequestCache, useCacheClear } from '@/core/cache';
 import { isAuthenticated } from '@/core/identity';
 import { getItem, ItemKeys, removeItem, setItem } from '@/core/settings';
 import { DefaultExperimentsValues, type ExperimentFeatures } from '@/services/experiments';
@@ -55,7 +55,11 @@ let stop = () => undefined as void;
 async function start() {
   stop();
   const { result, unmount } = renderHook(
-    () => ({ features: useFeatures(), debug: useDebugFeatureToggleOverrides() }),
+    () => ({
+      features: useFeatures(),
+      debug: useDebugFeatureToggleOverrides(),
+      clearCache: useCacheClear(),
+    }),
     { wrapper: App },
   );
   stop = unmount;
@@ -133,6 +137,17 @@ test('retries failed reports when the network is back, but not in a loop', async
   await act(async () => reportNetwork(true));
   expect(updateCapabilities).toHaveBeenCalledTimes(tries + 1);
   expect(getItem(ItemKeys.reportedFeatures)).toMatchObject({ hasChallenges: true });
+});
+
+test('keeps the features when the cache is cleared, as after an unpairing', async () => {
+  clearRequestCache();
+  assign({ hasBookmarks: true });
+  signIn('ann');
+  const result = await start();
+  const { features, clearCache } = result.current;
+  jest.mocked(getActiveExperiments).mockReturnValue(new Promise(() => undefined));
+  act(() => clearCache({ revalidate: true, isSameUser: true }));
+  expect(result.current.features).toEqual({ ...features, experimentsLoading: true });
 });
 
 test('reports again after another sign-in, but doesn’t replace what another tab has reported', async () => {

@@ -62,7 +62,8 @@ export function useExperiments() {
   });
   useSkipFirstRenderEffect(() => refresh(), [fetcher]);
 
-  return { experiments: data ?? DefaultExperimentsValues, loading };
+  const last = () => getItem<ExperimentFeatures>(ItemKeys.mirroredExperiments);
+  return { experiments: data ?? last() ?? DefaultExperimentsValues, loading };
 }
 
 /**
