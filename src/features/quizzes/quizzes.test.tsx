@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
-import { useEditQuizQuestionAnswer } from '@/content/quizzes';
+import { useEditQuizQuestionAnswer, useQuiz } from '@/content/quizzes';
 import { ConversationsApi, QuizzesApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
+import { ItemKeys, setItem } from '@/core/settings';
 import { initI18n } from '@/core/texts';
 import { ChatProviders } from '@/features/chat/ChatProviders';
 import { D0_QUIZ_ID } from '@/lib/config';
@@ -13,6 +14,7 @@ import { AlertingProviders } from '@tests/DataProviders';
 import { renderScreen } from '@tests/renderScreen';
 import { restService } from '@tests/restService';
 
+import { QuizScreen } from './flow/QuizScreen';
 import { DiscussionGuide } from './guide/DiscussionGuide';
 import { QuestionDetails } from './guide/QuestionDetails';
 import { QuizIntro } from './QuizIntro';
@@ -112,4 +114,22 @@ test('marks results as seen that a push opens over other results', async () => {
   await waitFor(() => expect(view).toHaveBeenCalledWith('first'));
   act(() => setParams({ id: 'second' }));
   await waitFor(() => expect(view).toHaveBeenCalledWith('second'));
+});
+
+test('a quiz that opens over another one starts at its own beginning', async () => {
+  const quiz = (id: string) =>
+    aQuiz({ id, title: id, userHappiness: undefined, partnerHappiness: undefined });
+  jest.spyOn(ConversationsApi, 'quiz').mockImplementation(async id => ({ data: quiz(id) }));
+  setItem(ItemKeys.unsentPicks, { 'first/': { [quiz('first').quizQuestions[0]!.id]: 4 } });
+  let setParams: (params: object) => void = () => undefined;
+  const Screen = () => {
+    ({ setParams } = useNavigation());
+    // The introduction of the second quiz has fetched it already.
+    useQuiz('second');
+    return <QuizScreen />;
+  };
+  renderScreen(Screen, { id: 'first' });
+  await screen.findByText(/^Question 2 of/);
+  act(() => setParams({ id: 'second' }));
+  await screen.findByText('Let’s Begin');
 });

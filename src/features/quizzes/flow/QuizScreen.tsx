@@ -20,7 +20,7 @@ import { useTranslation } from '@/core/texts';
 import { Colors, useViewport } from '@/core/theme';
 import { StepsHeader } from '@/features/shared';
 import { useEffectEvent } from '@/lib/hooks';
-import { useParams, useScreenNavigation } from '@/navigation/routes';
+import { keyedScreen, useParams, useScreenNavigation } from '@/navigation/routes';
 import type { QuizQuestionRecord, QuizRecord } from '@contract/content';
 import type { QuizResponse } from '@contract/quizzes';
 
@@ -140,7 +140,9 @@ function QuizPager({ quiz, submit, refresh }: PagerProps) {
   );
 }
 
-export function QuizScreen() {
+export const QuizScreen = keyedScreen('id', OneQuiz);
+
+function OneQuiz() {
   const { id } = useParams<'Quiz'>();
   const { goBack } = useScreenNavigation();
   const { quiz, error, loading, refresh, submitResponses } = useQuiz(id);
