@@ -85,14 +85,15 @@ export function useLongTouch(list: RefObject<View | null>) {
     if (!frame) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let wasLong = false;
-    let begin: Touch | undefined;
+    let begin: Pick<Touch, 'clientX' | 'clientY'> | undefined;
     const ended = new AbortController();
     const { signal } = ended;
     const cancel = () => clearTimeout(timer);
 
     const start = ({ target, touches }: TouchEvent) => {
       cancel();
-      begin = touches[0];
+      // Safari may use the same object again for the next events.
+      begin = touches[0] && { clientX: touches[0].clientX, clientY: touches[0].clientY };
       wasLong = false;
       timer = setTimeout(() => {
         const menu = new MouseEvent('contextmenu', { bubbles: true, cancelable: true });
