@@ -70,10 +70,10 @@ function step(steps = 0) {
  */
 function returnTo(url: string | URL) {
   if (added.has(current.id)) return false;
-  const { href } = new URL(url, window.location.href);
+  const { href, pathname } = new URL(url, window.location.href);
   const { depth, below } = current;
   const index = below.findLastIndex(({ address }) => address === href);
-  if (index < 0 || href === window.location.href) return false;
+  if (index < 0 || pathname === window.location.pathname) return false;
   const steps = index - below.length;
   step(steps);
   current = { ...current, depth: depth + steps, below: below.slice(0, index) };
