@@ -76,11 +76,11 @@ export const UsHeader = memo(function UsHeader({
   return (
     <Column
       inline={`mt:${-OVERLAP}`}
-      style={{ pointerEvents: 'box-none' }}
+      pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       <Column inline={`pos:absolute t:${OVERLAP} l:0 r:0 b:0 bg:@backgroundColor`} />
-      <Row inline="@center" style={{ pointerEvents: 'box-none' }}>
+      <Row inline="@center" pointerEvents="box-none">
         <OwnAvatar />
         <Column inline="w:40 h:40 br:20 mh:30 bg:@backgroundColor @center">
           <Label callout semibold aria-hidden>
