@@ -121,6 +121,8 @@ export const Image = memo(function Image({
           contentFit={resizeMode}
           transition={200}
           priority={priority}
+          // The frame has the label. Without this one, screen readers in browsers say the file's name.
+          accessibilityLabel=""
           {...rest}
           source={
             typeof source === 'number' ? source : uri ? { uri, cacheKey: cacheKeyOf(uri) } : null
