@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 
 import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { reportNetwork } from '@tests/network';
@@ -45,10 +46,17 @@ test('loads the channel again for partners who have parted and come back', async
   const [first, second] = [aChannel(), aChannel()];
   mockClient.queryChannels.mockResolvedValueOnce([first]).mockResolvedValueOnce([second]);
   changeProfile({ userId: 'ann', partnerUserId: 'ben', pairingCompleted: true });
-  const { result } = renderHook(() => useChannel('b', 'test'), { wrapper: DataProviders });
-  await waitFor(() => expect(result.current.channel).toBe(first));
-  first.disconnected = true;
+  const useChat = () => {
+    const { channel } = useChannel('b', 'test');
+    // The partner may leave between the render and its effects.
+    useLayoutEffect(() => {
+      if (channel) first.disconnected = true;
+    }, [channel]);
+    return channel;
+  };
+  const { result } = renderHook(useChat, { wrapper: DataProviders });
+  await waitFor(() => expect(first.disconnected).toBe(true));
   changeProfile({ pairingCompleted: false });
   changeProfile({ pairingCompleted: true });
-  await waitFor(() => expect(result.current.channel).toBe(second));
+  await waitFor(() => expect(result.current).toBe(second));
 });

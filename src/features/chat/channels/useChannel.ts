@@ -66,7 +66,8 @@ export function useChannel(channelId: string | undefined, label: string) {
   const channel = loaded?.disconnected ? undefined : loaded;
   useEffect(() => (error ? onRetrySignal(reconnect) : undefined), [error, reconnect]);
   useOnChatReconnect(() => (error ? reconnect() : undefined));
-  useEffect(() => (channel ? fillGaps(channel) : undefined), [channel]);
+  // The partner may have left since the render.
+  useEffect(() => (channel?.disconnected === false ? fillGaps(channel) : undefined), [channel]);
   useKeepOfflineCopy(channel);
 
   const unreadCount = useChannelUnreadCount(channel);
