@@ -23,8 +23,13 @@ export function usePicks(
   /** Whether the service has the answers. */
   const send = async () => {
     if (game.hasUserAnswer) return true;
+    if (isBusy.current) return false;
     const answers = toAnswers(game.questions, picks);
-    if (!answers || isBusy.current) return false;
+    // Another tab of the browser has sent the picks, and so deleted them.
+    if (!answers) {
+      setFailed(true);
+      return false;
+    }
     isBusy.current = true;
     setSending(true);
     const hasArrived = await kept.send(() => answerGame(answers));
