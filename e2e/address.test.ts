@@ -93,6 +93,17 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   expect(laterSize).toBe(size);
 });
 
+flow('the back button returns to the tab before, whatever is open inside this one', async users => {
+  const { page } = await users.single();
+  await openTab(page, 'Explore');
+  await page.getByRole('button', { name: /^Exercises/ }).click();
+  await openTab(page, 'Home');
+  await openTab(page, 'Explore');
+  await page.waitForURL('/explore/explore-category?**');
+  await pressBack(page);
+  await page.waitForURL('/');
+});
+
 flow('users with the debug drawer have the same addresses', async ({ single }) => {
   const { page } = await single('Ann', { hasDebugDrawer: true });
   await page.goto('/settings/screen-lock');

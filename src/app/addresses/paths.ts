@@ -47,7 +47,7 @@ const parse = {
 const stringify = { photo: photoNames.stringify, deepLinkMeta: JSON.stringify };
 
 /** "QuizResults" is found at "quiz-results", "ExerciseScreen" at "exercise". */
-const pathOf = (name: string) =>
+export const pathOf = (name: string) =>
   name
     .replace(/(Screen|Stack|Group)$/, '')
     .replace(/\B[A-Z]/g, '-$&')

@@ -1,18 +1,39 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { stackNavigator, stackOptions } from '@/navigation/stacks';
 
+import { pathOf } from '../addresses/paths';
 import { screenOf } from '../screens/lazyScreen';
 import type { ScreenName } from '../screens/screenNames';
 import { FEATURE_STACKS, isStack, type StackName } from './routeTree';
 
+type Listeners = ComponentProps<ReturnType<typeof stackNavigator>['Navigator']>['screenListeners'];
+
+/**
+ * When the browser has gone back to another tab, the library closes a page of this one instead. The actions of the app's
+ * own back buttons have a `source`; the one that the library dispatches for the browser has none.
+ */
+const leaveWithBrowser =
+  (stack: StackName): Listeners =>
+  ({ navigation }) => ({
+    beforeRemove(event) {
+      const { type, source } = event.data.action;
+      const isHere = window.location.pathname.startsWith(`/${pathOf(stack)}`);
+      if (type !== 'GO_BACK' || source || isHere) return;
+      event.preventDefault();
+      navigation.getParent()?.goBack();
+    },
+  });
+
 /** A stack of cards; it opens on the first of its routes. */
-function makeStack(routes: readonly ScreenName[]): ComponentType {
+function makeStack(stack: StackName): ComponentType {
   const Stack = stackNavigator();
+  const listeners = Platform.OS === 'web' ? leaveWithBrowser(stack) : undefined;
   return function FeatureStack() {
     return (
-      <Stack.Navigator screenOptions={stackOptions}>
-        {routes.map(name => (
+      <Stack.Navigator screenOptions={stackOptions} screenListeners={listeners}>
+        {FEATURE_STACKS[stack].map(name => (
           <Stack.Screen key={name} name={name} getComponent={() => screenOf(name)} />
         ))}
       </Stack.Navigator>
@@ -23,7 +44,7 @@ function makeStack(routes: readonly ScreenName[]): ComponentType {
 const stacks = new Map<StackName, ComponentType>();
 
 function stackOf(name: StackName) {
-  const stack = stacks.get(name) ?? makeStack(FEATURE_STACKS[name]);
+  const stack = stacks.get(name) ?? makeStack(name);
   stacks.set(name, stack);
   return stack;
 }
