@@ -86,7 +86,7 @@ test('asks again for a page that the chat service doesn’t send', async () => {
   query.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
   await act(result.current.onEndReached);
   expect(result.current.isLoadingPage).toBe(true);
-  for (const pause of [5000, 10_000]) await act(() => jest.advanceTimersByTimeAsync(pause));
+  for (let tries = 0; tries < 2; tries += 1) await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(result.current.isLoadingPage).toBe(false);
   expect(result.current.rows).toHaveLength(40);
   jest.useRealTimers();
@@ -100,7 +100,7 @@ test('asks again if the first page fails for a user who is at the end of the kno
   await act(result.current.onEndReached);
   expect(result.current.error).toBeDefined();
   open(1);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(result.current.error).toBeUndefined();
   expect(result.current.rows!.length).toBeGreaterThan(known);
   jest.useRealTimers();

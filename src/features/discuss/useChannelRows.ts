@@ -10,15 +10,14 @@ import {
   useChatEventListener,
   useOnChatReconnect,
 } from '@/features/chat';
-import { useEffectEvent } from '@/lib/hooks';
 
 import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } from './channelRow';
 
 const PAGE_SIZE = 10;
 /** If there is no connection for this long, an error is shown. */
 const CONNECTING_MS = 15_000;
-/** After a failure, the request is repeated. The pause doubles each time. */
-const FIRST_RETRY_MS = 5000;
+/** After a failure, the requests are repeated. */
+const RETRY_MS = 10_000;
 
 interface KnownRows {
   coupleId: string;
@@ -117,17 +116,11 @@ export function useChannelRows() {
   useEffect(catchUp, [catchUp]);
   useOnChatReconnect(catchUp);
 
-  const failures = useRef(0);
-  const retry = useEffectEvent(() => {
-    // If only the next page is missing, `catchUp` would load the first one again, and its success would end the pauses.
-    if (pages.current.loaded && isNextMissing.current) void onEndReached();
-    else catchUp();
-  });
   useEffect(() => {
-    if (!error) return void (failures.current = 0);
-    const timer = setTimeout(retry, FIRST_RETRY_MS * 2 ** failures.current++);
+    if (!error) return;
+    const timer = setTimeout(catchUp, RETRY_MS);
     return () => clearTimeout(timer);
-  }, [error]);
+  }, [error, catchUp]);
 
   const [isLate, setLate] = useState(false);
   useEffect(() => {
