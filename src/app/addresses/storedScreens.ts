@@ -6,7 +6,7 @@ type State = PartialState<NavigationState>;
 
 /**
  * Leaves out the keys of routes, because screens that stay mounted would miss the change, and the parameters of
- * navigators, which only say which screen was opened first.
+ * navigators, which only say which screen was opened first. `keepMounted` gives the tabs their keys again.
  */
 const simplify = ({ index, routes }: State): State => ({
   index,

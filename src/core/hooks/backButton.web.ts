@@ -82,12 +82,13 @@ function returnTo(url: string | URL) {
 
 /**
  * When one action closes a screen and opens another, the navigator steps back and overwrites the entry below, although
- * that one's screen is still open. This function makes it overwrite the entry of the closed screen: the navigator finds
- * the id that it has stepped to. Afterwards it finds none, and so treats the entries below like those before a reload.
+ * that one's screen is still open. So this function stays at the entry of the closed screen, to be overwritten instead,
+ * and only tells the navigator that the step is done. The navigator recognizes entries by their ids.
  */
-function stay(id?: string) {
-  replace({ ...current, id }, '');
+function stay(idBelow?: string) {
+  replace({ ...current, id: idBelow }, '');
   window.dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  // No two entries may have the same id. Those without one are handled like those from before a reload.
   current = { ...current, id: undefined };
   replace(current, '');
 }
