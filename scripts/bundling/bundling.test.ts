@@ -218,15 +218,18 @@ describe('in a browser', () => {
     us: '/us.js',
   };
   let added: Element[];
+  let root: { lang?: string };
   const missing = jest.fn();
 
   /** Starts a page and returns its script loader. */
   function open(stored: Record<string, string> = {}) {
     added = [];
+    root = {};
     const page = {
       localStorage: stored,
       navigator: { language: 'de-AT' },
       document: {
+        documentElement: root,
         createElement: () => ({ remove: () => undefined }),
         head: { append: (element: Element) => added.push(element) },
       },
@@ -263,15 +266,17 @@ describe('in a browser', () => {
   });
 
   test.each([
-    ['newcomers', {}, ['/welcome.js']],
-    ['returning users', returning, ['/fr.js', '/next-app.js', '/app.js']],
+    ['newcomers', {}, 'de-DE', ['/welcome.js']],
+    ['returning users', returning, 'fr-FR', ['/fr.js', '/next-app.js', '/app.js']],
     [
       'users whose language the app lacks',
       { ...returning, 'twained-plain-storage/language': 'es-ES' },
+      'en-US',
       ['/en.js', '/next-app.js', '/app.js'],
     ],
-  ])('%s get at once what they need', (_, stored, expected) => {
+  ])('%s get at once what they need', (_, stored, language, expected) => {
     open(stored);
+    expect(root.lang).toBe(language);
     expect(asked()).toEqual(expected);
   });
 

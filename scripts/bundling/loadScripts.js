@@ -75,6 +75,8 @@ function loadScripts(files, engine) {
   const language = stored['twained-plain-storage/language'] ?? navigator.language;
   const texts =
     Object.keys(files).find(name => name.startsWith(`${language.slice(0, 2)}-`)) ?? 'en-US';
+  // As soon as the page has loaded, browsers use its language to decide whether to offer a translation.
+  document.documentElement.lang = texts;
   const isOnboarded = /"onboardingFinished":true/.test(
     stored['twained-settings-storage/SETTINGS_KEY'],
   );
