@@ -40,6 +40,10 @@ const touchLong = (element: Locator) =>
     }
   });
 
+/** As browsers do that translate a page: they replace each text by an element of their own. */
+const translate = (text: Locator) =>
+  text.evaluate(element => (element.innerHTML = `<font>${element.textContent}</font>`));
+
 /** Both partners' messages, oldest first. The list itself is inverted. */
 const transcript = async ({ page }: Member) =>
   (await page.getByText(/^(Ann|Ben) \d$/).allTextContents()).reverse();
@@ -64,6 +68,7 @@ flow('partners reply, edit, delete, react and send photos', async ({ couple }) =
   await button(ann.page, 'Reply').click();
   await write(ann, 'Good morning');
   await button(ben.page, /^Ann, Good morning, Reply to Message: Hello, /).waitFor();
+  await translate(ben.page.getByText('Good morning'));
 
   const edit = async () => {
     await openMenu(ann, 'Good morning');

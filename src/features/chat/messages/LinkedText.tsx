@@ -19,7 +19,8 @@ interface Props extends LinkProps {
 
 /** A text in which web addresses are links. */
 export const LinkedText = ({ text, style, onLongPress }: Props) => (
-  <Text style={style}>
+  // Browsers that translate a page replace its texts. React can't update those, so a changed text is mounted again.
+  <Text key={text} style={style}>
     {toTextParts(text).map(({ text: part, address }, index) =>
       address ? <TextLink key={index} {...{ address, onLongPress }} text={part} /> : part,
     )}
