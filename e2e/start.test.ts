@@ -117,6 +117,18 @@ flow(
   },
 );
 
+flow(
+  'the app starts although its page, from an older build, names a script that is gone',
+  async users => {
+    const { page, crashes } = await users.newcomer();
+    const html = '<!doctype html>';
+    await page.route('**/index-*.js', route => route.fulfill({ body: html }), { times: 1 });
+    await page.reload();
+    await page.getByRole('button').first().waitFor();
+    expect(crashes.splice(0)).toEqual([expect.stringContaining("'<'")]);
+  },
+);
+
 flow('a menu over a text that isn’t sent doesn’t let an old build reload', async ({ couple }) => {
   const { page } = (await couple()).ann;
   await page.getByRole('tab', { name: 'Discuss' }).click();

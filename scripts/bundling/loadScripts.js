@@ -54,9 +54,12 @@ function loadScripts(files, engine) {
   /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
   const run = name => (running[name] ??= addPersistently(name));
 
-  // Without the scripts in the page the app can't start, and would seem to load for ever.
-  const reloadLater = ({ target }) => {
-    if (target.localName === 'script' && target.parentNode === document.body)
+  // Without the scripts in the page the app can't start, and would seem to load for ever. After an update they may be
+  // gone, since browsers sometimes keep the page but not its scripts. The server may then send the HTML page instead.
+  const reloadLater = ({ target, message, filename }) => {
+    const isHtml = document.readyState !== 'complete' && /'<'$/.test(message);
+    const missing = isHtml ? filename : target.src;
+    if (missing && [...document.body.children].some(({ src }) => src === missing))
       setTimeout(() => location.reload(), 2000);
   };
   addEventListener('error', reloadLater, true);
