@@ -41,6 +41,7 @@ export function serveBuild(folder: string, settings: Settings = {}) {
     if (!isFile(path) || path.endsWith('index.html')) {
       const headers = {
         'content-type': TYPES['.html'],
+        'cache-control': 'no-cache',
         'content-security-policy': "frame-ancestors 'none'",
       };
       response.writeHead(200, headers).end(page);
