@@ -37,11 +37,11 @@ if (oneSignalId) {
 }
 if (adjustToken) servicePlugins.push('./plugins/appleAds');
 
-/** New scripts of the app. It only runs those that are signed with the key of this certificate. */
+/** New scripts of the app. It only runs those that fit its native code and are signed with this certificate's key. */
 const updates: Partial<ExpoConfig> =
   updatesUrl && updatesCertificate
     ? {
-        runtimeVersion: { policy: 'appVersion' },
+        runtimeVersion: { policy: 'fingerprint' },
         updates: {
           url: updatesUrl,
           codeSigningCertificate: updatesCertificate,
