@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { TodaysConversationsReply } from '../contract/conversations';
 import type { QuestionRecord } from '../contract/questions';
 import { flow, type FlowUsers } from './flow';
-import { button } from './Person';
+import { button, press } from './Person';
 import { control, failNext, returnTo, wakeAt } from './steer';
 
 type Member = Awaited<ReturnType<FlowUsers['couple']>>['ann'];
@@ -167,3 +167,25 @@ flow(
     await ann.page.getByText('The lake').waitFor();
   },
 );
+
+flow('closed pages with an animation leave the browser’s memory', async ({ couple }) => {
+  const { ann, ben } = await couple();
+  await openQuestion(ben.page);
+  await answer(ben.page, 'The lake');
+
+  const { page } = ann;
+  const locked = page.getByText('Answer to unlock');
+  const visit = async () => {
+    await openQuestion(page);
+    await page.locator('canvas').first().waitFor();
+    const text = await locked.evaluateHandle(element => new WeakRef(element));
+    await press(page, 'Back');
+    await locked.waitFor({ state: 'detached' });
+    return text;
+  };
+  const first = await visit();
+  // React keeps the page that was closed last.
+  await visit();
+  await page.requestGC();
+  expect(await first.evaluate(text => text.deref())).toBeUndefined();
+});

@@ -44,6 +44,7 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
   }, []);
   useEffect(() => {
     if (!player) return;
+    const { canvas } = player;
     const begin = () => start(player);
     const end = () => finish();
     player.addEventListener('load', begin);
@@ -54,6 +55,9 @@ export function Player({ source, autoPlay, loop, progress, onReady, onEnd, ref }
       player.removeEventListener('load', begin);
       player.removeEventListener('complete', end);
       player.removeEventListener('loadError', end);
+      // The library never releases its canvas, which would keep the whole closed page in memory. If the animation is still
+      // on the page, its next player draws on the same canvas.
+      if (canvas instanceof HTMLCanvasElement && !canvas.isConnected) canvas.remove();
     };
   }, [player]);
 
