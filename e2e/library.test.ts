@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
+import type { TodaysConversationsReply } from '../contract/conversations';
 import type { ExerciseRecord } from '../contract/exercises';
 import type { QuestionPackReply } from '../contract/questions';
 import { dailyQuestions, questionIn } from '../server/content/questions';
@@ -100,7 +101,7 @@ flow('a list loads its next page before the user gets to the end', async ({ sing
 });
 
 flow('a title gets smaller only where it would be cut off', async ({ single }) => {
-  const { page } = await single();
+  const { page, service } = await single();
   // In many fonts, letters have room that reaches below the last line.
   const room = "content: ''; display: inline-block; width: 1px; height: 1px; margin-left: -1px";
   const content = `[dir=auto]::after { ${room}; position: relative; top: 10px }`;
@@ -131,7 +132,7 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
   const heading = page.getByRole('heading', { name: 'First steps' });
   const size = () => heading.evaluate(element => element.style.fontSize);
   const normal = await size();
-  const placeOf = async (text: string) =>
+  const placeOf = async (text: string | RegExp) =>
     (await page.getByText(text, { exact: true }).first().boundingBox())!;
   const tab = await placeOf('Explore');
   await page.addInitScript(() =>
@@ -144,8 +145,9 @@ flow('a title gets smaller only where it would be cut off', async ({ single }) =
   expect(await size()).toBe(normal);
 
   // Cards grow with their texts, so that none covers another.
+  const { data } = await service.call<TodaysConversationsReply>('GET', '/conversations/today');
   for (const [upper, lower] of [
-    ['Question • Family & friends', 'Who believed in you before you did?'],
+    [/^Question • /, data.question!.question],
     ['5 Questions', 'Start Game'],
     ['Quiz • Your relationship', 'How are the two of you doing?'],
   ] as const) {

@@ -126,7 +126,10 @@ flow('both partners play a game, and both see the result', async ({ couple }) =>
   await button(ben.page, 'Show Results').click();
   for (const { page } of [ann, ben]) await page.getByText('Ann won!').waitFor();
   await returnTo(secondWindow);
-  await secondWindow.getByText(/And the winner is|Ann won!/).waitFor();
+  await secondWindow
+    .getByText(/And the winner is|Ann won!/)
+    .first()
+    .waitFor();
 
   // The page with the picture is transparent, but the keyboard can't reach what is below.
   await button(ann.page, 'Share your results').press('Enter');
