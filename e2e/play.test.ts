@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import type { ChallengeRecord } from '../contract/challenges';
 import { flow } from './flow';
 import { button } from './Person';
 import { failNext, returnTo } from './steer';
@@ -147,7 +148,11 @@ flow('a challenge can be joined and completed, and has a reward', async ({ coupl
   await ann.page.goto('/challenge');
   await button(ann.page, 'Join Challenge').click();
   await ann.page.getByText('Answer a conversation').waitFor();
-  for (const id of GAMES) {
+  // Games count for the challenge of every month, but each month asks for another number.
+  const { data: challenge } = await ann.service.call<ChallengeRecord>('GET', '/challenges/current');
+  const target = challenge.targetNumberOfConversations;
+  const finished = GAMES.slice(0, target - 1);
+  for (const id of finished) {
     const path = `/coupleGames/${id}`;
     const { data } = await ann.service.call<{
       game: { questions: { id: string; options: { id: string }[] }[] };
@@ -160,7 +165,8 @@ flow('a challenge can be joined and completed, and has a reward', async ({ coupl
     await ann.service.call('POST', path, { answers });
   }
   await ann.page.reload();
-  await ann.page.locator('[role=progressbar][aria-valuenow="80"]:visible').waitFor();
+  const percent = Math.round((100 * finished.length) / target);
+  await ann.page.locator(`[role=progressbar][aria-valuenow="${percent}"]:visible`).waitFor();
 
   await ann.page.goto('/couple-game?coupleGameId=cgamedayzero0000000000001');
   await play(ann.page, 0, 1);
