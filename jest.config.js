@@ -1,6 +1,9 @@
 const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
 
+// Tests pass or fail alike in all time zones. This one isn't UTC, so that they notice where local time is taken for it.
+process.env.TZ = 'Europe/Berlin';
+
 // Expo replaces `fetch` by its own, which needs a phone. Tests send real requests without one.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 

@@ -1,4 +1,4 @@
-import { aQuestion, aQuiz } from '@tests/builders/conversations';
+import { aQuiz } from '@tests/builders/conversations';
 import { firstCall } from '@tests/builders/profile';
 
 import type { BookmarkEntry } from '../contract/bookmarks';
@@ -51,25 +51,28 @@ test('a quiz contains the partner’s scores only after both have answered', asy
   });
 });
 
+const GAME_PATH = `/coupleGames/${D0_COUPLE_GAME_ID}`;
+
+/** Picks the same two options in all questions of a game: the person's own, and what they expect of their partner. */
+async function play(one: Visitor, own: number, guess: number) {
+  const { game } = await read<{ game: CoupleGameRecord }>(one, GAME_PATH);
+  const answers = game.questions.map(({ id, options }) => ({
+    questionId: id,
+    correctOptionId: options[own]?.id,
+    guessOptionIdForPartner: options[guess]?.id,
+  }));
+  return one.call<{ results: { coupleGame: CoupleGameRecord } }>('POST', GAME_PATH, { answers });
+}
+
 test('counts the right guesses of each partner in a game', async () => {
   const { ann, ben } = await couple(service());
-  const path = `/coupleGames/${D0_COUPLE_GAME_ID}`;
-  const { game } = await read<{ game: CoupleGameRecord }>(ann, path);
-  const play = (one: Visitor, own: number, guess: number) =>
-    one.call<{ results: { coupleGame: CoupleGameRecord } }>('POST', path, {
-      answers: game.questions.map(({ id, options }) => ({
-        questionId: id,
-        correctOptionId: options[own]?.id,
-        guessOptionIdForPartner: options[guess]?.id,
-      })),
-    });
   await play(ann, 0, 1);
   const { data } = await play(ben, 1, 2);
-  const { results } = data.results.coupleGame;
+  const { questions, results } = data.results.coupleGame;
   expect(results).toMatchObject({ userScore: 0, partnerScore: 5, total: 5 });
   expect(results?.questionResults[0]?.user).toMatchObject({
-    answerOptionPrompt: game.questions[0]?.options[2]?.text,
-    correctAnswerOptionPrompt: game.questions[0]?.options[0]?.text,
+    answerOptionPrompt: questions[0]?.options[2]?.text,
+    correctAnswerOptionPrompt: questions[0]?.options[0]?.text,
   });
 });
 
@@ -94,8 +97,8 @@ test('a challenge counts each conversation once', async () => {
   const challenge = () => read<ChallengeRecord>(ann, '/challenges/current');
   const { challengeId } = await challenge();
   await ann.call('POST', `/challenges/${challengeId}/join`);
-  for (const message of ['Once', 'Twice'])
-    await ann.call('POST', '/questions', { questionId: aQuestion().id, message });
+  // Games count in every month, questions don't.
+  for (const guess of [1, 2]) await play(ann, 0, guess);
   expect(await challenge()).toMatchObject({ status: 'joined', currentNumberOfConversations: 1 });
 });
 

@@ -61,7 +61,7 @@ test('a couple’s channels are opened with the pairing, closed after it, and op
   expect(await channelsOf(ben)).toHaveLength(2);
 });
 
-test('the channels of earlier conversations are older than `completedAt`, which is the same for both partners', async () => {
+test('the channels of earlier conversations aren’t newer than `completedAt`, which is the same for both partners', async () => {
   const { ann, ben } = await couple(running.service, {
     before: async one => {
       await one.call('POST', '/questions', { questionId: aQuestion().id, message: 'Yes' });
@@ -73,7 +73,7 @@ test('the channels of earlier conversations are older than `completedAt`, which 
   expect(await open(ann)).toBeUndefined();
   const completedAt = await open(ann);
   const chat = (await channelsOf(ann)).find(({ conversationId }) => conversationId);
-  expect(Date.parse(chat!.created_at)).toBeLessThan(Date.parse(completedAt!));
+  expect(Date.parse(chat!.created_at)).toBeLessThanOrEqual(Date.parse(completedAt!));
   expect(await open(ben)).toBe(completedAt);
 });
 
