@@ -28,6 +28,8 @@ const forNode = {
 module.exports = {
   // A busy machine is no fault of the code.
   testTimeout: 90_000,
+  // With a limit, Jest never runs tests in its own process. There, what they leave running would make it fail.
+  workerIdleMemoryLimit: '1GB',
   projects: [
     {
       displayName: 'app',

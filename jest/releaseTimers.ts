@@ -1,11 +1,16 @@
 const { setTimeout } = globalThis;
 const started = new Set<NodeJS.Timeout>();
+let isOver = false;
 
-// Libraries leave timers running; they mustn't keep the tests from ending.
+// Libraries leave timers running, some of which start the next one. They mustn't keep the tests from ending.
 globalThis.setTimeout = Object.assign((...inputs: Parameters<typeof setTimeout>) => {
   const timer = setTimeout(...inputs);
-  started.add(timer);
+  if (isOver) timer.unref?.();
+  else started.add(timer);
   return timer;
 }, setTimeout);
 
-afterAll(() => started.forEach(timer => timer.unref?.()));
+afterAll(() => {
+  isOver = true;
+  started.forEach(timer => timer.unref?.());
+});
