@@ -116,6 +116,7 @@ flow('people at a desk can do everything with the keyboard', async ({ couple }) 
   await page.goto('/discuss');
   await page.getByRole('button', { name: /General Chat/ }).press('Enter');
   await page.getByRole('heading', { name: 'Ben' }).and(page.locator(':focus')).waitFor();
+  await page.getByRole('textbox').waitFor();
   for (let presses = 0; presses < 3; presses += 1) await keyboard.press('Tab');
   await page.getByRole('textbox').and(page.locator(':focus')).waitFor();
 });
