@@ -66,7 +66,10 @@ async function main() {
     headers: { 'content-type': 'application/json' },
     body: body && JSON.stringify(body),
   }).catch(() => undefined);
-  if (!answer) throw new Error('The local service is not running.');
+  if (!answer)
+    throw new Error(
+      `No local service answers at port ${settings.controlPort}. Run npm start, or set SERVICE_CONTROL_PORT as you did there.`,
+    );
   const { message } = (await answer.json()) as { message?: string };
   if (!answer.ok) throw new Error(message);
   return 'Done.';

@@ -28,7 +28,8 @@ export async function adviseOnPorts(ports: Record<string, number>): Promise<stri
     others.push(`${setting}=${free}`);
   }
   if (!taken.length) return undefined;
-  if (taken.length === Object.keys(ports).length)
-    return `All ports are taken, so the app seems to run already: http://localhost:${taken[0]}`;
-  return `Taken ports: ${taken.join(', ')}. Stop the programs that use them, or choose others: ${others.join(' ')} npm start`;
+  const start = `${others.join(' ')} npm start`;
+  return taken.length === Object.keys(ports).length
+    ? `All ports are taken, so the app seems to run already: http://localhost:${taken[0]}\nTo start another copy, choose other ports: ${start}`
+    : `Taken ports: ${taken.join(', ')}. Stop the programs that use them, or choose others: ${start}`;
 }
