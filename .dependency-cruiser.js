@@ -76,7 +76,7 @@ const upwards = (base, names) =>
 
 /** Tests of several folders lie beside them. */
 const allListed = (base, names) => ({
-  name: `every folder of ${base} has its place in the order`,
+  name: `list every folder of ${base} in .dependency-cruiser.js`,
   severity: 'error',
   from: { path: `^${base}/`, pathNot: [placeOf(base, names), `^${base}/\\w+\\.test\\.tsx?$`] },
   to: {},
