@@ -10,8 +10,6 @@ import { DebugProviders, type FeatureOverrides } from '@/core/toggles';
 
 import { storeSettings } from './DataProviders';
 
-jest.mock('expo-splash-screen');
-
 const Stack = createStackNavigator();
 
 interface Device {

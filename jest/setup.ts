@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('@react-native-community/netinfo', () => jest.requireActual('./network').netInfo);
 jest.mock('@/services/storage/openStore', () => jest.requireActual('./device'));
+jest.mock('expo-splash-screen');
 
 // Each worker may start a REST service of its own, so each needs its own port. The accounts are shared.
 const port = 10_000 + (process.pid % 20_000);
