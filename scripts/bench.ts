@@ -22,7 +22,7 @@ async function slowLine(running: Running, floorUrl: string) {
   const line = await benchSlowLine(running, floorUrl);
   return `
 On a line of 400 kbit/s with a delay of 400 ms, nothing stored:
-First screen of the floor     ${seconds(line.floor)}
+First screen of a minimal app ${seconds(line.floor)}
 Welcome                       ${seconds(line.welcome)}
 Today                         ${seconds(line.today)}
 Today's question, from there  ${seconds(line.question)}`;
@@ -39,15 +39,15 @@ async function everythingElse(running: Running, floorUrl: string) {
   const full = benchCache(REPLIES);
 
   return `
-Welcome                       ${ratio(app.ms, floor.ms)} times the floor  (${seconds(app.ms)})
-Today, coming back            ${ratio(today.full, today.floor)} times the floor  (${seconds(today.full)})
-The same, nothing cached      ${ratio(today.empty, today.floor)} times the floor  (${seconds(today.empty)})
-First load                    ${ratio(app.bytes, floor.bytes)} times the floor  (${megabytes(app.bytes)})
-Phone bundle                  ${ratio(phone.app, phone.floor)} times the floor  (${megabytes(phone.app)})
-Opening a question            ${ratio(lists.questionMs, floor.ms)} times the floor's first screen  (${seconds(lists.questionMs)})
+Welcome                       ${ratio(app.ms, floor.ms)} times a minimal app  (${seconds(app.ms)})
+Today, coming back            ${ratio(today.full, today.floor)} times a minimal app  (${seconds(today.full)})
+The same, nothing cached      ${ratio(today.empty, today.floor)} times a minimal app  (${seconds(today.empty)})
+First load                    ${ratio(app.bytes, floor.bytes)} times a minimal app  (${megabytes(app.bytes)})
+Phone bundle                  ${ratio(phone.app, phone.floor)} times a minimal app  (${megabytes(phone.app)})
+Opening a question            ${ratio(lists.questionMs, floor.ms)} times a minimal app's first screen  (${seconds(lists.questionMs)})
 Frames dropped in Discuss     ${percent(lists.discuss)}, where a plain page drops ${percent(lists.plain)}
 The same in a category        ${percent(lists.category)}
-Reading ${REPLIES} replies back   ${ratio(full.readBackMs, floor.ms)} times the floor's first screen  (${seconds(full.readBackMs)})
+Reading ${REPLIES} replies back   ${ratio(full.readBackMs, floor.ms)} times a minimal app's first screen  (${seconds(full.readBackMs)})
 Changing one of ${REPLIES}        ${ratio(full.changeMs, single.changeMs)} times changing the only one
 Opening a chat of 10,000      ${ratio(chat.longMs, chat.shortMs)} times opening one of 50  (${seconds(chat.longMs)})
 Frames dropped in its history ${percent(chat.dropped)}, where a plain page drops ${percent(chat.droppedAnyway)}`;
