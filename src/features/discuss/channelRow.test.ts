@@ -2,7 +2,7 @@ import type { Channel } from 'stream-chat';
 
 import type { ChatMessageRecord } from '@/features/chat';
 
-import { mergeRows, toChannelRow, toLastMessage, type ChannelRow } from './channelRow';
+import { mayMissNews, mergeRows, toChannelRow, toLastMessage, type ChannelRow } from './channelRow';
 
 jest.mock('@/core/logging');
 
@@ -34,4 +34,18 @@ test('new rows replace known ones with the same id, the latest first', () => {
   const known = [row('a', '2027-01-03'), row('b', '2027-01-02'), row('c', '2027-01-01')];
   const merged = mergeRows(known, [row('c', '2027-01-04'), row('d', '2026-12-31')]);
   expect(merged.map(({ channelId }) => channelId)).toEqual(['c', 'a', 'b', 'd']);
+});
+
+test('a row without messages is no news after it was stored on the device', () => {
+  const row = toChannelRow(
+    {
+      id: 'a',
+      data: { conversationId: 'b', clientConversationType: 'question' },
+      state: { messages: [], last_message_at: '2027-01-02' },
+      countUnread: () => 0,
+    } as unknown as Channel,
+    'ann',
+  )!;
+  const known = [row, { ...row, channelId: 'older', updatedAt: '2027-01-01' }];
+  expect(mayMissNews(JSON.parse(JSON.stringify(known)) as ChannelRow[], [row])).toBe(false);
 });

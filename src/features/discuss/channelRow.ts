@@ -59,6 +59,7 @@ export function toChannelRow(channel: Channel, userId: string): ChannelRow | und
     return undefined;
   }
   const messages = (state.messages as ChatMessageRecord[]).filter(isCounted);
+  const lastMessage = toLastMessage(messages.at(-1), userId);
   return {
     channelId,
     conversationId,
@@ -66,7 +67,8 @@ export function toChannelRow(channel: Channel, userId: string): ChannelRow | und
     totalCount: state.messages.length,
     messageCount: messages.length,
     unreadCount: channel.countUnread(),
-    lastMessage: toLastMessage(messages.at(-1), userId),
+    // Stored rows lose undefined fields, so with one the row would seem to have changed after each start.
+    ...(lastMessage && { lastMessage }),
     updatedAt: new Date(state.last_message_at ?? created_at ?? 0).toISOString(),
   };
 }

@@ -5,12 +5,18 @@ import { changeProfile, DataProviders } from '@tests/DataProviders';
 import { useChannelRows } from './useChannelRows';
 
 /** The chat service's channels, the latest first. */
-const mockChannels: object[] = [];
+const mockChannels: { id: string; data: object; state: object; countUnread: () => number }[] = [];
 let mockReconnect: () => void;
 let mockIsConnected = true;
 const mockClient = {
-  queryChannels: async (_: object, __: object, { limit = 0, offset = 0 }) =>
-    mockChannels.slice(offset, offset + limit),
+  queryChannels: async (
+    { cid }: { cid?: { $in: string[] } },
+    _: object,
+    { limit = 0, offset = 0 },
+  ) =>
+    mockChannels
+      .filter(({ id }) => !cid || cid.$in.includes(`messaging:${id}`))
+      .slice(offset, offset + limit),
 };
 jest.mock('@/features/chat', () => ({
   CHAT_LIST_KEY: 'chat_list',
@@ -104,4 +110,16 @@ test('asks again if the first page fails for a user who is at the end of the kno
   expect(result.current.error).toBeUndefined();
   expect(result.current.rows!.length).toBeGreaterThan(known);
   jest.useRealTimers();
+});
+
+test('a chat far down the list isn’t marked as unread once it was read on another device', async () => {
+  changeProfile({ userId: 'ann', partnerUserId: 'kim', pairingCompleted: true });
+  const { result } = renderHook(useChannelRows, { wrapper: DataProviders });
+  await waitFor(() => expect(result.current.rows).toHaveLength(10));
+  const unread = jest.spyOn(mockChannels[15]!, 'countUnread').mockReturnValue(2);
+  await act(result.current.onEndReached);
+  expect(result.current.rows![15]!.unreadCount).toBe(2);
+  unread.mockReturnValue(0);
+  act(() => mockReconnect());
+  await waitFor(() => expect(result.current.rows![15]!.unreadCount).toBe(0));
 });

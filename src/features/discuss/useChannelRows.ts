@@ -31,18 +31,22 @@ function useKnownRows() {
   const cache = useApiCache();
   const known = useCachedApi<KnownRows>(CHAT_LIST_KEY);
 
+  const getRows = useCallback(() => {
+    const held = cache.get(CHAT_LIST_KEY)?.data as KnownRows | undefined;
+    return held?.coupleId === coupleId ? held.rows : [];
+  }, [cache, coupleId]);
+
   /** Returns the rows that were known before, and those of the given channels. */
   const put = useCallback(
     (channels: Channel[]) => {
-      const held = cache.get(CHAT_LIST_KEY)?.data as KnownRows | undefined;
-      const before = held?.coupleId === coupleId ? held.rows : [];
+      const before = getRows();
       const page = channels.flatMap(channel => toChannelRow(channel, userId) ?? []);
       cache.set(CHAT_LIST_KEY, { data: { coupleId, rows: mergeRows(before, page) } });
       return { before, page };
     },
-    [cache, coupleId, userId],
+    [cache, coupleId, userId, getRows],
   );
-  return { rows: known?.coupleId === coupleId ? known.rows : undefined, put };
+  return { rows: known?.coupleId === coupleId ? known.rows : undefined, getRows, put };
 }
 
 /** The chats about the couple's conversations, the latest first. They are kept up to date. */
@@ -50,7 +54,7 @@ export function useChannelRows() {
   const { chatClient, isConnected } = useChatClient();
   const { coupleId } = useCurrentPairing();
   const userId = useUserId();
-  const { rows, put } = useKnownRows();
+  const { rows, getRows, put } = useKnownRows();
   const [error, setError] = useState<unknown>();
   const [isLoadingPage, setLoadingPage] = useState(false);
   const pages = useRef<{ loaded: number; hasMore: boolean; loading?: Promise<void> }>({
@@ -94,7 +98,16 @@ export function useChannelRows() {
     },
     [isConnected, find],
   );
-  const refresh = useCallback(() => loadPages(0, mayMissNews), [loadPages]);
+  const refresh = useCallback(async () => {
+    await loadPages(0, mayMissNews);
+    // Further down, chats may have been read on another device. That changes none of the first rows.
+    const unread = getRows().filter(({ unreadCount }, index) => unreadCount && index >= PAGE_SIZE);
+    const cids = unread.map(({ channelId }) => `messaging:${channelId}`);
+    if (cids.length)
+      await find({ cid: { $in: cids } }).catch(failure =>
+        logError(failure, 'Could not load the unread chats'),
+      );
+  }, [loadPages, getRows, find]);
   /** The user is at the end of the rows, but the next page couldn't be loaded. */
   const isNextMissing = useRef(false);
   const onEndReached = useCallback(async () => {
