@@ -19,8 +19,15 @@ const TURN = { duration: 800, easing: Easing.bounce };
 const clear = withAlpha(Colors.light, 0);
 const FADE = [Colors.light, Colors.light, clear, clear, Colors.light, Colors.light] as const;
 
+/** From 1000 on, the number is smaller, so that it fits into the bubble. */
 const Line = ({ children }: { children: number }) => (
-  <Label largeTitle center color={Colors.primaryColor} inline={`h:${LINE} lh:${LINE}`}>
+  <Label
+    largeTitle
+    title1Bold={children >= 1000}
+    center
+    color={Colors.primaryColor}
+    inline={`h:${LINE} lh:${LINE}`}
+  >
     {children}
   </Label>
 );
