@@ -34,6 +34,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
         end: -24,
         height: 20,
         minWidth: 20,
+        // Browsers would cut the number at the width of the icon, which has room for two digits.
+        maxWidth: 50,
         margin: 0,
         padding: 0,
         borderRadius: 10,
