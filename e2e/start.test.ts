@@ -118,14 +118,15 @@ flow(
 );
 
 flow(
-  'the app starts although its page, from an older build, names a script that is gone',
+  'the app starts although its page, from an older build, names scripts that are gone',
   async users => {
     const { page, crashes } = await users.newcomer();
     const html = '<!doctype html>';
-    await page.route('**/index-*.js', route => route.fulfill({ body: html }), { times: 1 });
+    const scripts = /(runtime|early|index)-\w+\.js$/;
+    await page.route(scripts, route => route.fulfill({ body: html }), { times: 3 });
     await page.reload();
     await page.getByRole('button').first().waitFor();
-    expect(crashes.splice(0)).toEqual([expect.stringContaining("'<'")]);
+    expect(crashes.splice(0)).toEqual(Array(3).fill(expect.stringContaining("'<'")));
   },
 );
 

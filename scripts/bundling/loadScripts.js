@@ -54,16 +54,6 @@ function loadScripts(files, engine) {
   /** Loads a script once, however many parts need it. After a failure, the next call tries again. */
   const run = name => (running[name] ??= addPersistently(name));
 
-  // Without the scripts in the page the app can't start, and would seem to load for ever. After an update they may be
-  // gone, since browsers sometimes keep the page but not its scripts. The server may then send the HTML page instead.
-  const reloadLater = ({ target, message, filename }) => {
-    const isHtml = document.readyState !== 'complete' && /'<'$/.test(message);
-    const missing = isHtml ? filename : target.src;
-    if (missing && [...document.body.children].some(({ src }) => src === missing))
-      setTimeout(() => location.reload(), 2000);
-  };
-  addEventListener('error', reloadLater, true);
-
   /** In any order, as scripts only define modules. `importLater` runs these when all are there. */
   const load = names => Promise.all(names.split(' ').map(run));
   // Expo later assigns its own loader, which can't handle scripts that need each other. Ignore that.
