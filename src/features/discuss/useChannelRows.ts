@@ -16,8 +16,9 @@ import { areAllKnown, mayMissNews, mergeRows, toChannelRow, type ChannelRow } fr
 const PAGE_SIZE = 10;
 /** If there is no connection for this long, an error is shown. */
 const CONNECTING_MS = 15_000;
-/** After a failure, the requests are repeated. */
-const RETRY_MS = 10_000;
+/** After a failure, the requests are repeated. The pause doubles each time, until it is five minutes. */
+const FIRST_RETRY_MS = 10_000;
+const LONGEST_RETRY_MS = 300_000;
 
 interface KnownRows {
   coupleId: string;
@@ -129,9 +130,11 @@ export function useChannelRows() {
   useEffect(catchUp, [catchUp]);
   useOnChatReconnect(catchUp);
 
+  const failures = useRef(0);
   useEffect(() => {
-    if (!error) return;
-    const timer = setTimeout(catchUp, RETRY_MS);
+    if (!error) return void (failures.current = 0);
+    const pause = Math.min(FIRST_RETRY_MS * 2 ** failures.current++, LONGEST_RETRY_MS);
+    const timer = setTimeout(catchUp, pause);
     return () => clearTimeout(timer);
   }, [error, catchUp]);
 
