@@ -47,6 +47,15 @@ flow('the address follows the screen, and a reload returns to it', async ({ sing
   await pressBack(page);
   await page.waitForURL('/');
 
+  await question.click();
+  await steer(page, 'openedLinks', 'open', 'twained://daily_question');
+  await page.waitForURL('/daily-question?source=push');
+  await page.reload();
+  await back.click();
+  await page.waitForURL('/daily-question?id=**');
+  await pressBack(page);
+  await page.waitForURL('/');
+
   await openTab(page, 'Explore');
   await openTab(page, 'Home');
   await page.waitForURL('/');

@@ -73,8 +73,10 @@ function returnTo(url: string | URL) {
   const { href, pathname } = new URL(url, window.location.href);
   const { depth, below } = current;
   const index = below.findLastIndex(({ address }) => address === href);
-  if (index < 0 || pathname === window.location.pathname) return false;
   const steps = index - below.length;
+  if (index < 0 || href === window.location.href) return false;
+  // The screen hasn't closed if only its parameters change. But another question can be right below a question.
+  if (pathname === window.location.pathname && steps < -1) return false;
   step(steps);
   current = { ...current, depth: depth + steps, below: below.slice(0, index) };
   return true;
