@@ -11,8 +11,8 @@ import { FEATURE_STACKS, isStack, type StackName } from './routeTree';
 type Listeners = ComponentProps<ReturnType<typeof stackNavigator>['Navigator']>['screenListeners'];
 
 /**
- * When the browser has gone back to another tab, the library closes a page of this one instead. The actions of the app's
- * own back buttons have a `source`; the one that the library dispatches for the browser has none.
+ * When the browser's back button leads to another tab of the app, the library closes a page of this tab instead. The
+ * actions of the app's own back buttons have a `source`; the one that the library dispatches for the browser has none.
  */
 const leaveWithBrowser =
   (stack: StackName): Listeners =>

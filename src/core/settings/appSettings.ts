@@ -83,7 +83,7 @@ export const defaultSettings: AppSettings = {
 export const ItemKeys = {
   /** The features last reported to the service. */
   reportedFeatures: 'stored_features_and_experiments',
-  /** The experiments last handed to the messaging side of the service. */
+  /** The experiments last handed to the messaging side of the service. The app uses them while its cache has none. */
   mirroredExperiments: 'persisted_experiments_before_crm',
   /** The user has answered the onboarding question before pairing. The follow-up hasn't been shown yet. */
   conversationInOnboarding: 'CONVERSATION_IN_ONBOARDING_KEY',
