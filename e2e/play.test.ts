@@ -33,7 +33,10 @@ flow('the results of a quiz are shown only to partners who have answered', async
   await ann.page.goto(`/quiz-results?id=${QUIZ}`);
   await button(ann.page, 'Start Quiz').click();
   await button(ann.page, 'Let’s Begin').click();
+  // A phone's page is this small when it is zoomed to 200 %. All answers can still be pressed.
+  await ann.page.setViewportSize({ width: 195, height: 422 });
   for (let statement = 1; statement < QUESTIONS; statement++) await rate(ann.page, statement, 5);
+  await ann.page.setViewportSize({ width: 390, height: 844 });
   await choicesOf(ann.page, QUESTIONS);
   await ann.page.goto(`/quiz-intro?id=${QUIZ}`);
   await button(ann.page, 'Start Quiz').click();

@@ -37,7 +37,8 @@ const QuestionIcon = ({ score, selected, label, onPress }: QuestionIconProps) =>
     aria-checked={selected}
     onPress={onPress}
     inline={[
-      'w:48 h:48 br:23 @center @cardShadow',
+      // In a narrow window, all five shrink to fit.
+      'w:48 ar:1 fs:1 br:23 @center @cardShadow',
       selected ? 'bg:@primaryColor' : 'bg:@backgroundColor',
     ]}
   >
