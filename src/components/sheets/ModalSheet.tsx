@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useSafeDimensions } from '@/core/theme';
+import { useSafeDimensions, useViewport } from '@/core/theme';
 import type { InlineStyle } from '@/core/theme';
 
 import { Column } from '../layout/boxes';
@@ -10,10 +10,13 @@ import { Container } from '../scrolling/Container';
 import { ScrollableContainer } from '../scrolling/ScrollView';
 import { Modal } from './Modal';
 
+/** Room for a field and the buttons below it. */
+const LEAST_HEIGHT = 260;
+
 interface ModalSheetProps {
   expanded?: boolean;
   dismiss?: () => void;
-  /** How far below the status area the sheet begins. */
+  /** How far below the status area the sheet begins. In a low window, such as above a keyboard, it begins higher. */
   top?: number;
   padding?: number;
   containerInline?: InlineStyle;
@@ -37,7 +40,9 @@ export const ModalSheet = memo(function ModalSheet({
   swipeDownToDismiss,
   children,
 }: ModalSheetProps) {
-  const distance = useSafeDimensions().top + top;
+  const safeTop = useSafeDimensions().top;
+  const lowest = useViewport().height - LEAST_HEIGHT;
+  const distance = Math.max(safeTop, Math.min(safeTop + top, lowest));
   const Body = swipeDownToDismiss ? Container : ScrollableContainer;
 
   return (
