@@ -4,6 +4,9 @@ const { join } = require('node:path');
 // Tests pass or fail alike in all time zones. This one isn't UTC, so that they notice where local time is taken for it.
 process.env.TZ = 'Europe/Berlin';
 
+// The services that tests talk to run on this machine, so no proxy can reach them.
+process.env.no_proxy = 'localhost,127.0.0.1';
+
 // Expo replaces `fetch` by its own, which needs a phone. Tests send real requests without one.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
