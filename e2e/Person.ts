@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 import { readAddresses } from './addresses';
+import { keepOnline } from './keepOnline';
 
 /** Long on purpose: it only stops tests that hang, and must not fail them on a busy machine. */
 const TIMEOUT_MS = 60_000;
@@ -52,6 +53,7 @@ export class Person {
       baseURL: app,
       storageState: { cookies: [], origins: [{ origin: app, localStorage: stored }] },
     });
+    keepOnline(context);
     const person = new Person(name, await context.newPage());
     await person.page.goto('/');
     return person;
@@ -100,5 +102,4 @@ export async function pressBack(page: Page) {
   const browser = await page.context().newCDPSession(page);
   for (const type of ['mousePressed', 'mouseReleased'] as const)
     await browser.send('Input.dispatchMouseEvent', { type, x: 1, y: 1, button: 'back' });
-  await browser.detach();
 }
