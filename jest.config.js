@@ -1,7 +1,7 @@
 const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
 
-// Tests pass or fail alike in all time zones. This one isn't UTC, so that they notice where local time is taken for it.
+// So tests pass or fail alike on all machines. In this zone, they also notice code that takes local time for UTC.
 process.env.TZ = 'Europe/Berlin';
 
 // The services that tests talk to run on this machine, so no proxy can reach them.
@@ -31,7 +31,7 @@ const forNode = {
 module.exports = {
   // A busy machine is no fault of the code.
   testTimeout: 90_000,
-  // With a limit, Jest never runs tests in its own process. There, what they leave running would make it fail.
+  // With a limit, Jest never runs tests in its own process, which their leftover timers would keep from ending.
   workerIdleMemoryLimit: '1GB',
   projects: [
     {

@@ -18,7 +18,7 @@ if (version[0] < NEEDED[0] || (version[0] === NEEDED[0] && version[1] < NEEDED[1
 }
 
 process.chdir(require('path').dirname(require.resolve('../package.json')));
-// Some machines set it to `production` for all programs. Then npm would leave out the tools that run and test the app.
+// Some machines set NODE_ENV to `production`. Then npm would leave out the tools that run and test the app.
 delete process.env.NODE_ENV;
 require('./install').installMissing();
 require('tsx/cjs');
