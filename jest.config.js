@@ -31,7 +31,7 @@ const forNode = {
 module.exports = {
   // A busy machine is no fault of the code.
   testTimeout: 90_000,
-  // With a limit, Jest never runs tests in its own process, which their leftover timers would keep from ending.
+  // With a limit, Jest never runs tests in its own process. There, a request after the end of a test would fail the run.
   workerIdleMemoryLimit: '1GB',
   projects: [
     {

@@ -74,6 +74,18 @@ export function useChannelRows() {
     [chatClient, isConnected, coupleId, userId, put],
   );
 
+  /** Chats below the first page may have been read on another device, which changes none of the first rows. */
+  const updateUnread = useCallback(async () => {
+    const unread = getRows()
+      .slice(PAGE_SIZE)
+      .filter(({ unreadCount }) => unreadCount);
+    const cids = unread.map(({ channelId }) => `messaging:${channelId}`);
+    if (cids.length)
+      await find({ cid: { $in: cids } }).catch(failure =>
+        logError(failure, 'Could not load the unread chats'),
+      );
+  }, [getRows, find]);
+
   /** Loads pages until `goesOn` is false for the last one. If pages are being loaded, it waits for those instead. */
   const loadPages = useCallback(
     (start: number, goesOn: typeof mayMissNews) => {
@@ -87,6 +99,7 @@ export function useChannelRows() {
           isOver = !state.hasMore || !goesOn(before, page);
         }
         setError(undefined);
+        if (start === 0) await updateUnread();
       };
       if (isConnected)
         state.loading ??= load()
@@ -97,18 +110,9 @@ export function useChannelRows() {
           .finally(() => (state.loading = undefined));
       return state.loading;
     },
-    [isConnected, find],
+    [isConnected, find, updateUnread],
   );
-  const refresh = useCallback(async () => {
-    await loadPages(0, mayMissNews);
-    // Further down, chats may have been read on another device. That changes none of the first rows.
-    const unread = getRows().filter(({ unreadCount }, index) => unreadCount && index >= PAGE_SIZE);
-    const cids = unread.map(({ channelId }) => `messaging:${channelId}`);
-    if (cids.length)
-      await find({ cid: { $in: cids } }).catch(failure =>
-        logError(failure, 'Could not load the unread chats'),
-      );
-  }, [loadPages, getRows, find]);
+  const refresh = useCallback(() => loadPages(0, mayMissNews), [loadPages]);
   /** The user is at the end of the rows, but the next page couldn't be loaded. */
   const isNextMissing = useRef(false);
   const onEndReached = useCallback(async () => {
