@@ -21,7 +21,7 @@ export function ChatPreviewBody(props: Props) {
   const card = (
     <Row
       inline={[
-        'fg:1 mnw:200 pr:20 br:10',
+        'fg:1 fs:1 mnw:200 pr:20 br:10',
         transparent ? 'p:0' : 'pt:6 pb:6 pl:6 bg:@backgroundColor',
       ]}
     >
