@@ -18,8 +18,8 @@ function openPack(to: ScreenNavigation, { actionId = '', extras }: Opened) {
 }
 
 /**
- * Returns a function that opens the item which a notification is about. For kinds that this version doesn't
- * know, it opens the Today tab, which explains it.
+ * Returns a function that opens the item which a notification is about. If this version doesn't know its kind,
+ * the Today tab will say so.
  */
 export function usePreviewMessageHandler() {
   const to = useScreenNavigation();
