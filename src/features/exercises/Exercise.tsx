@@ -84,7 +84,7 @@ function ExercisePage({ exercise, actions, onQuit }: Props) {
 
   const head = { exercise, onQuit, bookmark: toggleBookmark };
   const hasStatusToast = isBeforeQuestion && isMainTab;
-  const hasButton = isEditing || (isInQuestion && isMainTab && answering.canSubmit);
+  const hasButton = isMainTab && (isEditing || (isInQuestion && answering.canSubmit));
 
   return (
     <Column inline="f:1 bg:@backgroundColor">
