@@ -12,7 +12,7 @@ const { service, signIn } = restService();
 test('only the partner whom unsent choices are about gets them', async () => {
   const { call, userId } = await signIn('ann');
   changeProfile({ userId, partnerUserId: undefined });
-  const { result: quiz } = renderHook(() => useUnsentPicks<number>('quiz'), {
+  const { result: quiz } = renderHook(() => useUnsentPicks<number>('quiz', 'quiz_response'), {
     wrapper: AlertingProviders,
   });
   const submit = jest.fn(async () => true);

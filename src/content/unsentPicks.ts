@@ -14,7 +14,7 @@ type Kept<Pick> = Record<string, Record<string, Pick> | undefined>;
  * service has received them. Many are about the partner, so only that partner may get them. Those of a user without
  * a partner are for the next one. Give the component that calls this the key from `usePicksKey`.
  */
-export function useUnsentPicks<Pick>(itemId: string) {
+export function useUnsentPicks<Pick>(itemId: string, source: 'quiz_response' | 'couple_game') {
   const { partnerUserId } = useCurrentPairing();
   const showErrorAlert = useShowErrorAlert();
   const [kept] = usePersistedState<Kept<Pick>>(KEY);
@@ -37,7 +37,7 @@ export function useUnsentPicks<Pick>(itemId: string) {
   const send = async (submit: () => Promise<boolean>) => {
     // The user may have got another partner on another device, which this one doesn't know yet.
     const { error } = await fetchProfile();
-    if (error) showErrorAlert({ source: 'unsent_picks', error });
+    if (error) showErrorAlert({ source, error });
     const isForPartner = !partnerUserId || partnerUserId === store.getState().profile.partnerUserId;
     const hasArrived = !error && isForPartner && (await submit());
     if (hasArrived) keep();

@@ -11,7 +11,7 @@ export function usePicks(
   game: CoupleGameRecord,
   answerGame: (answers: CoupleGameAnswer[]) => Promise<boolean>,
 ) {
-  const kept = useUnsentPicks<Picks[string]>(game.id);
+  const kept = useUnsentPicks<Picks[string]>(game.id, 'couple_game');
   const picks = stillOffered(game, kept.picks);
   const [isSending, setSending] = useState(false);
   const [hasFailed, setFailed] = useState(false);

@@ -61,7 +61,7 @@ function QuizPager({ quiz, submit, refresh }: PagerProps) {
   const analytics = useAnalytics();
   const { goBack, dismiss, goToQuizResults } = useScreenNavigation();
   const pager = useRef<SwiperHandle>(null);
-  const { picks: scores, pick, send: sendPicks } = useUnsentPicks<number>(id);
+  const { picks: scores, pick, send: sendPicks } = useUnsentPicks<number>(id, 'quiz_response');
   const [initialPage] = useState(() => firstPage(quizQuestions, scores));
   const [page, setPage] = useState(initialPage);
   const total = quizQuestions.length;
