@@ -27,7 +27,7 @@ const server = createServer((request, response) => {
     if (user) users.push(JSON.parse(Buffer.from(String(user), 'base64url').toString()));
     else uploads.push(JSON.parse(body));
     response.statusCode = isBroken ? 503 : 200;
-    const variants = { bookmarks: { key: 'on' } };
+    const variants = { bookmarks: { key: 'treatment', value: 'on' } };
     response.end(JSON.stringify(user ? variants : { code: response.statusCode }));
   });
 });

@@ -35,7 +35,7 @@ const amplitude: ExperimentService = {
     const user = { user_id: user_id ?? undefined, device_id: getDeviceId(), user_properties };
     const variants = await promiseTimeout(api.getVariants(user), null, 'getVariants', MAX_WAIT_MS);
     if (!variants) throw new Error('The experiments have not answered in time');
-    const values = Object.entries(variants).map(([flag, { key }]) => [flag, { value: key }]);
+    const values = Object.entries(variants).map(([flag, { value }]) => [flag, { value }]);
     storeVariants(Object.fromEntries(values));
   },
 };
