@@ -58,10 +58,32 @@ const GLOBALS = [
   '__workletsModuleProxy',
 ];
 
+/** The calls that start these services. Their libraries lose earlier calls, or even end the app. */
+const STARTS: Record<string, string> = {
+  OneSignal: 'initialize',
+  BrazeReactBridge: 'initialize',
+  Adjust: 'initSdk',
+};
+
+/** Calls that may come before the start: listeners, and settings for the start itself. */
+const PREPARATION = /^on|^(add|remove)Listeners?$|(Required|Implemented)$/;
+
 /** What native code puts into the global scope of the app's scripts. */
 export function makeNatives(device: Device, answers?: Record<string, unknown>) {
   const known = { ...usualAnswers(device), ...network(device), ...answers };
-  const native = (name: string) => standIn(name, known);
+  const started = new Set<string>();
+  const native = (name: string) => {
+    const module = standIn(name, known);
+    if (!STARTS[name]) return module;
+    return new Proxy(module as Record<string, unknown>, {
+      get(functions, key: string) {
+        if (key === STARTS[name]) started.add(name);
+        else if (!started.has(name) && !PREPARATION.test(key))
+          device.fail(new Error(`${name}.${key} was called before ${name}.${STARTS[name]}`));
+        return functions[key];
+      },
+    });
+  };
   const modules = new Proxy({}, { get: (_, name: string) => native(name) });
   /** Timers end with the app, and don't keep the tests from ending. */
   const timer =

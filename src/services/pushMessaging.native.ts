@@ -25,32 +25,41 @@ const onOpened = ({ notification }: NotificationClickEvent) => pushControls.open
 
 const onClick = ({ result }: InAppMessageClickEvent) => pushControls.click(result.url);
 
-const oneSignal: PushMessaging = {
-  ...standIn,
-  start(appId) {
-    OneSignal.initialize(appId);
+let isStarted = false;
+
+/** Starts the service at the first call. On Android, a call to a service that hasn't started ends the app. */
+function service() {
+  if (!isStarted) {
+    OneSignal.initialize(ONE_SIGNAL_APP_ID!);
     OneSignal.Notifications.addEventListener('foregroundWillDisplay', onForeground);
     OneSignal.Notifications.addEventListener('click', onOpened);
     OneSignal.InAppMessages.addEventListener('click', onClick);
-  },
+    isStarted = true;
+  }
+  return OneSignal;
+}
+
+const oneSignal: PushMessaging = {
+  ...standIn,
+  start: () => void service(),
   requirePrivacyConsent: isRequired => OneSignal.setConsentRequired(isRequired),
   setLogLevel(log, onScreen) {
     OneSignal.Debug.setLogLevel(log);
     OneSignal.Debug.setAlertLevel(onScreen);
   },
-  shareLocation: isShared => OneSignal.Location.setShared(isShared),
-  pauseInAppMessages: isPaused => OneSignal.InAppMessages.setPaused(isPaused),
-  addTrigger: (name, value) => OneSignal.InAppMessages.addTrigger(name, value),
-  sendTags: async tags => OneSignal.User.addTags(tags),
-  getTags: () => OneSignal.User.getTags(),
-  setExternalUserId: userId => OneSignal.login(userId),
-  removeExternalUserId: async () => OneSignal.logout(),
-  setEmail: email => OneSignal.User.addEmail(email),
+  shareLocation: isShared => service().Location.setShared(isShared),
+  pauseInAppMessages: isPaused => service().InAppMessages.setPaused(isPaused),
+  addTrigger: (name, value) => service().InAppMessages.addTrigger(name, value),
+  sendTags: async tags => service().User.addTags(tags),
+  getTags: () => service().User.getTags(),
+  setExternalUserId: userId => service().login(userId),
+  removeExternalUserId: async () => service().logout(),
+  setEmail: email => service().User.addEmail(email),
   // The address belongs to the user, not to the device, so it stays.
   async logOutEmail() {},
-  setLanguage: async language => OneSignal.User.setLanguage(language.slice(0, 2)),
+  setLanguage: async language => service().User.setLanguage(language.slice(0, 2)),
   async getDeviceState() {
-    const { pushSubscription } = OneSignal.User;
+    const { pushSubscription } = service().User;
     const [userId, pushToken] = await Promise.all([
       pushSubscription.getIdAsync(),
       pushSubscription.getTokenAsync(),

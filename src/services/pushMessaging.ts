@@ -20,7 +20,7 @@ interface DeviceState {
  * replaces the former one.
  */
 export interface PushMessaging {
-  start(appId: string): void;
+  start(): void;
   requirePrivacyConsent(isRequired: boolean): void;
   /** Levels from 0, silent, to 6, everything. */
   setLogLevel(log: number, onScreen: number): void;

@@ -36,7 +36,7 @@ const listenerTo = (event: string) =>
     .mock.calls.find(([name]) => name === event)![1] as (event: object) => void;
 
 test('the system shows a push only if the app has no listener', () => {
-  pushMessaging.start('app');
+  pushMessaging.start();
   const arrive = () => {
     const preventDefault = jest.fn();
     listenerTo('foregroundWillDisplay')({ preventDefault, getNotification: () => push });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { logError, logNonFatal } from '@/core/logging';
-import { dev, ONE_SIGNAL_APP_ID } from '@/lib/config';
+import { dev } from '@/lib/config';
 import { promiseTimeout, toStringMap } from '@/lib/utils';
 import { type PushMessage, pushMessaging } from '@/services/pushMessaging';
 
@@ -31,7 +31,7 @@ function init(hasBrazePushNotifications?: boolean) {
   if (ready) return;
   try {
     pushMessaging.requirePrivacyConsent(false);
-    pushMessaging.start(ONE_SIGNAL_APP_ID ?? '');
+    pushMessaging.start();
     pushMessaging.setLogLevel(dev() ? EVERYTHING : 0, 0);
     pushMessaging.shareLocation(false);
     disableInAppMessages();
