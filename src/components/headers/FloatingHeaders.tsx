@@ -1,12 +1,13 @@
-import { memo, useCallback, type ReactNode } from 'react';
+import { memo, useCallback, useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, useSafeDimensions } from '@/core/theme';
 
 import { touches } from '../layout/boxes';
 import { NextFrame } from '../loading/NextFrame';
-import { MovingView } from '../scrolling/scrollMotion';
+import { MovingView, useHasPassed } from '../scrolling/scrollMotion';
 import type { ScrollOffset } from '../scrolling/scrollOffset';
+import { IsVisible } from '../system/IsVisible';
 import { headerOpacity, headerTakesTouches, stickyOpacity, touchMode } from './headerMotion';
 
 interface AnimatedHeaderProps {
@@ -36,9 +37,13 @@ export const AnimatedHeader = memo(function AnimatedHeader({
     },
     [startY, endY],
   );
+  const isPageVisible = useContext(IsVisible);
+  const hasAppeared = useHasPassed(y, Math.max((startY + endY) / 2, 0));
   return (
     <MovingView y={y} styleAt={styleAt} style={[styles.header, { height }]}>
-      <View style={touches['box-none']}>{header}</View>
+      <View style={touches['box-none']}>
+        <IsVisible value={isPageVisible && hasAppeared}>{header}</IsVisible>
+      </View>
     </MovingView>
   );
 });

@@ -4,6 +4,7 @@ import {
   type ReactNode,
   memo,
   useCallback,
+  useContext,
   useEffect,
   useImperativeHandle,
   useState,
@@ -21,6 +22,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { type InlineStyle, parseInline, useViewport } from '@/core/theme';
 
 import { PressShield } from '../pressing/PressShield';
+import { IsVisible } from '../system/IsVisible';
 import { pageOffset, progressOf } from './carouselPlaces';
 import { inertUnless, overflow } from './SwiperPage';
 import { useSwipe, useCarouselPosition } from './useCarouselPosition';
@@ -74,12 +76,13 @@ function CarouselPage({
   isCurrent,
   children,
 }: CarouselPageProps) {
+  const isVisible = useContext(IsVisible);
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: width * pageOffset(index, position.get(), count, loops) }],
   }));
   return (
     <Animated.View {...inertUnless(isCurrent)} style={[StyleSheet.absoluteFill, place]}>
-      {children}
+      <IsVisible value={isVisible && isCurrent}>{children}</IsVisible>
       <PressShield isVisible={isCurrent} />
     </Animated.View>
   );

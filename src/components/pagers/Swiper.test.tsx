@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import { analytics } from '@/core/analytics';
 
+import { InfiniteCarousel } from './InfiniteCarousel';
 import { Swiper, type SwiperHandle } from './Swiper';
 import type { PageProps } from './usePages';
 
@@ -110,14 +111,19 @@ describe('Swiper', () => {
     expect(onPress.mock.calls).toEqual([['A'], ['B']]);
   });
 
-  test('on a hidden page, a pager has neither a visible page nor a back button', () => {
+  test('on a hidden page, a pager in a carousel has neither a visible page nor a back button', () => {
     const ref = createRef<SwiperHandle>();
     render(
       <Swiper ref={ref}>
         <Page name="A" />
-        <Swiper hasBackButton={() => true}>
-          <Page name="B" />
-        </Swiper>
+        <InfiniteCarousel
+          data={['B']}
+          renderItem={({ item }) => (
+            <Swiper hasBackButton={() => true}>
+              <Page name={item} />
+            </Swiper>
+          )}
+        />
       </Swiper>,
     );
     const backButton = () => screen.queryByTestId('header_button', { includeHiddenElements: true });

@@ -16,9 +16,10 @@ import { useEffectEvent } from '@/lib/hooks';
 
 import { BackButton } from '../buttons/BackButton';
 import { Column } from '../layout/boxes';
+import { IsVisible } from '../system/IsVisible';
 import { useBackButton } from '../system/useBackButton';
 import { PageStrip } from './PageStrip';
-import { IsPageVisible, SwiperPage } from './SwiperPage';
+import { SwiperPage } from './SwiperPage';
 import { pageName, usePages, type PageEvent } from './usePages';
 
 export interface SwiperHandle {
@@ -47,7 +48,7 @@ export function Swiper({
 }: SwiperProps) {
   const analytics = useAnalytics();
   const { width, height } = useViewport();
-  const isVisible = useContext(IsPageVisible);
+  const isVisible = useContext(IsVisible);
   // Render the first page before its neighbours.
   const neighbours = useDeferredValue(totalOffsetRenderedScreens, 0);
 

@@ -1,9 +1,10 @@
-import { cloneElement, createContext, isValidElement, useMemo, type ReactNode } from 'react';
+import { cloneElement, isValidElement, useMemo, type ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useHeadingFocus } from '@/core/hooks';
 
 import { useHasArrived } from '../pressing/useHasArrived';
+import { IsVisible } from '../system/IsVisible';
 import type { PageProps } from './usePages';
 
 /** Only the page that is shown can be reached by screen readers and the Tab key. */
@@ -13,9 +14,6 @@ export const inertUnless = (isShown: boolean) =>
     accessibilityElementsHidden: !isShown,
     importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
   }) as const;
-
-/** Whether the page around a pager is visible. */
-export const IsPageVisible = createContext(true);
 
 interface Props extends Pick<PageProps, 'isVisible' | 'isLast'> {
   page: ReactNode;
@@ -42,9 +40,7 @@ export function SwiperPage({ page, id, index, width, height, ofPage, isVisible, 
       {...inertUnless(isVisible)}
       style={[styles.page, { width, height, left: index * width, pointerEvents }]}
     >
-      <IsPageVisible value={isVisible}>
-        {cloneElement(page, { ...given, ...page.props })}
-      </IsPageVisible>
+      <IsVisible value={isVisible}>{cloneElement(page, { ...given, ...page.props })}</IsVisible>
       {/* In browsers, what is inside may take presses although the page takes none. */}
       {hasArrived ? null : <View style={styles.shield} />}
     </View>

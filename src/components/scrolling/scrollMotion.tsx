@@ -1,6 +1,7 @@
-import { useEffect, type RefObject } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import Animated, {
+  useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -32,6 +33,19 @@ export function useFollowedScrolling(onScrolled?: (offset: number) => void) {
     if (onScrolled) scheduleOnRN(onScrolled, contentOffset.y);
   });
   return { y: y as ScrollOffset, onScroll };
+}
+
+/** Whether the page has scrolled further than `offset`. */
+export function useHasPassed(y: ScrollOffset, offset: number) {
+  const [hasPassed, setPassed] = useState(false);
+  useAnimatedReaction(
+    () => y.get() > offset,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setPassed, now);
+    },
+    [y, offset],
+  );
+  return hasPassed;
 }
 
 /** A view that moves or fades while a page scrolls. */

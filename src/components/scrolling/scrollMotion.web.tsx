@@ -47,7 +47,8 @@ export function useFollowedScrolling(onScrolled?: (offset: number) => void) {
 
 let lastId = 0;
 
-export function MovingView({ y, styleAt, style, ...view }: MovingViewProps) {
+/** Rerenders only when `read` returns something else. */
+function useValueAt<T extends string | boolean>(y: ScrollOffset, read: (offset: number) => T) {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const id = ++lastId;
@@ -56,8 +57,13 @@ export function MovingView({ y, styleAt, style, ...view }: MovingViewProps) {
     },
     [y],
   );
-  // As a text, because equal texts don't rerender the view.
-  const text = useSyncExternalStore(subscribe, () => JSON.stringify(styleAt(y.get())));
+  return useSyncExternalStore(subscribe, () => read(y.get()));
+}
+
+export const useHasPassed = (y: ScrollOffset, offset: number) => useValueAt(y, now => now > offset);
+
+export function MovingView({ y, styleAt, style, ...view }: MovingViewProps) {
+  const text = useValueAt(y, offset => JSON.stringify(styleAt(offset)));
   const moved = useMemo(() => JSON.parse(text), [text]);
   return <View {...view} style={[style, moved]} />;
 }

@@ -1,9 +1,10 @@
-import { useCallback, memo } from 'react';
+import { useCallback, useContext, memo } from 'react';
 import { StatusBar as PlatformStatusBar, type StatusBarProps as PlatformProps } from 'react-native';
 
 import { useAppTheme } from '@/core/theme';
 import { android } from '@/lib/config';
 
+import { IsVisible } from './IsVisible';
 import { useScreenFocused } from './useScreenFocused';
 
 /** The status bar's look: light content for dark screens, dark content for light ones. */
@@ -31,10 +32,11 @@ interface StatusBarProps extends PlatformProps {
   permanent?: boolean;
 }
 
-/** The look of the status bar while its screen is in front. */
+/** The look of the status bar while the screen, page or header around it is visible. The one mounted last wins. */
 export const StatusBar = memo(function StatusBar({ light, permanent, ...rest }: StatusBarProps) {
   const baseProps = useBaseProps();
   const isFocused = useScreenFocused();
-  if (!isFocused && !permanent) return null;
+  const isVisible = useContext(IsVisible);
+  if (!(isFocused && isVisible) && !permanent) return null;
   return <PlatformStatusBar animated {...baseProps(light)} {...rest} />;
 });

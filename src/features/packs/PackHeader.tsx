@@ -1,4 +1,4 @@
-import { Column, HeaderButton, ImageIcon, Label, Row } from '@/components';
+import { Column, HeaderButton, ImageIcon, Label, Row, StatusBar } from '@/components';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
@@ -14,6 +14,7 @@ export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
   const { goBack } = useScreenNavigation();
   return (
     <Column inline="@abs jc:flex-end p:16">
+      <StatusBar light />
       {/* The height of the header is fixed, so its title must not grow. */}
       <Label title2Bold white allowFontScaling={false} accessibilityRole="header" inline="w:60%">
         {pack.title}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 
 import { QuestionPacksApi } from '@/core/api';
 import { clearRequestCache } from '@/core/cache';
@@ -41,6 +42,29 @@ test('a second push to the same question opens its chat again', async () => {
   await isShown(4, 'Answer');
   act(() => open(push));
   await isShown(3, 'Discuss');
+});
+
+test('the phone’s clock is white on the picture of the visible question, and black on its toolbar', async () => {
+  const pack = aPack();
+  jest.spyOn(QuestionPacksApi, 'get').mockResolvedValue({ data: { pack } });
+  const App = () => (
+    <ChatProviders>
+      <PackQuestions />
+    </ChatProviders>
+  );
+  renderScreen(App, { packId: pack.id });
+  const { setStyle } = NativeModules.StatusBarManager;
+  const showsClock = (style: string) =>
+    waitFor(() => expect(setStyle).toHaveBeenLastCalledWith(style, true));
+  const scroll = (y: number) =>
+    fireEvent.scroll(screen.getByText(/are private/), { nativeEvent: { contentOffset: { y } } });
+
+  await screen.findByText(`Question 1 of ${pack.questions.length}`);
+  await showsClock('light-content');
+  scroll(1000);
+  await showsClock('dark-content');
+  scroll(0);
+  await showsClock('light-content');
 });
 
 test('only the field on the visible page opens the keyboard for its draft', async () => {

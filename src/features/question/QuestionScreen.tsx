@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 
-import { Column, DialogLoading, Footer, StatusBar } from '@/components';
+import { Column, DialogLoading, Footer } from '@/components';
 import { useIsAnswerOnItsWay } from '@/content/questions';
 import {
   getIsAnswered,
@@ -161,7 +161,6 @@ export function QuestionScreen(props: QuestionScreenProps) {
         isBookmarked={item.bookmarked}
         withBottomMargin={answerBar !== null}
       />
-      <StatusBar light />
     </Column>
   );
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Column, Gradient, Image } from '@/components';
+import { Column, Gradient, Image, StatusBar } from '@/components';
 import { Colors, withAlpha } from '@/core/theme';
 import type { ContentColor, ContentImage } from '@contract/content';
 
@@ -19,6 +19,7 @@ export const DailyQuestionHeaderBackground = memo(function DailyQuestionHeaderBa
 }: BackgroundProps) {
   return (
     <Column pointerEvents="none" aria-hidden inline="@abs ov:hidden bg:@dark">
+      <StatusBar light />
       {image ? (
         <Image image={image} placeholder={false} inline="w:100% ar:0.8">
           <Gradient overlay colors={shade} />
