@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Button, Column, ImageIcon, Label } from '@/components';
+import { Button, Column, ImageIcon, Label, StatusBar } from '@/components';
 import { Colors } from '@/core/theme';
 
 interface Props {
@@ -20,6 +20,7 @@ export function LockedContent({ visible, onRetry }: Props) {
 
   return (
     <>
+      <StatusBar light />
       <Animated.View style={[styles.layer, fading]} />
       {visible ? (
         <Column inline="@fill @center ph:20">

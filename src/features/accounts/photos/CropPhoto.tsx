@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { Button, Column, Image, Row } from '@/components';
+import { Button, Column, Image, Row, StatusBar } from '@/components';
 import { Colors, useViewport } from '@/core/theme';
 import { useModalManager, type ModalOptionProps } from '@/navigation/modals';
 import type { Photo, Region, Size } from '@/services/photos';
@@ -39,6 +39,7 @@ function CropPhoto({ photo, target, onDone }: Props) {
       inline="f:1 jc:center bg:@dark"
       style={{ paddingHorizontal: MARGIN }}
     >
+      <StatusBar light />
       <GestureDetector gesture={gesture} touchAction="none">
         <View style={[styles.frame, frame]}>
           <Animated.View style={[shown, place]}>

@@ -11,6 +11,7 @@ import {
   InfiniteCarousel,
   Label,
   Row,
+  StatusBar,
   type CarouselHandle,
 } from '@/components';
 import { ModalLayer } from '@/components/sheets/ModalLayer';
@@ -78,6 +79,7 @@ export function PhotoViewer({ uris, index, onClosed }: Props) {
       accessibilityLabel={t('stream.photos')}
       style={styles.layer}
     >
+      <StatusBar light />
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]} />
       <InfiniteCarousel
         ref={pages}

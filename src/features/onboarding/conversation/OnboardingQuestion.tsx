@@ -12,6 +12,7 @@ import {
   Row,
   ScrollView,
   SlideInBottom,
+  StatusBar,
   type PageProps,
 } from '@/components';
 import { useDailyQuestion } from '@/content/questions';
@@ -29,6 +30,7 @@ function Header({ question, evidence, image, onSkip }: HeaderProps) {
   const { show } = useModalManager();
   return (
     <Column inline="bg:@primaryColor pb:16">
+      <StatusBar light />
       <Image image={image} placeholder={false} inline="@fill" />
       <Column inline="@fill bg:@dark/40" />
       <Gap top />
