@@ -24,6 +24,11 @@ test('returns what the service has sent, even if it isn’t JSON', async () => {
   expect(await send()).toMatchObject({ status: 200, data: '/?name=Ann%20%26%20Ben&page=0' });
 });
 
+test('leaves out the fields that the service has sent as null', async () => {
+  answer = response => response.end('{"name":"Ann","topics":null,"userInfo":{"aboutYou":null}}');
+  expect((await send()).data).toEqual({ name: 'Ann', userInfo: {} });
+});
+
 test.each<[string, typeof answer, object]>([
   [
     'an error page',

@@ -39,10 +39,13 @@ const encode = (data: unknown) =>
     ? { body: data }
     : { body: JSON.stringify(data), contentType: { 'Content-Type': 'application/json' } };
 
-/** The text itself if it isn't JSON, as in an empty reply or a proxy's error page. */
+/**
+ * The text itself if it isn't JSON, as in an empty reply or a proxy's error page. Services may send null for what they
+ * don't have, but the app only expects missing fields.
+ */
 function decode(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, (_, value) => value ?? undefined);
   } catch {
     return text;
   }
