@@ -11,7 +11,7 @@ function ShareWithFriendCard() {
   return (
     <ActionCard
       style="secondary"
-      IconComponent={<Logo size={20} color1={Colors.primaryColor} />}
+      IconComponent={<Logo size={20} color1={Colors.dark} color2={Colors.tertiaryDark} />}
       body="home.share-friend_title"
       cta="home.share-friend_cta"
       onAction={() =>
