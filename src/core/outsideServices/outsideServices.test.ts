@@ -5,6 +5,7 @@ import { monitoring } from '@/services/monitoring';
 import { permissions, trackingConsent } from '@/services/permissions';
 import { pushMessaging } from '@/services/pushMessaging';
 import { aProfile } from '@tests/builders/profile';
+import { rememberSignIn } from '@tests/restService';
 
 import {
   getThirdPartyInfo,
@@ -72,6 +73,13 @@ test('never sends the user’s name to product analytics', async () => {
     activeForDays: '-1',
     staff: 'false',
   });
+});
+
+test('knows an account from the sign-in, since the service’s profile doesn’t tell', async () => {
+  const sendTags = jest.spyOn(pushMessaging, 'sendTags');
+  rememberSignIn('ann');
+  await refreshServices(aProfile({ hasAccount: undefined }));
+  expect(sendTags.mock.lastCall?.[0]).toMatchObject({ hasAccount: 'true' });
 });
 
 test('starts tracking only after the user has allowed it', async () => {

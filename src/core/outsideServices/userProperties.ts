@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 
 import { analytics } from '@/core/analytics';
 import { daysToNow } from '@/core/dates';
+import { hasAccount } from '@/core/identity';
 import * as logging from '@/core/logging';
 import * as messaging from '@/core/messaging';
 import { toCoupleIdFromUserIds } from '@/core/profile';
@@ -48,7 +49,7 @@ function toUserProperties(profile: ProfileRecord | undefined, notificationsEnabl
     twained: profile?.pairingCompleted ? 'twained' : 'untwained',
     partnerId: profile?.partnerUserId || 'none',
     name: profile?.name || 'not set',
-    hasAccount: String(Boolean(profile?.hasAccount)),
+    hasAccount: String(hasAccount()),
     firstSeen: created.toISOString(),
     firstTimeZone: profile?.firstTimeZone,
     firstTimeZoneInMinutes: profile?.firstTimeZoneInMinutes,
