@@ -13,7 +13,13 @@ const APPS: Record<ShareTarget, { androidId: string; iosSchema: string }> = {
 };
 
 /** On Android other apps can only read files in the cache. */
-const backgrounds = () => new Directory(Paths.cache, 'stories');
+const getFolder = () => new Directory(Paths.cache, 'stories');
+
+function createFolder() {
+  const folder = getFolder();
+  folder.create({ idempotent: true, intermediates: true });
+  return folder;
+}
 
 const toFile = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
 
@@ -22,11 +28,9 @@ const toFile = (path: string) => (path.startsWith('file://') ? path : `file://${
  * app meanwhile and crashes on a failure.
  */
 async function downloadToFile(address: string) {
-  const folder = backgrounds();
   try {
-    folder.create({ idempotent: true, intermediates: true });
-    const file = await File.downloadFileAsync(address, new File(folder, `${Date.now()}.jpg`));
-    return file.uri;
+    const target = new File(createFolder(), `${Date.now()}.jpg`);
+    return (await File.downloadFileAsync(address, target)).uri;
   } catch {
     return undefined;
   }
@@ -72,9 +76,9 @@ export const shareToChat = async (path: string): Promise<boolean> =>
     })
   ).success;
 
-/** The other app may read a background long after it was shared, so it is deleted at the next start. */
-export function deleteOldBackgrounds() {
-  const folder = backgrounds();
+/** The other app may read a picture long after it was shared, so it is deleted at the next start. */
+export function deleteOldPictures() {
+  const folder = getFolder();
   if (folder.exists) folder.delete();
 }
 
@@ -91,5 +95,10 @@ export async function captureView(view: View): Promise<string> {
   // The library expects pixels on Android and points on iOS. It ignores a width without a height.
   const scale = android() ? SCALE : SCALE / PixelRatio.get();
   const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
-  return captureRef(view, { format: 'png', result: 'tmpfile', ...size });
+  const path = await captureRef(view, { format: 'png', result: 'tmpfile', ...size });
+  if (!android()) return path;
+  // The library stores the picture where there is more space, which may be outside of the cache.
+  const file = new File(path);
+  file.moveSync(createFolder());
+  return file.uri;
 }

@@ -1,12 +1,20 @@
-import { File } from 'expo-file-system';
+import { type Directory, File } from 'expo-file-system';
 import { Platform, type View } from 'react-native';
 import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 
 jest.mock('expo-file-system', () => ({
-  Directory: jest.fn(() => ({ create: jest.fn() })),
-  File: Object.assign(jest.fn(), { downloadFileAsync: jest.fn() }),
-  Paths: {},
+  Directory: jest.fn((cache, name) => ({ uri: `${cache}/${name}`, create: jest.fn() })),
+  File: Object.assign(
+    jest.fn((uri: string) => ({
+      uri,
+      moveSync(folder: Directory) {
+        this.uri = uri.replace(/.*(?=\/)/, folder.uri);
+      },
+    })),
+    { downloadFileAsync: jest.fn() },
+  ),
+  Paths: { cache: 'file:///cache' },
 }));
 jest.mock('react-native-share', () => ({
   __esModule: true,
@@ -31,12 +39,13 @@ test('shares a story without its background if that can’t be loaded', async ()
 });
 
 test.each([
-  ['android', { width: 900, height: 300 }],
-  ['ios', { width: 450, height: 150 }],
-] as const)('captures a view at three times its size on %s', async (os, size) => {
+  ['android', { width: 900, height: 300 }, 'file:///cache/stories/view.png'],
+  ['ios', { width: 450, height: 150 }, 'file:///elsewhere/view.png'],
+] as const)('captures a view at three times its size on %s', async (os, size, path) => {
   jest.replaceProperty(Platform, 'OS', os);
+  jest.mocked(captureRef).mockResolvedValue('file:///elsewhere/view.png');
   const measure = (report: (...frame: number[]) => void) => report(0, 0, 300, 100);
-  await captureView({ measure } as unknown as View);
+  expect(await captureView({ measure } as unknown as View)).toBe(path);
   expect(captureRef).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining(size));
   jest.replaceProperty(Platform, 'OS', 'ios');
 });

@@ -41,7 +41,7 @@ export const { sharePicture, isAppInstalled, shareStory, shareToChat } = recordi
   shareToChat: async (_: string): Promise<boolean> => false,
 });
 
-export const deleteOldBackgrounds = () => undefined;
+export const deleteOldPictures = () => undefined;
 
 /** Sharp enough for a story with a width of 1080 pixels, since the sticker is about 360 points wide. */
 const SCALE = 3;

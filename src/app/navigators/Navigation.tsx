@@ -37,7 +37,7 @@ export const Root = () => <Routes isOnboarded={useSettings().settings.onboarding
 
 /** Deletes shared pictures of an earlier start, which other apps have read by now. */
 const tidyUp = async () => {
-  if (Platform.OS !== 'web') (await import('@/services/sharePicture')).deleteOldBackgrounds();
+  if (Platform.OS !== 'web') (await import('@/services/sharePicture')).deleteOldPictures();
 };
 
 export function Navigation() {
