@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, Platform, Text } from 'react-native';
 
 import { ScrollView } from './ScrollView';
 
@@ -23,4 +23,15 @@ test('adding a header doesn’t remount the content, and `onScroll` is still cal
   expect(screen.getByText('Header')).toBeTruthy();
   expect(mounted).toHaveBeenCalledTimes(1);
   expect(onScroll).toHaveBeenCalledTimes(1);
+});
+
+test('on Android, it ends above the keyboard if it is to avoid it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<ScrollView automaticallyAdjustKeyboardInsets />);
+  const layout = { x: 0, y: 80, width: 360, height: 500 };
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout }, persist() {} });
+  await act(async () => {
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 330 } });
+  });
+  expect(screen.root).toHaveStyle({ paddingBottom: 250 });
 });

@@ -14,10 +14,12 @@ import {
 } from 'react-native';
 
 import { parseInline, type InlineStyle } from '@/core/theme';
+import { android } from '@/lib/config';
 import { extractContainerStyle } from '@/lib/utils';
 
 import { FloatingHeaders } from '../headers/FloatingHeaders';
 import { type ImageHeaderFields, ImageHeader } from '../headers/ImageHeader';
+import { KeyboardAvoidingView } from '../inputs/KeyboardAvoidingView';
 import { Container, type ContainerProps } from './Container';
 import { useOffsetOf } from './scrollMotion';
 import type { ScrollOffset } from './scrollOffset';
@@ -63,6 +65,8 @@ const FollowingImage = withOffset(ImageHeader);
 /**
  * Its headers have their own scroll listeners beside the caller's `onScroll`. Adding or removing
  * them doesn't rerender the content.
+ *
+ * Pages with text fields need `automaticallyAdjustKeyboardInsets`, or the keyboard may cover the fields.
  */
 export function ScrollView({
   ref,
@@ -79,19 +83,29 @@ export function ScrollView({
   const view = useRef<PlatformScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
   const hasHeaders = Boolean(header || imageHeader || stickyHeader);
+  const content = (
+    <PlatformScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={hasHeaders ? 16 : undefined}
+      {...rest}
+      {...scrollStyles({ inline, style, contentContainerStyle })}
+      ref={view}
+    >
+      {imageHeader ? <FollowingImage scrollView={view} {...imageHeader} /> : null}
+      {children}
+    </PlatformScrollView>
+  );
 
   return (
     <>
-      <PlatformScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={hasHeaders ? 16 : undefined}
-        {...rest}
-        {...scrollStyles({ inline, style, contentContainerStyle })}
-        ref={view}
-      >
-        {imageHeader ? <FollowingImage scrollView={view} {...imageHeader} /> : null}
-        {children}
-      </PlatformScrollView>
+      {rest.automaticallyAdjustKeyboardInsets && android() ? (
+        // Android's own scroll view ignores the property.
+        <KeyboardAvoidingView behavior="padding" inline="f:1">
+          {content}
+        </KeyboardAvoidingView>
+      ) : (
+        content
+      )}
       {hasHeaders ? (
         <FollowingHeaders scrollView={view} {...{ header, stickyHeader, stickyHeaderOffset }} />
       ) : null}

@@ -103,7 +103,7 @@ export function ResetPassword() {
   return (
     <Container fill>
       <Toolbar tr="settings.reset_password" back={goBack} />
-      <ScrollView contentContainerStyle={{ padding: 20 }}>
+      <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={{ padding: 20 }}>
         <Label body tr="settings.reset_password_current_label" />
         <PasswordField
           placeholderTr="settings.reset_password_current"

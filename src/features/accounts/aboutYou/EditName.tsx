@@ -20,7 +20,7 @@ export function EditName({ editing, onClose }: { editing: boolean; onClose: () =
   };
 
   return (
-    <ModalSheet expanded={editing} dismiss={onClose} top={200}>
+    <ModalSheet expanded={editing} dismiss={onClose} top={100}>
       <Label bodyBold center tr="settings.about_you_name" accessibilityRole="header" />
       <TextInput
         value={name}

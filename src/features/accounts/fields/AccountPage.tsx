@@ -1,17 +1,8 @@
 import type { ReactNode } from 'react';
 
-import {
-  Column,
-  Container,
-  Gap,
-  KeyboardAvoidingView,
-  Label,
-  ScrollView,
-  StatusBar,
-} from '@/components';
+import { Column, Container, Gap, Label, ScrollView, StatusBar } from '@/components';
 import type { TextKey } from '@/core/texts';
 import { useViewport } from '@/core/theme';
-import { android } from '@/lib/config';
 
 interface Props {
   titleTr: TextKey;
@@ -30,21 +21,18 @@ export function AccountPage({ titleTr, body, children, footer, headerButton }: P
   return (
     <Container fill inline="bg:@primaryColorLight">
       <StatusBar dark />
-      {/* On iOS the scroll view avoids the keyboard itself. */}
-      <KeyboardAvoidingView behavior={android() ? 'padding' : undefined} inline="f:1">
-        <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={{ flexGrow: 1 }}>
-          <Gap top />
-          <Gap height={80} />
-          <Column inline="fg:1 mh:20">
-            <Label largeTitle tr={titleTr} accessibilityRole="header" />
-            {body}
-            {/* On low screens, the last link must still be in sight. */}
-            <Gap height={height < 700 ? 18 : 30} />
-            {children}
-          </Column>
-          {footer}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={{ flexGrow: 1 }}>
+        <Gap top />
+        <Gap height={80} />
+        <Column inline="fg:1 mh:20">
+          <Label largeTitle tr={titleTr} accessibilityRole="header" />
+          {body}
+          {/* On low screens, the last link must still be in sight. */}
+          <Gap height={height < 700 ? 18 : 30} />
+          {children}
+        </Column>
+        {footer}
+      </ScrollView>
       {headerButton}
     </Container>
   );

@@ -32,7 +32,7 @@ export function FormPage(props: Props) {
   const { titleTr, subtitleTr, buttonTr = 'misc.continue', isStep, close, children } = props;
   return (
     <Container fill>
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={{ flexGrow: 1 }}>
         <Gap top />
         <Gap height={85} />
         <Column inline="mh:20">
