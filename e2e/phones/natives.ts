@@ -25,7 +25,12 @@ const usualAnswers = ({ stored, signal }: Device) => ({
   'NitroModulesProxy.createHybridObject().createMMKV': ({ id }: { id: string }) => {
     const texts = stored.get(id) ?? new Map<string, string>();
     stored.set(id, texts);
-    return { ...createMemoryStore(texts), addOnValueChangedListener: () => ({ remove() {} }) };
+    const { onChange, ...store } = createMemoryStore(texts);
+    const report = (callback: (key: string) => void) => ({
+      // Native code, too, calls back only later.
+      remove: onChange(key => queueMicrotask(() => signal.aborted || callback(key))),
+    });
+    return { ...store, addOnValueChangedListener: report };
   },
   'ExponentConstants.manifest': {},
   'ExpoLinking.getLinkingURL()': null,
