@@ -1,12 +1,18 @@
 import { renderHook } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ActionSheetContext, useEmailValidator, usePasswordValidator, useShowActionSheet } from '.';
 
 test('an action sheet leaves out hidden options, adds “Cancel”, and runs the chosen option', () => {
   const openSheet = jest.fn();
+  const insets = { top: 24, right: 0, bottom: 48, left: 0 };
   const wrapper = ({ children }: PropsWithChildren) =>
-    createElement(ActionSheetContext, { value: openSheet }, children);
+    createElement(
+      SafeAreaInsetsContext,
+      { value: insets },
+      createElement(ActionSheetContext, { value: openSheet }, children),
+    );
   const [take, choose, remove] = [jest.fn(), jest.fn(), jest.fn()];
 
   renderHook(useShowActionSheet, { wrapper }).result.current({
@@ -23,6 +29,7 @@ test('an action sheet leaves out hidden options, adds “Cancel”, and runs the
     options: ['Take', 'Remove', 'Cancel'],
     cancelButtonIndex: 2,
     destructiveButtonIndex: 1,
+    containerStyle: { paddingBottom: 48 },
   });
   [2, undefined, 1].forEach(onChoice);
   expect([take, choose, remove].map(fn => fn.mock.calls.length)).toEqual([0, 0, 1]);

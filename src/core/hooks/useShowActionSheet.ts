@@ -3,6 +3,7 @@ import { createContext, useCallback, useContext } from 'react';
 import { Platform } from 'react-native';
 
 import { useTranslation } from '@/core/texts';
+import { useSafeDimensions } from '@/core/theme';
 
 export type OpenSheet = ReturnType<typeof useActionSheet>['showActionSheetWithOptions'];
 
@@ -25,6 +26,7 @@ interface ActionSheet {
 export const useShowActionSheet = () => {
   const openSheet = useContext(ActionSheetContext);
   const t = useTranslation();
+  const { bottom } = useSafeDimensions(0);
   return useCallback(
     ({ title, options }: ActionSheet): void => {
       const shown = options.filter(({ show }) => show !== false);
@@ -35,6 +37,8 @@ export const useShowActionSheet = () => {
           options: [...shown.map(option => option.title), t('us.photo_cancel')],
           cancelButtonIndex: shown.length,
           destructiveButtonIndex: destructive === -1 ? undefined : destructive,
+          // Otherwise the system's bar would cover the last option.
+          containerStyle: { paddingBottom: bottom },
           // Browsers keep the focus inside a modal.
           ...(Platform.OS === 'web' && { useModal: true }),
         },
@@ -43,6 +47,6 @@ export const useShowActionSheet = () => {
         },
       );
     },
-    [openSheet, t],
+    [openSheet, t, bottom],
   );
 };
