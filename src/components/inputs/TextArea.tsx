@@ -41,9 +41,10 @@ export const TextArea = memo(function TextArea({
       multiline
       scrollEnabled
       style={[
+        callout,
         { outlineStyle: 'solid', outlineWidth: 0 },
         grows && growing,
-        parseInline(inline, style ?? callout),
+        parseInline(inline, style),
       ]}
     />
   );

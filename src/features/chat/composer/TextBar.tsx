@@ -9,7 +9,7 @@ import {
 import { ImageIcon, Row, TextArea } from '@/components';
 import { useOnce } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
-import { Colors, fontFamily, useAppTheme } from '@/core/theme';
+import { Colors, fontFamily } from '@/core/theme';
 
 const plain = fontFamily('normal');
 
@@ -43,7 +43,6 @@ interface Props {
 export function TextBar({ draft = '', focusOn, canSend = Boolean, ...props }: Props) {
   const { onChange, onFocus, onSend, children } = props;
   const t = useTranslation();
-  const { typography } = useAppTheme();
   const [text, setText] = useState(draft);
   const input = useRef<TextInput>(null);
   useOnce(() => {
@@ -88,7 +87,7 @@ export function TextBar({ draft = '', focusOn, canSend = Boolean, ...props }: Pr
         maxLength={MAX_LENGTH}
         // The maximum height is five lines and the padding.
         inline="f:1 mnh:40 mxh:121 pv:8 ph:14 mh:12 br:20 bg:@light"
-        style={[typography.callout, plain]}
+        style={plain}
       />
       <ImageIcon
         icon="sendMessageIcon"
