@@ -1,4 +1,5 @@
 import { min } from 'date-fns/min';
+import { setHours } from 'date-fns/setHours';
 import { subYears } from 'date-fns/subYears';
 import { type ReactNode, useState } from 'react';
 
@@ -10,6 +11,12 @@ import { PickerFace } from './PickerPrompt';
 /** The date at which a picker without a value opens: near a typical birth date or special date. */
 const getInitialDate = (age?: boolean, last = nowDate()) =>
   min([subYears(nowDate(), age ? 18 : 2), last]);
+
+/**
+ * The system's pickers and Hermes can disagree by hours about local times before 1970, and before a place changed its
+ * time zone. With midnight, users would see and save a day next to theirs.
+ */
+const atNoon = (date: Date) => setHours(date, 12);
 
 export interface DatePickerProps {
   value?: Date;
@@ -50,7 +57,7 @@ export function DatePicker({
       </PickerFace>
       <DatePickerBase
         visible={isOpen}
-        date={value ?? getInitialDate(age, maximumDate)}
+        date={atNoon(value ?? getInitialDate(age, maximumDate))}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
         onCancel={() => setOpen(false)}

@@ -1,5 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setHours } from 'date-fns/setHours';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -33,10 +34,10 @@ describe('InputDatePicker', () => {
     ['2 years ago otherwise', {}, new Date(2025, 0, 15)],
     ['at its last date', { maximumDate: new Date(2010, 0, 15) }, new Date(2010, 0, 15)],
     ['at its value', { value: new Date(1990, 4, 6), age: true }, new Date(1990, 4, 6)],
-  ])('opens %s', (_, props, date) => {
+  ])('opens %s, at noon', (_, props, date) => {
     show(<InputDatePicker {...props} onChange={jest.fn()} placeholder="Birthday" />);
     press(/Birthday/);
-    expect(wheels().value.toDateString()).toBe(date.toDateString());
+    expect(wheels().value).toEqual(setHours(date, 12));
   });
 
   test('reports a date only after it was confirmed', () => {
