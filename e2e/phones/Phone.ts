@@ -10,6 +10,7 @@ import { settingsFor } from '../startApp';
 import { makeNatives } from './natives';
 import type { Device } from './network';
 import { propsOf, readScreen, type Fiber } from './readScreen';
+import { removeMissing } from './removeMissing';
 import { SETTINGS } from './settings';
 
 /** Limits are numbers of turns, not times, as an app on a busy machine does as much in each turn. */
@@ -86,6 +87,7 @@ export class Phone {
     const folder = join(PHONE_SCRIPTS, '_expo', 'static', 'js', platform);
     const filename = join(folder, readdirSync(folder)[0]!);
     this.code = readFileSync(filename, 'utf8');
+    removeMissing(runInContext('globalThis', this.app));
     runInContext(this.code, this.app, { filename });
     this.app.RN$AppRegistry.runApplication('main', { rootTag: 1, fabric: true });
   }
