@@ -46,6 +46,8 @@ const HtmlBlocks = ({ nodes }: { nodes: HtmlNode[] }) =>
     <HtmlBlock key={index} block={block} isFirst={index === 0} isLast={index === length - 1} />
   ));
 
+const elementsIn = ({ children }: HtmlElement) => children.filter(node => typeof node !== 'string');
+
 interface Props {
   block: HtmlElement;
   isFirst: boolean;
@@ -92,12 +94,20 @@ function HtmlBlock({ block, isFirst, isLast }: Props) {
         <HtmlList
           isNumbered={block.tag === 'ol'}
           opensDocument={isFirst}
-          items={block.children
-            .filter(item => typeof item !== 'string')
-            .map((item, index) => (
-              <HtmlBlocks key={index} nodes={item.children} />
-            ))}
+          items={elementsIn(block).map((item, index) => (
+            <HtmlBlocks key={index} nodes={item.children} />
+          ))}
         />
+      );
+    case 'tr':
+      return (
+        <Row top inline="mb:16">
+          {elementsIn(block).map((cell, index) => (
+            <Column key={index} inline="f:1 mr:8">
+              <HtmlBlocks nodes={cell.children} />
+            </Column>
+          ))}
+        </Row>
       );
     default:
       return <HtmlBlocks nodes={block.children} />;

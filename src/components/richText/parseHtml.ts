@@ -9,6 +9,9 @@ export interface HtmlElement {
 
 export type HtmlNode = string | HtmlElement;
 
+/** Tags that are left out. Texts from other programs often begin with their styles. */
+const unseen = ['script', 'style', 'title'];
+
 /** Never fails: a tag that isn't closed ends with its parent. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', children: [] };
@@ -16,7 +19,7 @@ export function parseHtml(html: string): HtmlNode[] {
   const parser = new Parser({
     onopentag: (tag, { href }) => {
       const element: HtmlElement = { tag, href, children: [] };
-      open.at(-1)?.children.push(element);
+      if (!unseen.includes(tag)) open.at(-1)?.children.push(element);
       open.push(element);
     },
     ontext: text => {
@@ -34,9 +37,8 @@ export function parseHtml(html: string): HtmlNode[] {
 
 /** Block-level tags. */
 const blocks = new Set(
-  'p h1 h2 h3 h4 h5 h6 blockquote ol ul li div section article header footer main hr table'.split(
-    ' ',
-  ),
+  `p h1 h2 h3 h4 h5 h6 blockquote ol ul li dl dt dd div section article header footer main hr pre
+  figure figcaption table caption thead tbody tfoot tr th td`.split(/\s+/),
 );
 
 const isBlock = (node: HtmlNode): node is HtmlElement =>

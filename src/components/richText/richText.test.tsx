@@ -30,18 +30,21 @@ describe('HtmlLabel', () => {
 
 describe('HtmlView', () => {
   const DOCUMENT = `
+    <style>p { margin: 0 }</style>
     <h1>Terms</h1>
     <p>Read the
        <a href="https://example.org/a">whole <b>text</b></a>, or <a href="javascript:alert(1)">none</a>.</p>
     <ol> <li>First</li> <li><p>Second</p><ul><li>Inner</li></ul></li> </ol>
+    <table><tbody><tr><td>Monday</td><td><p>Walk</p></td></tr></tbody></table>
     Loose text`;
 
-  test('renders a document with numbered lists', () => {
+  test('renders a document with numbered lists and a table', () => {
     render(<HtmlView content={DOCUMENT} />);
-    ['Terms', 'First', 'Second', 'Inner', 'Loose text', '1', '2', '•'].forEach(text =>
-      expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy(),
+    ['Terms', 'First', 'Second', 'Inner', 'Monday', 'Walk', 'Loose text', '1', '2', '•'].forEach(
+      text => expect(screen.getByText(text, { includeHiddenElements: true })).toBeTruthy(),
     );
     expect(screen.getByText('Read the whole text, or none.')).toBeTruthy();
+    expect(screen.queryByText(/margin|^\s*$/)).toBeNull();
   });
 
   test('opens links, but never runs scripts', () => {
