@@ -40,7 +40,8 @@ function LogoHalf({
       // Browsers would shrink it beside a long text.
       style={[{ flexShrink: 0 }, parseInline(inline), style]}
     >
-      <Path d={half.d} fill={fill ?? color} />
+      {/* Without a fill, the shape would be black. */}
+      <Path d={half.d} fill={fill ?? color ?? 'none'} />
     </Svg>
   );
 }
