@@ -1,4 +1,4 @@
-import { Column, HeaderButton, ImageIcon, Label, Row, StatusBar } from '@/components';
+import { Column, FittedLabel, HeaderButton, ImageIcon, Label, Row, StatusBar } from '@/components';
 import { BookmarkHeaderIcon } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { QuestionPackRecord } from '@contract/content';
@@ -16,9 +16,16 @@ export function PackHeader({ pack, isGuided, onBookmark }: PackHeaderProps) {
     <Column inline="@abs jc:flex-end p:16">
       <StatusBar light />
       {/* The height of the header is fixed, so its title must not grow. */}
-      <Label title2Bold white allowFontScaling={false} accessibilityRole="header" inline="w:60%">
+      <FittedLabel
+        title2Bold
+        white
+        allowFontScaling={false}
+        numberOfLines={3}
+        accessibilityRole="header"
+        inline="w:60%"
+      >
         {pack.title}
-      </Label>
+      </FittedLabel>
       <Row inline="mt:8">
         <ImageIcon light icon={isGuided ? 'videoIcon' : 'packIcon'} size={isGuided ? 20 : 24} />
         <Label
