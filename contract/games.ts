@@ -39,7 +39,7 @@ export interface CoupleGameRecord {
   id: string;
   title: string;
   invariantTitle: string;
-  image: ContentImage;
+  image?: ContentImage;
   topic?: { name?: string; invariantName: string };
   goal: string;
   howItWorks?: string[];

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { Column, Image, ImageIcon, Label, Row } from '@/components';
+import { Column, Image, ImageIcon, imageToUri, Label, Row } from '@/components';
 import { ConversationCard, CoupleGameBackground, type CardPlace } from '@/features/shared';
 import { useScreenNavigation } from '@/navigation/routes';
 import type { CoupleGameRecord } from '@contract/content';
@@ -46,7 +46,7 @@ export const CoupleGameCard = memo(function CoupleGameCard(game: CoupleGameCardP
               </Row>
             </Column>
             <Column inline="f:1 @center pt:40 pb:40 pr:40 pl:20">
-              <Image source={{ uri: image.url }} placeholder={false} inline="w:80 h:80" />
+              <Image source={{ uri: imageToUri(image) }} placeholder={false} inline="w:80 h:80" />
             </Column>
           </Row>
         </CoupleGameBackground>

@@ -27,7 +27,7 @@ const lowerHalf = (width: number) =>
     .map(({ rotation, top, ...rest }) => ({ ...rest, rotation: -rotation / 2, top: top + 60 }))
     .reverse();
 
-const Half = ({ image, placements }: { image: string; placements: Placement[] }) => (
+const Half = ({ image, placements }: { image?: string; placements: Placement[] }) => (
   <Column inline="f:1">
     {placements.map(({ rotation, size, ...place }, index) => (
       <Image
@@ -44,7 +44,7 @@ const Half = ({ image, placements }: { image: string; placements: Placement[] })
 );
 
 /** The game's picture, scattered behind a page. */
-export const CoupleGameEmojis = memo(function CoupleGameEmojis({ image }: { image: string }) {
+export const CoupleGameEmojis = memo(function CoupleGameEmojis({ image }: { image?: string }) {
   const { width } = useViewport();
   return (
     <Column aria-hidden pointerEvents="none" inline="@fill ov:hidden">

@@ -1,4 +1,4 @@
-import { Column, HeaderButton, Image, Label, Row } from '@/components';
+import { Column, HeaderButton, Image, imageToUri, Label, Row } from '@/components';
 import { useViewport } from '@/core/theme';
 import { BookmarkHeaderIcon, CoupleGameBackground } from '@/features/shared';
 import type { CoupleGameRecord } from '@contract/content';
@@ -26,7 +26,7 @@ export function GameHeader({ game, bookmark, close }: Props) {
           <Label caption1Bold white tr="game.card_title" inline="o:0.8 mb:10" />
           <CoupleGameTitle long={width >= ROOM_FOR_LONG} title={game.title} />
         </Column>
-        <Image source={{ uri: game.image.url }} placeholder={false} inline="w:80 h:80" />
+        <Image source={{ uri: imageToUri(game.image) }} placeholder={false} inline="w:80 h:80" />
       </Row>
       <Row inline="pos:absolute t:10 r:20">
         {bookmark ? <BookmarkHeaderIcon bookmarked={game.bookmarked} onPress={bookmark} /> : null}

@@ -1,6 +1,15 @@
 import type { ReactNode } from 'react';
 
-import { Button, Column, Footer, Gap, Label, ScrollView, type PageProps } from '@/components';
+import {
+  Button,
+  Column,
+  Footer,
+  Gap,
+  imageToUri,
+  Label,
+  ScrollView,
+  type PageProps,
+} from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { useTranslation, type TextKey } from '@/core/texts';
 import { Colors } from '@/core/theme';
@@ -60,7 +69,7 @@ interface PageContent extends Props {
 
 const HandOverPage = ({ game, isUser, cta, next, children }: PageContent) => (
   <Column inline="f:1 bg:@backgroundColor">
-    <CoupleGameEmojis image={game.image.url} />
+    <CoupleGameEmojis image={imageToUri(game.image)} />
     <Column inline="f:1 @center ph:40">
       <UserAvatar isUser={isUser} size={70} />
       {children}

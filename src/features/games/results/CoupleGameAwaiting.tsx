@@ -1,4 +1,13 @@
-import { Button, Column, Gap, HeaderButton, ImageIcon, Label, type PageProps } from '@/components';
+import {
+  Button,
+  Column,
+  Gap,
+  HeaderButton,
+  ImageIcon,
+  imageToUri,
+  Label,
+  type PageProps,
+} from '@/components';
 import { useCurrentPairing } from '@/core/profile';
 import { NudgeMyPartner } from '@/features/nudges';
 import { NotificationsButton, PairingIcon } from '@/features/shared';
@@ -18,7 +27,7 @@ export function CoupleGameAwaiting({ game, isVisible }: AwaitingProps) {
   const { goBack, goToPairing } = useScreenNavigation();
   return (
     <Column inline="f:1 bg:@backgroundColor">
-      <CoupleGameEmojis image={game.image.url} />
+      <CoupleGameEmojis image={imageToUri(game.image)} />
       <Column inline="f:1 @center ph:40">
         {isTwained ? (
           <Column inline="w:70 h:70 br:35 @center bg:@primaryColorLight">
