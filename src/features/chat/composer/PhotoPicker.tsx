@@ -91,7 +91,11 @@ export function PhotoPicker({ chosen, onChange }: Props) {
       {isRefused ? (
         <Column inline="f:1 @center ph:40">
           <Label body center tr="stream.photos_prepermission_title" inline="mb:16" />
-          <Button tr="stream.allow_access_to_your_gallery" onPress={openSettings} />
+          <Button
+            tr="stream.allow_access_to_your_gallery"
+            onPress={openSettings}
+            inline="as:stretch"
+          />
         </Column>
       ) : (
         <PhotoGrid
