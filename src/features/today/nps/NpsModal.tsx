@@ -5,6 +5,7 @@ import { Column, ImageIcon, KeyboardAvoidingView, Row } from '@/components';
 import { inertUnless } from '@/components/pagers/SwiperPage';
 import { useAnalytics, useTrackOpen } from '@/core/analytics';
 import { FeedbackApi } from '@/core/api';
+import { useKeyboardShowing } from '@/core/hooks';
 import { useTranslation } from '@/core/texts';
 import { useSafeDimensions, useViewport } from '@/core/theme';
 import { useAlert, useShowErrorAlert } from '@/navigation/alerts';
@@ -22,6 +23,7 @@ export function NpsModal(_: ModalOptionProps) {
   const { hide } = useModalManager();
   const { width } = useViewport();
   const { bottom } = useSafeDimensions();
+  const isKeyboardShowing = useKeyboardShowing();
   const [tracking] = useState(useNpsTracking());
   const [rating, setRating] = useState<number>();
   const [isSending, setSending] = useState(false);
@@ -56,7 +58,7 @@ export function NpsModal(_: ModalOptionProps) {
       <Column
         pointerEvents="auto"
         inline="mnh:340 btlr:10 btrr:10 ov:hidden bg:@backgroundColor"
-        style={{ paddingBottom: bottom }}
+        style={{ paddingBottom: isKeyboardShowing ? 10 : bottom }}
       >
         <Row inline="jc:flex-end p:16">
           <ImageIcon icon="closeIcon" onPress={hide} />

@@ -37,7 +37,7 @@ const Cell = ({ score, isChosen, onPress }: CellProps) => (
 export function NpsOne({ onContinue }: { onContinue: (score: number) => void }) {
   const [chosen, setChosen] = useState<number>();
   return (
-    <Column inline="f:1 ph:20">
+    <Column inline="fg:1 ph:20">
       <Label title2Bold center tr="nps.nps_intro_prompt" inline="mb:24" />
       <Row role="radiogroup" inline="bw:1 br:4 ov:hidden bc:@primaryColor">
         {Array.from({ length: 11 }, (_, score) => (
@@ -74,7 +74,7 @@ export function NpsTwo({ isSending, onSubmit }: TwoProps) {
   const t = useTranslation();
   const [text, setText] = useState('');
   return (
-    <Column inline="f:1 ph:20">
+    <Column inline="fg:1 ph:20">
       <Label title2Bold center tr="nps.nps_prompt" inline="mb:24" />
       <Column inline="h:150 p:10 mb:24 br:4 bg:@primaryColorLight">
         <TextArea
